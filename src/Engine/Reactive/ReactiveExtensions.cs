@@ -1,0 +1,22 @@
+namespace Arena.Engine.Reactive;
+
+public static class ReactiveExtensions
+{
+    /// <summary>Listens with a plain method. Ends when the result is disposed.</summary>
+    public static IDisposable Subscribe<T>(this IObservable<T> source, Action<T> listener) =>
+        source.Subscribe(new Listener<T>(listener));
+
+    /// <summary>Hands the subscription to its owner's collection, which disposes all of them together.</summary>
+    public static T AddTo<T>(this T subscription, ICollection<IDisposable> owner) where T : IDisposable
+    {
+        owner.Add(subscription);
+        return subscription;
+    }
+
+    private sealed class Listener<T>(Action<T> listener) : IObserver<T>
+    {
+        public void OnNext(T value) => listener(value);
+        public void OnError(Exception error) { }
+        public void OnCompleted() { }
+    }
+}
