@@ -7,13 +7,13 @@ public static class Drums
 {
     /// <summary>Short and dry, for funk.</summary>
     public static Wave Kick(Dice dice, double hertz, double seconds, double force) => new Wave(.3)
-        .Add(Tone.Sine(.3, Curve.Fall(165, 50, .05)).Decay(.3, .001))
+        .Add(Tone.Sine(.3, Glide.Fall(165, 50, .05)).Decay(.3, .001))
         .Add(Noise.White(dice, .012).Band(2600, .8).Decay(.01).Full(), .22 * force)
         .Drive(1.7).Gain(force);
 
     /// <summary>With a hard beater, for the fight.</summary>
     public static Wave BigKick(Dice dice, double hertz, double seconds, double force) => new Wave(.36)
-        .Add(Tone.Sine(.36, Curve.Fall(230, 48, .055)).Decay(.36, .0008), 1.1)
+        .Add(Tone.Sine(.36, Glide.Fall(230, 48, .055)).Decay(.36, .0008), 1.1)
         .Add(Noise.White(dice, .02).Band(3400, .8).Decay(.016).Full(), .4 * force)
         .Drive(2.4).Gain(force);
 
@@ -42,11 +42,9 @@ public static class Drums
     /// <summary>Several hands, not quite together.</summary>
     public static Wave Clap(Dice dice, double hertz, double seconds, double force)
     {
-        Wave clap = new(.25);
+        var clap = new Wave(.25);
         foreach (double at in (double[])[0, .011, .021])
-        {
             clap.Add(Noise.White(dice, .03).Decay(.02), .8, at);
-        }
 
         return clap.Add(Noise.White(dice, .2).Decay(.2), .6, .03).Band(dice.Near(1350), 1.1).Full().Gain(force);
     }
@@ -56,24 +54,22 @@ public static class Drums
         .Add(Struck.Body(dice, Struck.Skin, 430, .04).Full(), .4).Gain(force);
 
     public static Wave Shaker(Dice dice, double hertz, double seconds, double force) => Noise.White(dice, .09).Band(6400, .9)
-        .Shape(Curve.Through((0, 0), (.022, 1), (.09, 0))).Full().Gain(force);
+        .Shape(Glide.Through((0, 0), (.022, 1), (.09, 0))).Full().Gain(force);
 
-    public static Wave Tambourine(Dice dice, double hertz, double seconds, double force) => Noise.Dust(dice, .18, Curve.Fall(6000, 900, .1))
+    public static Wave Tambourine(Dice dice, double hertz, double seconds, double force) => Noise.Dust(dice, .18, Glide.Fall(6000, 900, .1))
         .Band(8200, 2).Add(Noise.Dust(dice, .18, 2500).Band(10800, 3)).Decay(.16, .002).Full().Gain(force);
 
     public static Wave Tom(Dice dice, double hertz, double seconds, double force) => new Wave(.45)
-        .Add(Tone.Sine(.45, Curve.Fall(hertz * 1.7, hertz, .07)).Decay(.42, .001))
+        .Add(Tone.Sine(.45, Glide.Fall(hertz * 1.7, hertz, .07)).Decay(.42, .001))
         .Add(Noise.White(dice, .05).Band(1500, .7).Decay(.04).Full(), .35 * force)
         .Drive(1.8).Gain(force);
 
     /// <summary>Six unrelated squares and noise, only the top of it.</summary>
     private static Wave Cymbal(Dice dice, double ring, double above)
     {
-        Wave metal = Noise.White(dice, ring).Gain(.9);
+        var metal = Noise.White(dice, ring).Gain(.9);
         foreach (double part in (double[])[317, 465, 571, 808, 839, 1253])
-        {
             metal.Add(Tone.Square(ring, dice.Near(part, .01)), .3);
-        }
 
         return metal.High(above).High(above * .8).Low(13500).Decay(ring, .0008).Full();
     }

@@ -9,7 +9,7 @@ public static class Guitars
     public static Wave Finger(Dice dice, double hertz, double seconds, double force)
     {
         double length = seconds + .06;
-        Curve lid = Curve.Fall(500 + 2600 * force * force, 330, .13);
+        var lid = Glide.Fall(500 + 2600 * force * force, 330, .13);
         return Tone.Saw(length, hertz).Low(lid, 1.4).Low(2400)
             .Add(Tone.Sine(length, hertz), .75)
             .Add(Noise.White(dice, .008).Band(2300, .8).Decay(.007), .25 * force)
@@ -20,8 +20,8 @@ public static class Guitars
     public static Wave Grind(Dice dice, double hertz, double seconds, double force)
     {
         double length = seconds + .05;
-        Wave edge = Tone.Saw(length, hertz * 1.004).Add(Tone.Square(length, hertz * .998), .6)
-            .Low(Curve.Fall(900 + 3200 * force, 750, .1), 1.2).Drive(3).High(140).Low(3600);
+        var edge = Tone.Saw(length, hertz * 1.004).Add(Tone.Square(length, hertz * .998), .6)
+            .Low(Glide.Fall(900 + 3200 * force, 750, .1), 1.2).Drive(3).High(140).Low(3600);
         return edge.Gain(.6).Add(Tone.Sine(length, hertz).Drive(1.6), .8)
             .Hold(.002, seconds, .04, .7, .2).Gain(.55 + .45 * force);
     }
@@ -30,8 +30,8 @@ public static class Guitars
     public static Wave Wah(Dice dice, double hertz, double seconds, double force)
     {
         double length = seconds + .05;
-        Curve pedal = Curve.Sweep((0, 620), (.05 + .03 * force, 1150 + 1100 * force), (.2, 800));
-        return Struck.String(dice, hertz, length, 1.3, .8).Full().Drive(2).Band(pedal, 2.4)
+        var pedal = Glide.Sweep((0, 620), (.05 + .03 * force, 1150 + 1100 * force), (.2, 800));
+        return Plucked.String(dice, hertz, length, 1.3, .8).Full().Drive(2).Band(pedal, 2.4)
             .Hold(.001, seconds, .03, .8, .1).Full().Gain(force);
     }
 
@@ -41,9 +41,9 @@ public static class Guitars
         bool isMuted = force < .7;
         double length = seconds + .06;
         double ring = isMuted ? .35 : 5;
-        Wave strings = Struck.String(dice, hertz, length, ring, .6).Full()
-            .Add(Struck.String(dice, hertz * 1.4983, length, ring, .6).Full(), .8)
-            .Add(Struck.String(dice, hertz * 2, length, ring, .6).Full(), .6);
+        var strings = Plucked.String(dice, hertz, length, ring, .6).Full()
+            .Add(Plucked.String(dice, hertz * 1.4983, length, ring, .6).Full(), .8)
+            .Add(Plucked.String(dice, hertz * 2, length, ring, .6).Full(), .6);
         return strings.High(120).Drive(isMuted ? 5 : 9).High(95).Low(isMuted ? 2300 : 4300, 1).Low(5200).Bell(2300, 4).Bell(420, -4)
             .Hold(.002, seconds, .04).Full().Gain(isMuted ? .8 : 1);
     }

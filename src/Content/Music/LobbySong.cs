@@ -1,3 +1,5 @@
+using Arena.Engine.Audio.Music;
+
 namespace Arena.Content.Music;
 
 /// <summary>

@@ -12,10 +12,10 @@ public static class Air
     /// <summary>The whole hero: two layers of wind and clothes that flap.</summary>
     public static Wave Dash(Dice dice)
     {
-        Wave flap = Noise.Pink(dice, .5).Band(700, .7).Shape(Curve.Of(t => .5 + .5 * Math.Sin(2 * Math.PI * 31 * t * (1 - .3 * t))));
+        var flap = Noise.Pink(dice, .5).Band(700, .7).Shape(Glide.Of(t => .5 + .5 * Math.Sin(2 * Math.PI * 31 * t * (1 - .3 * t))));
         return Swish(dice, .5, dice.Near(260), dice.Near(1500), .3, 1)
             .Add(Swish(dice, .42, dice.Near(900), dice.Near(4200), .25, 1.2), .3)
-            .Add(flap.Shape(Curve.Through((0, 0), (.12, 1), (.5, 0))).Full(), .3)
+            .Add(flap.Shape(Glide.Through((0, 0), (.12, 1), (.5, 0))).Full(), .3)
             .Add(Noise.White(dice, .1).Low(400).Decay(.09, .004).Full(), .35);
     }
 
@@ -26,8 +26,8 @@ public static class Air
 
     public static Wave Landing(Dice dice)
     {
-        Wave landing = new(.3);
-        double second = dice.Between(.014, .026);
+        var landing = new Wave(.3);
+        var second = dice.Between(.014, .026);
         foreach ((double at, double force) in ((double, double)[])[(0, 1), (second, .7)])
         {
             landing.Add(Blows.Weight(dice.Near(145), 62, .04, .14), .6 * force, at);
@@ -35,15 +35,15 @@ public static class Air
             landing.Add(Noise.White(dice, .04).Band(dice.Near(1900), .8).Decay(.035).Full(), .4 * force, at);
         }
 
-        return landing.Add(Noise.Dust(dice, .25, Curve.Fall(1500, 100, .18)).Band(3300, .8).Decay(.3).Full(), .13, .012).Drive(1.4);
+        return landing.Add(Noise.Dust(dice, .25, Glide.Fall(1500, 100, .18)).Band(3300, .8).Decay(.3).Full(), .13, .012).Drive(1.4);
     }
 
     /// <summary>Noise through a narrow gap that opens and closes; peak tells when, as a part of the length.</summary>
     private static Wave Swish(Dice dice, double seconds, double low, double high, double peak, double sharp)
     {
         double top = seconds * peak;
-        Curve arc = Curve.Sweep((0, low), (top, high), (seconds, low * .75));
-        Wave wind = Noise.White(dice, seconds).Band(arc, sharp).Band(arc, sharp * .7);
-        return wind.Shape(Curve.Through((0, 0), (top * .5, .28), (top, 1), (top + (seconds - top) * .45, .3), (seconds, 0))).Full();
+        var arc = Glide.Sweep((0, low), (top, high), (seconds, low * .75));
+        var wind = Noise.White(dice, seconds).Band(arc, sharp).Band(arc, sharp * .7);
+        return wind.Shape(Glide.Through((0, 0), (top * .5, .28), (top, 1), (top + (seconds - top) * .45, .3), (seconds, 0))).Full();
     }
 }

@@ -17,9 +17,9 @@ public static class Blasts
     /// <summary>Crack, fireball that closes from treble to bass, a boom below hearing's comfort, rubble, echoes.</summary>
     public static Wave Explosion(Dice dice)
     {
-        Wave fire = Noise.White(dice, 1.9).Low(Curve.Fall(dice.Near(8000), 260, .5)).Decay(1.9, .0006).Full().Drive(3.5);
-        Wave roar = Noise.Pink(dice, 1.7).Low(260).Shape(Curve.Through((0, 0), (.09, 1), (.5, .5), (1.7, 0))).Full();
-        Wave rubble = Noise.Dust(dice, 1.5, Curve.Through((0, 0), (.25, 260), (.7, 110), (1.5, 40))).Band(dice.Near(2100), .8).Decay(2.6);
+        var fire = Noise.White(dice, 1.9).Low(Glide.Fall(dice.Near(8000), 260, .5)).Decay(1.9, .0006).Full().Drive(3.5);
+        var roar = Noise.Pink(dice, 1.7).Low(260).Shape(Glide.Through((0, 0), (.09, 1), (.5, .5), (1.7, 0))).Full();
+        var rubble = Noise.Dust(dice, 1.5, Glide.Through((0, 0), (.25, 260), (.7, 110), (1.5, 40))).Band(dice.Near(2100), .8).Decay(2.6);
         return new Wave(2)
             .Add(Noise.White(dice, .04).Decay(.035, .0002).Full(), .9)
             .Add(fire, .85)
@@ -33,14 +33,14 @@ public static class Blasts
     /// <summary>Gas from a valve that flutters, over a brew that bubbles.</summary>
     public static Wave Poison(Dice dice)
     {
-        Curve flutter = Curve.Of(t => .75 + .15 * Math.Sin(2 * Math.PI * 9.3 * t) + .1 * Math.Sin(2 * Math.PI * 15.1 * t));
-        Wave hiss = Noise.White(dice, 1.3).High(2300).Band(dice.Near(4300), .6).Shape(flutter)
-            .Shape(Curve.Through((0, 0), (.03, 1), (.35, .6), (1.3, 0))).Full();
+        var flutter = Glide.Of(t => .75 + .15 * Math.Sin(2 * Math.PI * 9.3 * t) + .1 * Math.Sin(2 * Math.PI * 15.1 * t));
+        var hiss = Noise.White(dice, 1.3).High(2300).Band(dice.Near(4300), .6).Shape(flutter)
+            .Shape(Glide.Through((0, 0), (.03, 1), (.35, .6), (1.3, 0))).Full();
         double at = .05;
         while (at < 1)
         {
-            double low = dice.Between(240, 620);
-            Wave bubble = Tone.Sine(.06, Curve.Sweep((0, low), (.055, low * 1.9))).Decay(.08, .006);
+            var low = dice.Between(240, 620);
+            var bubble = Tone.Sine(.06, Glide.Sweep((0, low), (.055, low * 1.9))).Decay(.08, .006);
             hiss.Add(bubble, dice.Between(.3, .7), at);
             at += dice.Between(.04, .14);
         }
@@ -54,14 +54,14 @@ public static class Blasts
     /// </summary>
     public static Wave Barrier(Dice dice)
     {
-        double split = Math.Round(dice.Between(1, 3)) / 2;
-        Wave hum = new Wave(4)
+        var split = Math.Round(dice.Between(1, 3)) / 2;
+        var hum = new Wave(4)
             .Add(Tone.Saw(4, 82.5).Low(520, 1.5), .5)
             .Add(Tone.Saw(4, 82.5 + split).Low(680, 1.5), .45)
             .Add(Tone.Sine(4, 165 - split), .35)
             .Add(Tone.Fm(4, 330, 2, 1.2), .07)
             .From(2);
-        Wave sizzle = Noise.White(dice, 2.25).Band(3600, .8)
+        var sizzle = Noise.White(dice, 2.25).Band(3600, .8)
             .Times(Noise.Dust(dice, 2.25, 130).Low(55).Full()).Loop(.25);
         return hum.Add(sizzle.Full(), .4).Drive(1.2);
     }

@@ -28,7 +28,7 @@ public static class Blows
     public static Wave Critical(Dice dice) => new Wave(.8)
         .Add(Weight(dice.Near(160, .04), 46, .14, .55).Drive(2), .42)
         .Add(Heavy(dice).Full(), 1)
-        .Add(Noise.White(dice, .4).Low(Curve.Fall(9500, 700, .2)).High(250).Decay(.36).Drive(3).Full(), .75)
+        .Add(Noise.White(dice, .4).Low(Glide.Fall(9500, 700, .2)).High(250).Decay(.36).Drive(3).Full(), .75)
         .Add(Struck.Body(dice, Struck.Bar, 659.3, .5, .6).Full(), .2)
         .Add(Noise.White(dice, .06).Band(1900, .7).Decay(.05).Full(), .6, .021)
         .Drive(1.7)
@@ -55,7 +55,7 @@ public static class Blows
     /// <summary>A whole body on the roof: trunk, then hip, then an arm; cloth, and grit that rolls away.</summary>
     public static Wave Fall(Dice dice)
     {
-        Wave fall = new(.6);
+        var fall = new Wave(.6);
         double at = 0;
         foreach (double force in (double[])[1, .62, .34])
         {
@@ -65,14 +65,14 @@ public static class Blows
             at += dice.Between(.07, .1);
         }
 
-        Wave cloth = Noise.Pink(dice, .4).Band(2400, .6).Shape(Curve.Through((0, .2), (.03, 1), (.12, .35), (.4, 0)));
-        Wave grit = Noise.Dust(dice, .4, Curve.Fall(900, 60, .35)).Band(3600, .9).Decay(.5);
+        var cloth = Noise.Pink(dice, .4).Band(2400, .6).Shape(Glide.Through((0, .2), (.03, 1), (.12, .35), (.4, 0)));
+        var grit = Noise.Dust(dice, .4, Glide.Fall(900, 60, .35)).Band(3600, .9).Decay(.5);
         return fall.Add(cloth.Full(), .16).Add(grit.Full(), .22, .03).Drive(1.5).Street(.04);
     }
 
     /// <summary>The falling tone under every blow, also borrowed by steps and landings.</summary>
     public static Wave Weight(double from, double to, double fall, double ring)
     {
-        return Tone.Sine(ring, Curve.Fall(from, to, fall)).Decay(ring, .0012);
+        return Tone.Sine(ring, Glide.Fall(from, to, fall)).Decay(ring, .0012);
     }
 }

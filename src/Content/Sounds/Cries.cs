@@ -17,21 +17,21 @@ public static class Cries
     /// <summary>Hit: the mouth opens at once, then the air leaves and the pitch drops.</summary>
     public static Wave Hurt(Dice dice)
     {
-        double length = dice.Near(.3, .12);
-        double pitch = dice.Near(185, .12);
-        Curve glide = Curve.Sweep((0, pitch * .9), (.035, pitch * 1.25), (length, pitch * .6));
-        Wave voice = Throat.Cry(dice, length, glide, Throat.Ah, dice.Between(0, 1) < .5 ? Throat.Oh : Throat.Uh, 1, .45, .3);
-        return voice.Shape(Curve.Through((0, 0), (.018, 1), (length * .4, .6), (length, 0))).Full().Drive(1.4).Street(.03);
+        var length = dice.Near(.3, .12);
+        var pitch = dice.Near(185, .12);
+        var glide = Glide.Sweep((0, pitch * .9), (.035, pitch * 1.25), (length, pitch * .6));
+        var voice = Throat.Cry(dice, length, glide, Throat.Ah, dice.Between(0, 1) < .5 ? Throat.Oh : Throat.Uh, 1, .45, .3);
+        return voice.Shape(Glide.Through((0, 0), (.018, 1), (length * .4, .6), (length, 0))).Full().Drive(1.4).Street(.03);
     }
 
     private static Wave Shout(Dice dice, double length, double pitch, double size, double breath, double growl)
     {
-        double[] from = Mouths[dice.Variant % 4];
-        double[] to = Mouths[(dice.Variant * 2 + 1) % 4];
-        Curve glide = Curve.Sweep((0, pitch * .88), (length * .25, pitch * 1.14), (length, pitch * .78));
-        Wave voice = Throat.Cry(dice, length, glide, from, to, size, breath, growl)
-            .Shape(Curve.Through((0, 0), (.022, 1), (length * .5, .75), (length, 0))).Full();
-        Wave puff = Noise.White(dice, .07).Band(1500 / size, .7).Shape(Curve.Through((0, 0), (.015, 1), (.07, 0))).Full();
+        var from = Mouths[dice.Variant % 4];
+        var to = Mouths[(dice.Variant * 2 + 1) % 4];
+        var glide = Glide.Sweep((0, pitch * .88), (length * .25, pitch * 1.14), (length, pitch * .78));
+        var voice = Throat.Cry(dice, length, glide, from, to, size, breath, growl)
+            .Shape(Glide.Through((0, 0), (.022, 1), (length * .5, .75), (length, 0))).Full();
+        var puff = Noise.White(dice, .07).Band(1500 / size, .7).Shape(Glide.Through((0, 0), (.015, 1), (.07, 0))).Full();
         return puff.Gain(breath * .45).Add(voice, 1, .012).Drive(1.3).Street(.03);
     }
 }

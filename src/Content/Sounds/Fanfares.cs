@@ -1,4 +1,5 @@
 using Arena.Content.Music;
+using Arena.Engine.Audio.Music;
 using Arena.Engine.Audio.Synthesis;
 
 namespace Arena.Content.Sounds;
@@ -35,7 +36,7 @@ public static class Fanfares
     /// <summary>Fallen: a minor line goes down, the floor gives way under its last note.</summary>
     public static Wave Defeat(Dice dice)
     {
-        Wave defeat = Blows.Weight(120, 38, .25, 1).Add(Noise.White(dice, .2).Low(600).Decay(.2).Full(), .5).Gain(.8);
+        var defeat = Blows.Weight(120, 38, .25, 1).Add(Noise.White(dice, .2).Low(600).Decay(.2).Full(), .5).Gain(.8);
         Play(defeat, dice, Leads.Brass, .34, .7, Falling[dice.Variant % 3]);
         Play(defeat, dice, Leads.Brass, .2, .6, Under[dice.Variant % 3]);
         Play(defeat, dice, Keyboards.Strings, .24, .4, (40, 1, 6), (47, 7, 2), (40, 9, 6), (55, 9, 6));
@@ -45,7 +46,7 @@ public static class Fanfares
     /// <summary>Level won: two pick-up notes, a chain of horn chords, a top note that shines.</summary>
     public static Wave Won(Dice dice)
     {
-        Wave won = new(2.6);
+        var won = new Wave(2.6);
         Play(won, dice, Leads.Brass, .3, 1, Rising[dice.Variant % 3]);
         Play(won, dice, Leads.Brass, .2, .9, (71, 2, 3), (71, 5, 1), (72, 6, 2), (74, 8, 2), (76, 10, 2), (79, 12, 6));
         Play(won, dice, Leads.Brass, .2, .9, (67, 2, 3), (67, 5, 1), (67, 6, 2), (69, 8, 2), (71, 10, 2), (74, 12, 6));
@@ -58,11 +59,9 @@ public static class Fanfares
     /// <summary>A new hero: a drum roll over a rising figure, the colour fills the figure, the chord stands.</summary>
     public static Wave Unlock(Dice dice)
     {
-        Wave unlock = new(3);
-        for (int i = 0; i < 12; i++)
-        {
+        var unlock = new Wave(3);
+        for (var i = 0; i < 12; i++)
             unlock.Add(Drums.Snare(dice, 0, 0, .5 + i * .03), .2 + i * .028, i * Step * .66);
-        }
 
         Play(unlock, dice, Leads.Pluck, .26, .7, Figures[dice.Variant % 3].Select((key, at) => (key, at, 1)).ToArray());
         Play(unlock, dice, Leads.Brass, .2, 1, (67, 8, 3), (69, 11, 1), (71, 12, 8));
@@ -77,9 +76,7 @@ public static class Fanfares
     private static void Play(Wave to, Dice dice, Instrument instrument, double gain, double force, params (int Key, int At, int Length)[] notes)
     {
         foreach ((int key, int at, int length) in notes)
-        {
             to.Add(instrument(dice, Pitch.Hertz(key), length * Step * .92, force), gain, at * Step);
-        }
     }
 
     private static void Beat(Wave to, Dice dice, params (Instrument Drum, double Gain, int[] At)[] drums)
@@ -87,9 +84,7 @@ public static class Fanfares
         foreach ((Instrument drum, double gain, int[] times) in drums)
         {
             foreach (int at in times)
-            {
                 to.Add(drum(dice, 0, 0, 1), gain, at * Step);
-            }
         }
     }
 }

@@ -8,15 +8,13 @@ public static class Guns
     /// <summary>A crack with no measurable rise, a burst that closes within 40 ms, a push of air, echoes.</summary>
     public static Wave Shot(Dice dice)
     {
-        Wave crack = new(.004);
-        for (int i = 0; i < crack.Data.Length; i++)
-        {
+        var crack = new Wave(.004);
+        for (var i = 0; i < crack.Data.Length; i++)
             crack.Data[i] = 1 - 2f * i / crack.Data.Length;
-        }
 
         return new Wave(.35)
             .Add(crack, .8)
-            .Add(Noise.White(dice, .3).Low(Curve.Fall(dice.Near(12000), 700, .07)).Decay(.2, .0002).Full(), 1)
+            .Add(Noise.White(dice, .3).Low(Glide.Fall(dice.Near(12000), 700, .07)).Decay(.2, .0002).Full(), 1)
             .Add(Noise.White(dice, .1).Band(dice.Near(1300), .6).Decay(.14, .0003).Full(), .9)
             .Add(Blows.Weight(dice.Near(220), 70, .05, .17), .6)
             .Drive(2.6)
@@ -26,15 +24,15 @@ public static class Guns
     /// <summary>A spark, then a tumbling bullet whose whine falls as it flies past.</summary>
     public static Wave Ricochet(Dice dice)
     {
-        double high = dice.Near(2900, .15);
-        Curve whine = Curve.Sweep((0, high), (.12, high * .93), (.6, high * .36)).Waver(dice.Near(27), .022);
-        Wave flight = Tone.Sine(.62, whine)
+        var high = dice.Near(2900, .15);
+        var whine = Glide.Sweep((0, high), (.12, high * .93), (.6, high * .36)).Waver(dice.Near(27), .022);
+        var flight = Tone.Sine(.62, whine)
             .Add(Tone.Fm(.62, whine, 1.51, .8), .35)
             .Add(Noise.White(dice, .62).Band(whine, 14).Full(), .45);
         return new Wave(.65)
             .Add(Struck.Body(dice, Struck.Plate, dice.Near(1650), .09, .3).Full(), .75)
             .Add(Noise.White(dice, .03).High(2500).Decay(.025, .0002).Full(), .6)
-            .Add(flight.Shape(Curve.Through((0, 0), (.025, .75), (.1, .6), (.3, .3), (.62, 0))).Full(), .6, .006)
+            .Add(flight.Shape(Glide.Through((0, 0), (.025, .75), (.1, .6), (.3, .3), (.62, 0))).Full(), .6, .006)
             .Street(.12);
     }
 
@@ -58,8 +56,8 @@ public static class Guns
 
     private static Wave Slide(Dice dice, double seconds, double from, double to)
     {
-        Wave rasp = Noise.White(dice, seconds).Times(Noise.Dust(dice, seconds, 2600).Low(2000).Full().Add(Tone.Sine(seconds, 1), .3));
-        return rasp.Band(Curve.Sweep((0, from), (seconds, to)), 1.1)
-            .Shape(Curve.Through((0, 0), (seconds * .3, 1), (seconds, .2))).Full();
+        var rasp = Noise.White(dice, seconds).Times(Noise.Dust(dice, seconds, 2600).Low(2000).Full().Add(Tone.Sine(seconds, 1), .3));
+        return rasp.Band(Glide.Sweep((0, from), (seconds, to)), 1.1)
+            .Shape(Glide.Through((0, 0), (seconds * .3, 1), (seconds, .2))).Full();
     }
 }

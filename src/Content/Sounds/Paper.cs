@@ -27,31 +27,29 @@ public static class Paper
     /// <summary>A sheet flies up, then the panel pops into place, in time with its 0.3 s motion.</summary>
     public static Wave Open(Dice dice) => new Wave(.3)
         .Add(Sheet(dice, .2, 850, 3300), .6)
-        .Add(Tone.Sine(.08, Curve.Sweep((0, 294), (.05, 587))).Decay(.09, .003), .6, .1)
+        .Add(Tone.Sine(.08, Glide.Sweep((0, 294), (.05, 587))).Decay(.09, .003), .6, .1)
         .Add(Noise.White(dice, .03).Band(2300, .8).Decay(.025).Full(), .3, .1);
 
     public static Wave Close(Dice dice) => new Wave(.22)
         .Add(Sheet(dice, .15, 2700, 700), .6)
-        .Add(Tone.Sine(.08, Curve.Sweep((0, 440), (.05, 220))).Decay(.08, .003), .6, .055);
+        .Add(Tone.Sine(.08, Glide.Sweep((0, 440), (.05, 220))).Decay(.08, .003), .6, .055);
 
     /// <summary>Twice the same dull reed: says no without scolding.</summary>
     public static Wave Error(Dice dice)
     {
-        Wave reed = Tone.Square(.13, 164.8).Add(Tone.Square(.13, 174.6), .7).Low(900).Decay(.13, .003).Full();
+        var reed = Tone.Square(.13, 164.8).Add(Tone.Square(.13, 174.6), .7).Low(900).Decay(.13, .003).Full();
         return new Wave(.3).Add(reed, .8).Add(reed, .75, .115).Add(Knock(dice, 220), .4).Add(Knock(dice, 220), .4, .115);
     }
 
     /// <summary>The drawer of a till, its bell, and change.</summary>
     public static Wave Purchase(Dice dice)
     {
-        Wave till = new Wave(.9)
+        var till = new Wave(.9)
             .Add(Guns.Click(dice, 620, .06), .6)
             .Add(Blows.Weight(190, 90, .03, .09), .5)
             .Add(Struck.Tones((1568, 1, .8), (2349.3, .6, .6), (3136, .35, .4), (4730, .2, .2)).Full(), .65, .07);
-        for (int i = 0; i < 5; i++)
-        {
+        for (var i = 0; i < 5; i++)
             till.Add(Powers.Clink(dice, dice.Between(2900, 4300)), dice.Between(.12, .24), .16 + i * dice.Between(.04, .055));
-        }
 
         return till.Room(.12, .4, .4);
     }
@@ -79,7 +77,7 @@ public static class Paper
 
     private static Wave Sheet(Dice dice, double seconds, double from, double to)
     {
-        return Noise.White(dice, seconds).Band(Curve.Sweep((0, from), (seconds, to)), .9)
-            .Shape(Curve.Through((0, .1), (seconds * .45, 1), (seconds, 0))).Full();
+        return Noise.White(dice, seconds).Band(Glide.Sweep((0, from), (seconds, to)), .9)
+            .Shape(Glide.Through((0, .1), (seconds * .45, 1), (seconds, 0))).Full();
     }
 }

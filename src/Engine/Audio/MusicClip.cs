@@ -13,6 +13,9 @@ public sealed class MusicClip(string name, Func<Song> write, Recordings recordin
     public override bool IsReady => _arrangement is not null;
     public override bool IsLoop => true;
 
+    /// <summary>Once through; 0 until the clip is ready.</summary>
+    public double Seconds => _arrangement?.Song is { } song ? song.Seconds(song.Bars * 4) : 0;
+
     internal Arrangement? Arrangement => _arrangement;
 
     internal override double FadeSeconds => 1.2;

@@ -16,12 +16,12 @@ public static class Samples
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static void Add(ReadOnlySpan<float> from, Span<float> to, float gain)
     {
-        ReadOnlySpan<Vector<float>> wideFrom = MemoryMarshal.Cast<float, Vector<float>>(from);
-        Span<Vector<float>> wideTo = MemoryMarshal.Cast<float, Vector<float>>(to);
-        for (int i = 0; i < wideFrom.Length; i++)
+        var wideFrom = MemoryMarshal.Cast<float, Vector<float>>(from);
+        var wideTo = MemoryMarshal.Cast<float, Vector<float>>(to);
+        for (var i = 0; i < wideFrom.Length; i++)
             wideTo[i] += wideFrom[i] * gain;
 
-        for (int i = wideFrom.Length * Vector<float>.Count; i < from.Length; i++)
+        for (var i = wideFrom.Length * Vector<float>.Count; i < from.Length; i++)
             to[i] += from[i] * gain;
     }
 
@@ -30,11 +30,11 @@ public static class Samples
     public static void AddBlock(ReadOnlySpan<float> from, Span<float> to, float before, float after)
     {
         float slope = (after - before) / Block;
-        Vector<float> gain = new Vector<float>(before) + Vector<float>.Indices * slope;
+        var gain = new Vector<float>(before) + Vector<float>.Indices * slope;
         Vector<float> step = new(slope * Vector<float>.Count);
-        ReadOnlySpan<Vector<float>> wideFrom = MemoryMarshal.Cast<float, Vector<float>>(from[..Block]);
-        Span<Vector<float>> wideTo = MemoryMarshal.Cast<float, Vector<float>>(to[..Block]);
-        for (int i = 0; i < wideFrom.Length; i++)
+        var wideFrom = MemoryMarshal.Cast<float, Vector<float>>(from[..Block]);
+        var wideTo = MemoryMarshal.Cast<float, Vector<float>>(to[..Block]);
+        for (var i = 0; i < wideFrom.Length; i++)
         {
             wideTo[i] += wideFrom[i] * gain;
             gain += step;
@@ -61,8 +61,8 @@ public static class Samples
 
     public static short[] Narrow(ReadOnlySpan<float> from)
     {
-        short[] to = new short[from.Length];
-        for (int i = 0; i < to.Length; i++)
+        var to = new short[from.Length];
+        for (var i = 0; i < to.Length; i++)
             to[i] = (short)MathF.Round(Math.Clamp(from[i], -1f, 1f) * 32767);
 
         return to;

@@ -42,7 +42,7 @@ public sealed class Arrangement
         foreach (Note note in musician.Notes)
         {
             int variant = note.IsStroke ? stroke++ % Strokes : 0;
-            double seconds = Math.Round(Song.Seconds(note.Length) * .94, 4);
+            var seconds = Math.Round(Song.Seconds(note.Length) * .94, 4);
             Recordings.Take take = new(musician.Name, musician.Instrument, note.Pitch, seconds, note.Force, variant);
             double gain = musician.Gain * dice.Near(1, .06);
             int start = Place(note.Beat) + (int)(dice.Between(0, musician.Loose) * Samples.Rate);

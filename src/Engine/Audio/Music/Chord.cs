@@ -64,14 +64,14 @@ public sealed record Chord(string Name, int Root, int Third, int Fifth, int Seve
     /// <summary>No two voices may rub a semitone apart, the bottom stays open, and the hand is only so wide.</summary>
     private static double Cost(int[] keys, int[]? last, double middle)
     {
-        double cost = Math.Abs(keys.Average() - middle) * .4 + Math.Max(0, keys[^1] - keys[0] - 15) * 2;
-        for (int i = 1; i < keys.Length; i++)
+        var cost = Math.Abs(keys.Average() - middle) * .4 + Math.Max(0, keys[^1] - keys[0] - 15) * 2;
+        for (var i = 1; i < keys.Length; i++)
             cost += keys[i] - keys[i - 1] == 1 ? 20 : 0;
 
         if (keys[1] - keys[0] < 3)
             cost += 3;
 
-        for (int i = 0; last != null && i < Math.Min(last.Length, keys.Length); i++)
+        for (var i = 0; last != null && i < Math.Min(last.Length, keys.Length); i++)
             cost += Math.Abs(keys[i] - last[i]);
 
         return cost;
@@ -88,7 +88,7 @@ public sealed record Chord(string Name, int Root, int Third, int Fifth, int Seve
         int first = low + ((Root + Voices[voice] - low) % 12 + 12) % 12;
         foreach (int[] others in Placings(voice + 1, low, high))
         {
-            for (int key = first; key <= high; key += 12)
+            for (var key = first; key <= high; key += 12)
             {
                 others[voice] = key;
                 yield return [.. others];

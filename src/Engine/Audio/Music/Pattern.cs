@@ -29,7 +29,7 @@ internal sealed class Pattern
     /// <summary>The notes: step, how many steps long, and what is written there.</summary>
     public IEnumerable<(int Step, int Length, string Word)> Read()
     {
-        for (int step = 0; step < _count; step++)
+        for (var step = 0; step < _count; step++)
         {
             string word = At(step);
             if (word is "." or "-")

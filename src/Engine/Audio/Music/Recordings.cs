@@ -21,13 +21,13 @@ public sealed class Recordings
     {
         const int fade = 200;
         Dice dice = new(take.Musician + take.Pitch, take.Variant);
-        float[] data = take.Instrument(dice, Pitch.Hertz(take.Pitch), take.Seconds, take.Force).High(24).Data;
-        float peak = Samples.Peak(data);
-        int end = Array.FindLastIndex(data, sample => Math.Abs(sample) > peak * .001f) + 1;
-        for (int i = 0; i < Math.Min(end, fade); i++)
+        var data = take.Instrument(dice, Pitch.Hertz(take.Pitch), take.Seconds, take.Force).High(24).Data;
+        var peak = Samples.Peak(data);
+        var end = Array.FindLastIndex(data, sample => Math.Abs(sample) > peak * .001f) + 1;
+        for (var i = 0; i < Math.Min(end, fade); i++)
             data[end - 1 - i] *= (float)i / fade;
 
-        short[] samples = Samples.Narrow(new Wave(data[..end]).Full().Data);
+        var samples = Samples.Narrow(new Wave(data[..end]).Full().Data);
         return new Recording(samples, peak);
     }
 

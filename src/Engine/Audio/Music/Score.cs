@@ -47,7 +47,7 @@ public sealed class Score(string name, double tempo, double swing)
     public Score Chords(string musician, string pattern, int low = 50, int high = 71, string? last = null)
     {
         int[][] placed = new int[Bars][];
-        for (int bar = 0; bar < Bars; bar++)
+        for (var bar = 0; bar < Bars; bar++)
             _hands[musician] = placed[bar] = _harmony[_section + bar].Place(_hands.GetValueOrDefault(musician), low, high);
 
         return Write(musician, Pattern.OfSigns(pattern, last, Bars), (_, bar) => placed[bar]);
@@ -77,8 +77,8 @@ public sealed class Score(string name, double tempo, double swing)
 
     private int Place(char place, int bar, int lowest)
     {
-        Chord chord = _harmony[bar];
-        Chord next = _harmony[bar + 1 < _harmony.Count ? bar + 1 : _firstBar];
+        var chord = _harmony[bar];
+        var next = _harmony[bar + 1 < _harmony.Count ? bar + 1 : _firstBar];
         int root = chord.RootFrom(lowest);
         int ahead = next.RootFrom(lowest);
         return place switch

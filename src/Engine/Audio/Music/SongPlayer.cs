@@ -33,7 +33,7 @@ public sealed class SongPlayer(Arrangement arrangement)
         Levels before = _levels;
         float moved = before.Extra + (intensity - before.Extra) * (Samples.Block / (IntensitySeconds * Samples.Rate));
         _levels = new Levels(moved, (float)Math.Exp(-_sincePulse / DuckSeconds));
-        for (int i = _count - 1; i >= 0; i--)
+        for (var i = _count - 1; i >= 0; i--)
         {
             Mix(_sounding[i], before, left, right);
             _sounding[i].At += Samples.Block;
@@ -53,7 +53,7 @@ public sealed class SongPlayer(Arrangement arrangement)
         Cue[] cues = arrangement.Cues;
         while (cues[_next].Start < _position + Samples.Block)
         {
-            Cue cue = cues[_next];
+            var cue = cues[_next];
             if (_count < _sounding.Length)
                 _sounding[_count++] = new Sounding { Cue = cue, At = _position - cue.Start };
 
@@ -67,27 +67,27 @@ public sealed class SongPlayer(Arrangement arrangement)
 
     private void GoRound()
     {
-        Song song = arrangement.Song;
+        var song = arrangement.Song;
         _next = arrangement.FirstRepeated;
         _position -= song.Start(song.Bars) - song.Start(song.FirstBar);
     }
 
     private void Mix(in Sounding sounding, in Levels before, Span<float> left, Span<float> right)
     {
-        Cue cue = sounding.Cue;
+        var cue = sounding.Cue;
         float from = before.Of(cue.Musician);
         float to = _levels.Of(cue.Musician);
         if (from + to < 1e-4f)
             return;
 
-        int silence = Math.Max(0, -sounding.At);
-        int at = Math.Max(0, sounding.At);
-        int length = Math.Min(Samples.Block - silence, cue.Sound.Length - at);
-        Span<float> note = _note;
+        var silence = Math.Max(0, -sounding.At);
+        var at = Math.Max(0, sounding.At);
+        var length = Math.Min(Samples.Block - silence, cue.Sound.Length - at);
+        var note = _note.AsSpan();
         note.Clear();
         Samples.Widen(cue.Sound.AsSpan(at, length), note[silence..]);
 
-        float sway = (float)(cue.Musician.Sway * Math.Sin(2 * Math.PI * _position / _bar));
+        var sway = (float)(cue.Musician.Sway * Math.Sin(2 * Math.PI * _position / _bar));
         float toLeft = cue.Left * (1 - sway);
         float toRight = cue.Right * (1 + sway);
         Samples.AddBlock(note, left, from * toLeft, to * toLeft);

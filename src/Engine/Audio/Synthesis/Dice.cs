@@ -13,7 +13,7 @@ public sealed class Dice
             hash = (hash ^ letter) * 16777619;
 
         _state = (hash ^ (uint)(variant * 0x9E3779B9)) | 1;
-        for (int i = 0; i < 8; i++)
+        for (var i = 0; i < 8; i++)
             Roll();
     }
 

@@ -16,7 +16,7 @@ public static class Finish
         wave = isLoop ? Settle(wave) : Trim(Lens(wave));
 
         // Bending the highest peaks costs a little loudness; the second and third pass give it back.
-        for (int pass = 0; pass < 3; pass++)
+        for (var pass = 0; pass < 3; pass++)
         {
             wave.Gain(Math.Pow(10, (loudness - Loudness.Loudest(wave.Data)) / 20));
             if (Samples.Peak(wave.Data) <= Ceiling)
@@ -56,18 +56,18 @@ public static class Finish
         const int before = 8;
         const int after = 220;
         const int fade = 441;
-        float[] data = wave.Data;
-        float peak = Samples.Peak(data);
-        int first = Array.FindIndex(data, sample => Math.Abs(sample) > peak * .01f);
-        int last = Array.FindLastIndex(data, sample => Math.Abs(sample) > peak * .001f);
+        var data = wave.Data;
+        var peak = Samples.Peak(data);
+        var first = Array.FindIndex(data, sample => Math.Abs(sample) > peak * .01f);
+        var last = Array.FindLastIndex(data, sample => Math.Abs(sample) > peak * .001f);
         if (first < 0)
             return wave;
 
-        float[] cut = data[Math.Max(0, first - before)..Math.Min(data.Length, last + after)];
-        for (int i = 0; i < Math.Min(cut.Length, before); i++)
+        var cut = data[Math.Max(0, first - before)..Math.Min(data.Length, last + after)];
+        for (var i = 0; i < Math.Min(cut.Length, before); i++)
             cut[i] *= (float)i / before;
 
-        for (int i = 0; i < Math.Min(cut.Length, fade); i++)
+        for (var i = 0; i < Math.Min(cut.Length, fade); i++)
             cut[^(i + 1)] *= (float)i / fade;
 
         return new Wave(cut);

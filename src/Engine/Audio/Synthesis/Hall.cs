@@ -19,20 +19,20 @@ public sealed class Hall
     /// <summary>Adds the room's answer to both sides.</summary>
     public void Add(ReadOnlySpan<float> input, Span<float> left, Span<float> right)
     {
-        for (int start = 0; start < input.Length; start += Stretch)
+        for (var start = 0; start < input.Length; start += Stretch)
         {
-            int length = Math.Min(Stretch, input.Length - start);
+            var length = Math.Min(Stretch, input.Length - start);
             AddStretch(input.Slice(start, length), left.Slice(start, length), right.Slice(start, length));
         }
     }
 
     private void AddStretch(ReadOnlySpan<float> input, Span<float> left, Span<float> right)
     {
-        Span<float> sum = _sum.AsSpan(0, input.Length);
+        var sum = _sum.AsSpan(0, input.Length);
         sum.Clear();
-        for (int i = 0; i < _lines.Length; i++)
+        for (var i = 0; i < _lines.Length; i++)
         {
-            ReadOnlySpan<float> heard = _lines[i].Hear(input.Length);
+            var heard = _lines[i].Hear(input.Length);
             Samples.Add(heard, sum, .25f);
             Samples.Add(heard, i % 2 == 0 ? left : right, i % 4 < 2 ? .5f : -.5f);
         }
@@ -53,9 +53,9 @@ public sealed class Hall
         /// <summary>What arrives now: softer, and mixed with the sample before, which takes treble away.</summary>
         public ReadOnlySpan<float> Hear(int count)
         {
-            Span<float> heard = _heard.AsSpan(0, count);
+            var heard = _heard.AsSpan(0, count);
             heard.Clear();
-            int first = Math.Min(count, _way.Length - _at);
+            var first = Math.Min(count, _way.Length - _at);
             _way.AsSpan(_at, first).CopyTo(_raw.AsSpan(1));
             _way.AsSpan(0, count - first).CopyTo(_raw.AsSpan(1 + first));
             Samples.Add(_raw.AsSpan(1, count), heard, _keep * (1 - damp));
@@ -67,10 +67,10 @@ public sealed class Hall
         /// <summary>Sends off what was heard here, less what all lines heard, plus the new sound.</summary>
         public void Feed(ReadOnlySpan<float> input, ReadOnlySpan<float> sum)
         {
-            Span<float> heard = _heard.AsSpan(0, input.Length);
+            var heard = _heard.AsSpan(0, input.Length);
             Samples.Add(sum, heard, -1);
             Samples.Add(input, heard, 1);
-            int first = Math.Min(heard.Length, _way.Length - _at);
+            var first = Math.Min(heard.Length, _way.Length - _at);
             heard[..first].CopyTo(_way.AsSpan(_at));
             heard[first..].CopyTo(_way);
             _at = (_at + heard.Length) % _way.Length;

@@ -14,10 +14,10 @@ public static class Loudness
     /// <summary>The loudest stretch of 0.4 s.</summary>
     public static double Loudest(ReadOnlySpan<float> mono)
     {
-        double[] powers = Powers(mono);
+        var powers = Powers(mono);
         double sum = 0;
         double most = 0;
-        for (int i = 0; i < powers.Length; i++)
+        for (var i = 0; i < powers.Length; i++)
         {
             sum += powers[i] - (i >= Window ? powers[i - Window] : 0);
             most = Math.Max(most, sum);
@@ -31,7 +31,7 @@ public static class Loudness
     {
         double[] powers = [.. Powers(left).Zip(Powers(right), (a, b) => a + b)];
         List<double> stretches = [];
-        for (int i = 0; i + Window <= powers.Length; i += Window / 4)
+        for (var i = 0; i + Window <= powers.Length; i += Window / 4)
             stretches.Add(powers[i..(i + Window)].Average());
 
         double gate = Average(stretches, above: ToPower(-70)) / 10;
@@ -51,9 +51,9 @@ public static class Loudness
     {
         (double b0, double b1, double b2, double a1, double a2) = Head();
         (double c1, double c2) = Rumble();
-        double[] powers = new double[samples.Length / Cell + 1];
+        var powers = new double[samples.Length / Cell + 1];
         double s1 = 0, s2 = 0, r1 = 0, r2 = 0;
-        for (int i = 0; i < samples.Length; i++)
+        for (var i = 0; i < samples.Length; i++)
         {
             double x = samples[i];
             double y = b0 * x + s1 + 1e-18;
@@ -72,9 +72,9 @@ public static class Loudness
     private static (double B0, double B1, double B2, double A1, double A2) Head()
     {
         const double q = .7071752369554196;
-        double k = Math.Tan(Math.PI * 1681.974450955533 / Samples.Rate);
-        double high = Math.Pow(10, 3.999843853973347 / 20);
-        double band = Math.Pow(high, .4996667741545416);
+        var k = Math.Tan(Math.PI * 1681.974450955533 / Samples.Rate);
+        var high = Math.Pow(10, 3.999843853973347 / 20);
+        var band = Math.Pow(high, .4996667741545416);
         double a0 = 1 + k / q + k * k;
         return (
             (high + band * k / q + k * k) / a0,
@@ -88,7 +88,7 @@ public static class Loudness
     private static (double A1, double A2) Rumble()
     {
         const double q = .5003270373238773;
-        double k = Math.Tan(Math.PI * 38.13547087602444 / Samples.Rate);
+        var k = Math.Tan(Math.PI * 38.13547087602444 / Samples.Rate);
         double a0 = 1 + k / q + k * k;
         return (2 * (k * k - 1) / a0, (1 - k / q + k * k) / a0);
     }

@@ -9,10 +9,10 @@ public static class Noise
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static Wave White(Dice dice, double seconds)
     {
-        Wave wave = new(seconds);
+        var wave = new Wave(seconds);
         uint state = dice.Roll();
-        float[] data = wave.Data;
-        for (int i = 0; i < data.Length; i++)
+        var data = wave.Data;
+        for (var i = 0; i < data.Length; i++)
         {
             state = state * 1664525 + 1013904223;
             data[i] = (int)state * (1 / 2147483648f);
@@ -25,12 +25,12 @@ public static class Noise
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static Wave Pink(Dice dice, double seconds)
     {
-        Wave wave = White(dice, seconds);
-        float[] data = wave.Data;
+        var wave = White(dice, seconds);
+        var data = wave.Data;
         float slow = 0;
         float middle = 0;
         float fast = 0;
-        for (int i = 0; i < data.Length; i++)
+        for (var i = 0; i < data.Length; i++)
         {
             float white = data[i];
             slow = .99765f * slow + white * .0990460f;
@@ -43,16 +43,16 @@ public static class Noise
     }
 
     /// <summary>Single clicks at random moments, so many a second: grit, sparks, splinters.</summary>
-    public static Wave Dust(Dice dice, double seconds, Curve perSecond)
+    public static Wave Dust(Dice dice, double seconds, Glide perSecond)
     {
-        Wave wave = new(seconds);
+        var wave = new Wave(seconds);
         double due = Wait(dice);
-        for (int start = 0; start < wave.Data.Length; start += Curve.Step)
+        for (var start = 0; start < wave.Data.Length; start += Glide.Step)
         {
-            double expected = perSecond.At((double)start / Wave.Rate) * Curve.Step / Wave.Rate;
+            double expected = perSecond.At((double)start / Wave.Rate) * Glide.Step / Wave.Rate;
             for (due -= expected; due < 0; due += Wait(dice))
             {
-                int place = Math.Min(wave.Data.Length - 1, start + (int)(dice.Roll() % Curve.Step));
+                var place = Math.Min(wave.Data.Length - 1, start + (int)(dice.Roll() % Glide.Step));
                 wave.Data[place] += (float)(dice.Between(.2, 1) * (dice.Roll() % 2 == 0 ? 1 : -1));
             }
         }

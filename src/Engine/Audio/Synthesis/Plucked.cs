@@ -12,19 +12,19 @@ public static class Plucked
     public static Wave String(Dice dice, double hertz, double seconds, double ring, double bright = .5)
     {
         double period = Wave.Rate / hertz - .5;
-        int length = (int)(period - .2);
-        float part = (float)(period - length);
+        var length = (int)(period - .2);
+        var part = (float)(period - length);
         float allpass = (1 - part) / (1 + part);
-        float keep = (float)Math.Exp(-6.908 / (ring * hertz));
-        float[] loop = Noise.White(dice, (length + 1.5) / Wave.Rate).Low(600 + bright * 9000).Data;
+        var keep = (float)Math.Exp(-6.908 / (ring * hertz));
+        var loop = Noise.White(dice, (length + 1.5) / Wave.Rate).Low(600 + bright * 9000).Data;
 
-        Wave wave = new(seconds);
-        float[] data = wave.Data;
+        var wave = new Wave(seconds);
+        var data = wave.Data;
         float last = 0;
         float lastIn = 0;
         float lastOut = 0;
         int at = 0;
-        for (int i = 0; i < data.Length; i++)
+        for (var i = 0; i < data.Length; i++)
         {
             float now = loop[at];
             data[i] = now;

@@ -15,7 +15,7 @@ public static class Struck
     /// <summary>A body whose lowest tone and ringing time are given; higher tones are softer and shorter.</summary>
     public static Wave Body(Dice dice, double[] tones, double hertz, double ring, double dull = 1)
     {
-        Wave wave = new(ring * 1.1);
+        var wave = new Wave(ring * 1.1);
         foreach (double tone in tones)
         {
             double pitch = hertz * tone * dice.Between(.985, 1.015);
@@ -29,7 +29,7 @@ public static class Struck
     /// <summary>Pure tones with their own loudness and ringing time each, in tune.</summary>
     public static Wave Tones(params (double Hertz, double Gain, double Ring)[] tones)
     {
-        Wave wave = new(tones.Max(tone => tone.Ring) * 1.1);
+        var wave = new Wave(tones.Max(tone => tone.Ring) * 1.1);
         foreach ((double hertz, double gain, double ring) in tones)
             Ring(wave.Data, hertz, gain, ring);
 
@@ -40,14 +40,14 @@ public static class Struck
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Ring(float[] to, double hertz, double gain, double ring)
     {
-        double shrink = Math.Exp(-6.908 / (ring * Wave.Rate));
+        var shrink = Math.Exp(-6.908 / (ring * Wave.Rate));
         double angle = 2 * Math.PI * hertz / Wave.Rate;
         double turn = 2 * shrink * Math.Cos(angle);
         double square = shrink * shrink;
         double before = 0;
         double now = gain * shrink * Math.Sin(angle);
-        int end = Math.Min(to.Length, (int)(ring * 1.3 * Wave.Rate));
-        for (int i = 0; i < end; i++)
+        var end = Math.Min(to.Length, (int)(ring * 1.3 * Wave.Rate));
+        for (var i = 0; i < end; i++)
         {
             to[i] += (float)before;
             (before, now) = (now, turn * now - square * before);

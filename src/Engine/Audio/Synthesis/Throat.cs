@@ -15,29 +15,29 @@ public static class Throat
     /// A cry that glides from one mouth shape to another. Size above 1 is a bigger body,
     /// breath 0 to 1 adds air, growl 0 to 1 makes every second pulse weaker.
     /// </summary>
-    public static Wave Cry(Dice dice, double seconds, Curve pitch, double[] from, double[] to, double size, double breath, double growl)
+    public static Wave Cry(Dice dice, double seconds, Glide pitch, double[] from, double[] to, double size, double breath, double growl)
     {
-        Wave air = Noise.White(dice, seconds).High(900);
-        Wave cords = Cords(dice, seconds, pitch, growl).Add(air, breath * .5);
-        Wave voice = new(seconds);
-        for (int i = 0; i < Gains.Length; i++)
+        var air = Noise.White(dice, seconds).High(900);
+        var cords = Cords(dice, seconds, pitch, growl).Add(air, breath * .5);
+        var voice = new Wave(seconds);
+        for (var i = 0; i < Gains.Length; i++)
         {
-            Curve place = Curve.Sweep((.03, from[i] / size), (seconds * .7, to[i] / size));
+            var place = Glide.Sweep((.03, from[i] / size), (seconds * .7, to[i] / size));
             voice.Add(cords.Copy().Band(place, 5 + i * 2), Gains[i]);
         }
 
         return voice.Add(cords.Band(3500 / size, 4), .6);
     }
 
-    private static Wave Cords(Dice dice, double seconds, Curve pitch, double growl)
+    private static Wave Cords(Dice dice, double seconds, Glide pitch, double growl)
     {
-        Wave wave = new(seconds);
+        var wave = new Wave(seconds);
         double start = 0;
         bool isWeak = false;
         while (start < wave.Data.Length)
         {
             double length = Wave.Rate / pitch.At(start / Wave.Rate) * dice.Between(.985, 1.015);
-            double force = dice.Between(.9, 1) * (isWeak ? 1 - growl * .7 : 1);
+            var force = dice.Between(.9, 1) * (isWeak ? 1 - growl * .7 : 1);
             Pulse(wave.Data, start, length * .62, force);
             start += length;
             isWeak = !isWeak;
@@ -50,8 +50,8 @@ public static class Throat
     private static void Pulse(float[] to, double start, double length, double force)
     {
         const double swell = .65;
-        int last = Math.Min(to.Length, (int)(start + length));
-        for (int i = (int)Math.Ceiling(start); i < last; i++)
+        var last = Math.Min(to.Length, (int)(start + length));
+        for (var i = (int)Math.Ceiling(start); i < last; i++)
         {
             double x = (i - start) / length;
             double slope = x < swell ? Math.Sin(Math.PI * x / swell) * .4 : -Math.Pow((x - swell) / (1 - swell), 1.5);

@@ -16,29 +16,29 @@ public static class Tone
 
     private delegate uint Painter(Span<float> to, uint phase, uint step, float[] circle);
 
-    public static Wave Sine(double seconds, Curve hertz) => Run(new Wave(seconds), hertz, Sines);
+    public static Wave Sine(double seconds, Glide hertz) => Run(new Wave(seconds), hertz, Sines);
 
     /// <summary>Bright and full: brass, strings, bass.</summary>
-    public static Wave Saw(double seconds, Curve hertz) => Run(new Wave(seconds), hertz, Saws);
+    public static Wave Saw(double seconds, Glide hertz) => Run(new Wave(seconds), hertz, Saws);
 
     /// <summary>Hollow: reeds, organs, cheerful little signals.</summary>
-    public static Wave Square(double seconds, Curve hertz) => Run(new Wave(seconds), hertz, Squares);
+    public static Wave Square(double seconds, Glide hertz) => Run(new Wave(seconds), hertz, Squares);
 
     /// <summary>Two sines, one bending the other: bells and electric pianos. Depth is the bending in radians.</summary>
-    public static Wave Fm(double seconds, Curve hertz, double ratio, Curve depth)
+    public static Wave Fm(double seconds, Glide hertz, double ratio, Glide depth)
     {
-        Curve bending = hertz.IsFixed ? hertz.At(0) * ratio : Curve.Of(t => hertz.At(t) * ratio);
+        var bending = hertz.IsFixed ? hertz.At(0) * ratio : Glide.Of(t => hertz.At(t) * ratio);
         return Run(Sine(seconds, bending).Shape(depth), hertz, Bends);
     }
 
-    private static Wave Run(Wave wave, Curve hertz, Painter paint)
+    private static Wave Run(Wave wave, Glide hertz, Painter paint)
     {
         uint phase = 0;
-        int stride = hertz.IsFixed ? wave.Data.Length : Curve.Step;
-        for (int start = 0; start < wave.Data.Length; start += stride)
+        int stride = hertz.IsFixed ? wave.Data.Length : Glide.Step;
+        for (var start = 0; start < wave.Data.Length; start += stride)
         {
             uint step = (uint)(hertz.At((start + stride * .5) / Wave.Rate) / Wave.Rate * Turn);
-            Span<float> part = wave.Data.AsSpan(start, Math.Min(stride, wave.Data.Length - start));
+            var part = wave.Data.AsSpan(start, Math.Min(stride, wave.Data.Length - start));
             phase = paint(part, phase, step, Circle);
         }
 
@@ -48,7 +48,7 @@ public static class Tone
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static uint Sines(Span<float> to, uint phase, uint step, float[] circle)
     {
-        for (int i = 0; i < to.Length; i++, phase += step)
+        for (var i = 0; i < to.Length; i++, phase += step)
             to[i] = Look(circle, phase);
 
         return phase;
@@ -58,7 +58,7 @@ public static class Tone
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static uint Bends(Span<float> to, uint phase, uint step, float[] circle)
     {
-        for (int i = 0; i < to.Length; i++, phase += step)
+        for (var i = 0; i < to.Length; i++, phase += step)
             to[i] = Look(circle, phase + (uint)(long)(to[i] * (float)(Turn / (2 * Math.PI))));
 
         return phase;
@@ -68,7 +68,7 @@ public static class Tone
     private static uint Saws(Span<float> to, uint phase, uint step, float[] circle)
     {
         float width = 1f / step;
-        for (int i = 0; i < to.Length; i++, phase += step)
+        for (var i = 0; i < to.Length; i++, phase += step)
             to[i] = 1 - phase * (float)(2 / Turn) + Round(phase, step, width);
 
         return phase;
@@ -78,7 +78,7 @@ public static class Tone
     private static uint Squares(Span<float> to, uint phase, uint step, float[] circle)
     {
         float width = 1f / step;
-        for (int i = 0; i < to.Length; i++, phase += step)
+        for (var i = 0; i < to.Length; i++, phase += step)
         {
             float side = phase < Half ? 1 : -1;
             to[i] = side + Round(phase, step, width) - Round(phase + Half, step, width);

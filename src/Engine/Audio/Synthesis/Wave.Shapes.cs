@@ -9,14 +9,14 @@ public sealed partial class Wave
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Wave Decay(double ring, double attack = .0006)
     {
-        int rise = Math.Min(Data.Length, Math.Max(1, (int)(attack * Rate)));
-        int end = Math.Min(Data.Length, rise + (int)(ring * 1.6 * Rate));
-        for (int i = 0; i < rise; i++)
+        var rise = Math.Min(Data.Length, Math.Max(1, (int)(attack * Rate)));
+        var end = Math.Min(Data.Length, rise + (int)(ring * 1.6 * Rate));
+        for (var i = 0; i < rise; i++)
             Data[i] *= (i + 1f) / rise;
 
-        float factor = (float)Math.Exp(-6.908 / (ring * Rate));
+        var factor = (float)Math.Exp(-6.908 / (ring * Rate));
         float level = 1;
-        for (int i = rise; i < end; i++)
+        for (var i = rise; i < end; i++)
         {
             level *= factor;
             Data[i] *= level;
@@ -29,9 +29,9 @@ public sealed partial class Wave
     /// <summary>Held, then let go: for notes. The sound must be longer than the note by its release.</summary>
     public Wave Hold(double attack, double until, double release, double sustain = 1, double settle = .1)
     {
-        return Shape(Curve.Of(t =>
+        return Shape(Glide.Of(t =>
         {
-            double rise = Math.Min(1, t / attack);
+            var rise = Math.Min(1, t / attack);
             double body = sustain + (1 - sustain) * Math.Exp(-3 * Math.Max(0, t - attack) / settle);
             double fall = t < until ? 1 : Math.Exp(-5 * (t - until) / release);
             return rise * body * fall;
@@ -40,16 +40,16 @@ public sealed partial class Wave
 
     /// <summary>Any loudness curve.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public Wave Shape(Curve loudness)
+    public Wave Shape(Glide loudness)
     {
         double level = loudness.At(0);
-        for (int start = 0; start < Data.Length; start += Curve.Step)
+        for (var start = 0; start < Data.Length; start += Glide.Step)
         {
-            int end = Math.Min(Data.Length, start + Curve.Step);
-            double next = loudness.At((double)(start + Curve.Step) / Rate);
-            float value = (float)level;
-            float step = (float)((next - level) / Curve.Step);
-            for (int i = start; i < end; i++)
+            var end = Math.Min(Data.Length, start + Glide.Step);
+            double next = loudness.At((double)(start + Glide.Step) / Rate);
+            var value = (float)level;
+            var step = (float)((next - level) / Glide.Step);
+            for (var i = start; i < end; i++)
             {
                 Data[i] *= value;
                 value += step;
@@ -65,8 +65,8 @@ public sealed partial class Wave
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Wave Drive(double amount)
     {
-        float gain = (float)amount;
-        for (int i = 0; i < Data.Length; i++)
+        var gain = (float)amount;
+        for (var i = 0; i < Data.Length; i++)
             Data[i] = Bend(Data[i] * gain);
 
         return this;

@@ -19,7 +19,7 @@ public sealed partial class Wave
     /// <summary>Lays another sound on top, later by some time; grows where that one lasts longer.</summary>
     public Wave Add(Wave layer, double gain = 1, double at = 0)
     {
-        int start = (int)Math.Round(at * Rate);
+        var start = (int)Math.Round(at * Rate);
         Grow(start + layer.Data.Length);
         Samples.Add(layer.Data, Data.AsSpan(start), (float)gain);
         return this;
@@ -27,7 +27,7 @@ public sealed partial class Wave
 
     public Wave Gain(double gain)
     {
-        float factor = (float)gain;
+        var factor = (float)gain;
         foreach (ref float sample in Data.AsSpan())
             sample *= factor;
 
@@ -40,8 +40,8 @@ public sealed partial class Wave
     /// <summary>Multiplies with another sound: noise that breathes with a pulse.</summary>
     public Wave Times(Wave other)
     {
-        int length = Math.Min(Data.Length, other.Data.Length);
-        for (int i = 0; i < length; i++)
+        var length = Math.Min(Data.Length, other.Data.Length);
+        for (var i = 0; i < length; i++)
             Data[i] *= other.Data[i];
 
         return this;
@@ -66,10 +66,10 @@ public sealed partial class Wave
     /// <summary>Folds the end over the beginning, so that the sound can go round without a seam.</summary>
     public Wave Loop(double overlap)
     {
-        int fold = (int)(overlap * Rate);
+        var fold = (int)(overlap * Rate);
         int length = Data.Length - fold;
-        float[] round = Data[..length];
-        for (int i = 0; i < fold; i++)
+        var round = Data[..length];
+        for (var i = 0; i < fold; i++)
         {
             double x = (i + .5) / fold * Math.PI / 2;
             round[i] = (float)(round[i] * Math.Sin(x) + Data[length + i] * Math.Cos(x));
@@ -84,7 +84,7 @@ public sealed partial class Wave
         if (length <= Data.Length)
             return;
 
-        float[] longer = new float[length];
+        var longer = new float[length];
         Data.CopyTo(longer, 0);
         Data = longer;
     }
