@@ -1,8 +1,9 @@
+using System.Globalization;
 using Arena.Content.Sounds;
-using Arena.Engine;
 using Arena.Engine.Audio;
 using Arena.Engine.Audio.Synthesis;
 using Arena.Engine.Desktop.Audio;
+using Arena.Engine.Logging;
 
 namespace Arena.Gallery;
 
@@ -12,7 +13,7 @@ public static class SoundGallery
     private const string Usage = """
         sound effects [START OF A NAME]   each variant as a file, with what was measured
         sound music [NAME]                each song once through, with all musicians
-        sound play NAME                   the effect's variants, or the song, until a key is pressed
+        sound play NAME [SECONDS]         the effect's variants in turns, or the song
         """;
 
     public static int Run(string[] args)
@@ -28,7 +29,7 @@ public static class SoundGallery
                 foreach (var song in library.Songs.Where(song => song.Name.StartsWith(name))) WriteSong(song);
                 return 0;
             case "play" when name != "":
-                Play(library, name);
+                Play(library, name, args.Length > 2 ? int.Parse(args[2], CultureInfo.InvariantCulture) : 10);
                 return 0;
             default:
                 Console.WriteLine(Usage);
@@ -61,16 +62,16 @@ public static class SoundGallery
         Console.WriteLine($"{song.Name,-20} {song.Seconds:0.0} s, {Loudness.Mean(left, right):0.0} LUFS, peak {20 * Math.Log10(Samples.Peak(pairs)):0.0} dB");
     }
 
-    private static void Play(SoundLibrary library, string name)
+    private static void Play(SoundLibrary library, string name, int seconds)
     {
-        World world = new();
-        using SoundDevice device = new(world.Mixer, world.Logger);
+        Mixer mixer = new();
+        using SoundDevice device = new(mixer, new ConsoleLogger());
         AudioClip[] clips = library.Songs.FirstOrDefault(song => song.Name == name) is { } song ? [song] : library[name];
         foreach (var clip in clips) clip.Make();
-        for (var i = 0; device.IsOpen && !Console.KeyAvailable; i++)
+        for (var second = 0; second < seconds && device.IsOpen; second++)
         {
-            if (i < 1 || !clips[0].IsLoop) world.Mixer.Play(clips[i % clips.Length], Hearing.Plain);
-            Thread.Sleep(800);
+            if (second == 0 || !clips[0].IsLoop) mixer.Play(clips[second % clips.Length], Hearing.Plain);
+            Thread.Sleep(1000);
         }
     }
 }

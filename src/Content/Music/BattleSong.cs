@@ -3,7 +3,8 @@ using Arena.Engine.Audio.Music;
 namespace Arena.Content.Music;
 
 /// <summary>
-/// The fight: E minor, 128 beats a minute, 48 bars, exactly 90 seconds. Riff, tune, lift, half-time break, tune again, climb.
+/// The fight: E minor, 128 beats a minute, a bar of drums, then 48 bars that go round, exactly 90 seconds.
+/// Riff, tune, lift, half-time break, tune again, climb.
 /// Drums, bass, organ, strings and tune stand alone; guitar, running figures, horns and more cymbals are extra
 /// and come in with the intensity.
 /// </summary>
@@ -16,23 +17,16 @@ public static class BattleSong
     private const string Run = "1! 5 8 5  3 5 8 5,  1! 5 8 5  7 5 3 5,";
 
     public static Song Write() => new Score("battle", tempo: 128, swing: .5)
-        .Band(
-            new Musician("kick", Drums.BigKick, .213, Room: .03),
-            new Musician("snare", Drums.BigSnare, .238, .04, Room: .16),
-            new Musician("hat", Drums.Hat, .212, .3, Room: .04, Loose: .002),
-            new Musician("tom", Drums.Tom, .129, -.3, Room: .2),
-            new Musician("crash", Drums.Crash, .097, -.4, Room: .15),
-            new Musician("bass", Guitars.Grind, .211, Room: .02, Duck: .4),
-            new Musician("organ", Keyboards.Organ, .061, -.3, Room: .2, Duck: .25, Loose: .004, Wide: .9),
-            new Musician("strings", Keyboards.Strings, .060, .2, Room: .35, Duck: .3, Wide: .9),
-            new Musician("hero", Leads.Hero, .089, 0, Room: .28, Echo: .2),
-            new Musician("horn", Leads.Brass, .089, -.1, Room: .4, Echo: .15),
-            new Musician("guitar", Guitars.Power, .102, .45, Room: .08, IsExtra: true, Duck: .2),
-            new Musician("run", Leads.Pluck, .034, -.5, Room: .25, IsExtra: true, Echo: .3, Wide: .6),
-            new Musician("stabs", Leads.Brass, .049, .25, Room: .3, IsExtra: true, Loose: .004, Wide: .9),
-            new Musician("ride", Drums.Ride, .116, .5, Room: .08, IsExtra: true),
-            new Musician("jingle", Drums.Tambourine, .174, -.55, Room: .1, IsExtra: true, Loose: .003),
-            new Musician("clap", Drums.Clap, .203, .1, Room: .25, IsExtra: true))
+        .Band(Band())
+
+        // One bar pulls the lobby's music over: the drums wake up, the bass climbs.
+        .Section("B7")
+        .Beat("kick",    "X... X... X.X. X.X.")
+        .Beat("snare",   "o.o. o.oo xxxx XXXX")
+        .Beat("tom",     ".... ..x. .x.x .x.x")
+        .Line("bass",    "1! . . .  1 . . .  1 . 3 .  5 . 7 <")
+        .Chords("organ", ".... .... X--- ----", 55, 74)
+        .Repeat()
 
         // Riff. The first note of the tune answers the last bar of the piece.
         .Section("Em Em Gadd9 A | Em Em Cadd9 D")
@@ -139,6 +133,27 @@ public static class BattleSong
         .Chords("stabs", "X... ..x. .... .... | X... ..x. .... x.x.", 64, 82)
         .Beat("jingle",  "o.x. o.X. o.x. o.Xo")
         .End(gain: 1.06);
+
+    /// <summary>The boss is fought by the same band.</summary>
+    public static Musician[] Band() =>
+    [
+        new("kick", Drums.BigKick, .213, Room: .03),
+        new("snare", Drums.BigSnare, .238, .04, Room: .16),
+        new("hat", Drums.Hat, .212, .3, Room: .04, Loose: .002),
+        new("tom", Drums.Tom, .129, -.3, Room: .2),
+        new("crash", Drums.Crash, .097, -.4, Room: .15),
+        new("bass", Guitars.Grind, .211, Room: .02, Duck: .4),
+        new("organ", Keyboards.Organ, .061, -.3, Room: .2, Duck: .25, Loose: .004, Wide: .9),
+        new("strings", Keyboards.Strings, .060, .2, Room: .35, Duck: .3, Wide: .9),
+        new("hero", Leads.Hero, .089, 0, Room: .28, Echo: .2),
+        new("horn", Leads.Brass, .089, -.1, Room: .4, Echo: .15),
+        new("guitar", Guitars.Power, .102, .45, Room: .08, IsExtra: true, Duck: .2),
+        new("run", Leads.Pluck, .034, -.5, Room: .25, IsExtra: true, Echo: .3, Wide: .6),
+        new("stabs", Leads.Brass, .049, .25, Room: .3, IsExtra: true, Loose: .004, Wide: .9),
+        new("ride", Drums.Ride, .116, .5, Room: .08, IsExtra: true),
+        new("jingle", Drums.Tambourine, .174, -.55, Room: .1, IsExtra: true, Loose: .003),
+        new("clap", Drums.Clap, .203, .1, Room: .25, IsExtra: true)
+    ];
 
     private static string Silence(int bars) => new('.', bars * 16);
 

@@ -9,6 +9,9 @@ public static class Air
 
     public static Wave Leg(Dice dice) => Swish(dice, dice.Near(.3, .1), dice.Near(330), dice.Near(1350), .52, 1.3);
 
+    /// <summary>A bat or a baton: a narrower, darker whistle than a limb, and it arrives later.</summary>
+    public static Wave Weapon(Dice dice) => Swish(dice, dice.Near(.34, .1), dice.Near(240), dice.Near(1050), .6, 2.4);
+
     /// <summary>The whole hero: two layers of wind and clothes that flap.</summary>
     public static Wave Dash(Dice dice)
     {

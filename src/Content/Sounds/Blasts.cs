@@ -30,6 +30,32 @@ public static class Blasts
             .Street(.16, .13);
     }
 
+    /// <summary>A small rocket leaves its tube: a cough, then fire that tears the air and flies off.</summary>
+    public static Wave Missile(Dice dice)
+    {
+        var jet = Glide.Sweep((0, 500), (.07, dice.Near(3600)), (.9, 700));
+        var tearing = Noise.White(dice, .95).Times(Noise.Dust(dice, .95, 900).Low(500).Full().Add(Noise.White(dice, .95), .25));
+        return new Wave(1)
+            .Add(Blows.Weight(dice.Near(240), 80, .05, .2).Drive(1.6), .6)
+            .Add(Noise.White(dice, .95).Band(jet, .8).Full(), .6)
+            .Add(tearing.Low(jet).Full(), .7)
+            .Shape(Glide.Through((0, .9), (.05, 1), (.3, .55), (1, 0)))
+            .Drive(1.6)
+            .Street(.12);
+    }
+
+    /// <summary>A burst of flame: air is sucked in, catches fire and flaps.</summary>
+    public static Wave Flame(Dice dice)
+    {
+        var flap = Glide.Of(t => .7 + .3 * Math.Sin(2 * Math.PI * (23 * t - 9 * t * t)));
+        var fire = Noise.Pink(dice, 1.1).Low(Glide.Sweep((0, 350), (.12, dice.Near(2900)), (1.1, 300))).Shape(flap);
+        var sparks = Noise.Dust(dice, 1, Glide.Through((0, 0), (.15, 160), (1, 20))).Band(dice.Near(3100), 1).Decay(1.8);
+        return fire.Shape(Glide.Through((0, 0), (.11, 1), (.4, .5), (1.1, 0))).Full()
+            .Add(Blows.Weight(dice.Near(120), 48, .12, .5), .5, .06)
+            .Add(sparks.Full(), .25, .08)
+            .Drive(1.8);
+    }
+
     /// <summary>Gas from a valve that flutters, over a brew that bubbles.</summary>
     public static Wave Poison(Dice dice)
     {

@@ -44,6 +44,37 @@ public static class Blows
         .Drive(1.6)
         .Street(.04);
 
+    /// <summary>A wooden bat: the knock of the wood, then the body under it.</summary>
+    public static Wave Bat(Dice dice) => new Wave(.35)
+        .Add(Struck.Body(dice, Struck.Wood, dice.Near(310, .05), .12, .4).Full(), .8)
+        .Add(Weight(dice.Near(180), 62, .07, .25).Drive(1.8), .45, .004)
+        .Add(Noise.White(dice, .14).Band(dice.Near(420), .6).Decay(.13).Full(), .8, .003)
+        .Add(Noise.White(dice, .06).Band(dice.Near(2100), .8).Decay(.05).Full(), .6)
+        .Drive(1.6)
+        .Street(.05);
+
+    /// <summary>Iron gauntlets and armour: a heavy blow on a boiler.</summary>
+    public static Wave Metal(Dice dice) => new Wave(.6)
+        .Add(Struck.Body(dice, Struck.Plate, dice.Near(205, .05), .5, .45).Full(), .6)
+        .Add(Struck.Body(dice, Struck.Bar, dice.Near(640, .05), .28, .6).Full(), .35)
+        .Add(Weight(dice.Near(170), 58, .08, .28).Drive(2), .5)
+        .Add(Noise.White(dice, .08).Band(dice.Near(1500), .7).Decay(.07, .0003).Full(), .8)
+        .Drive(1.7)
+        .Street(.08);
+
+    /// <summary>Both fists into the ground: a boom that lifts the dust, and stones that come down again.</summary>
+    public static Wave Slam(Dice dice)
+    {
+        var stones = Noise.Dust(dice, .9, Glide.Through((0, 0), (.12, 420), (.4, 150), (.9, 30))).Band(dice.Near(1500), .7).Decay(1.6);
+        return new Wave(1)
+            .Add(Weight(dice.Near(125), 40, .18, .75).Drive(2.2), .6)
+            .Add(Noise.White(dice, .6).Low(Glide.Fall(dice.Near(3800), 240, .25)).Decay(.55, .0006).Full(), .8)
+            .Add(Noise.White(dice, .05).Band(dice.Near(1300), .7).Decay(.045, .0003).Full(), .8)
+            .Add(stones.Full(), .4, .05)
+            .Drive(1.7)
+            .Street(.12);
+    }
+
     /// <summary>Forearms take the blow: a hollow, woody knock, hardly any bass, so that it never sounds like a hit.</summary>
     public static Wave Block(Dice dice) => new Wave(.25)
         .Add(Struck.Body(dice, Struck.Wood, dice.Near(370, .05), .13, .6).Full(), .9)

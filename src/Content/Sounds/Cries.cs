@@ -12,6 +12,21 @@ public static class Cries
     /// <summary>The heavy ones: a third lower, a larger mouth, a rattle in the throat.</summary>
     public static Wave Brute(Dice dice) => Shout(dice, dice.Near(.32, .12), dice.Near(88, .08), 1.22, .3, .75).Drive(1.6);
 
+    /// <summary>The boss: a throat like a furnace door, and the steam behind it.</summary>
+    public static Wave Boss(Dice dice)
+    {
+        var length = dice.Near(1.15, .08);
+        var pitch = dice.Near(62, .06);
+        var glide = Glide.Sweep((0, pitch * .8), (length * .3, pitch * 1.35), (length, pitch * .7)).Waver(17, .05);
+        var voice = Throat.Cry(dice, length, glide, Throat.Oh, Throat.Ah, 1.45, .5, .85);
+        var steam = Noise.White(dice, length).Band(Glide.Sweep((0, 900), (length * .4, 2600), (length, 1200)), .7);
+        return voice.Full().Add(steam.Full(), .16)
+            .Shape(Glide.Through((0, 0), (.05, 1), (length * .6, .8), (length, 0)))
+            .Drive(2.2)
+            .Street(.12)
+            .Room(.15, .9, .9);
+    }
+
     public static Wave Slim(Dice dice) => Shout(dice, dice.Near(.17, .12), dice.Near(245, .08), .86, .4, 0);
 
     /// <summary>Hit: the mouth opens at once, then the air leaves and the pitch drops.</summary>

@@ -49,6 +49,14 @@ public static class Guns
         .Drive(1.2)
         .Room(.1, .2, .3);
 
+    /// <summary>The gun comes up and is cocked.</summary>
+    public static Wave Aim(Dice dice) => new Wave(.3)
+        .Add(Slide(dice, .08, 900, 2100), .3)
+        .Add(Click(dice, 1350, .04), .7, dice.Near(.1, .05))
+        .Add(Click(dice, 1050, .05), 1, dice.Near(.17, .04))
+        .Drive(1.2)
+        .Room(.08, .2, .3);
+
     /// <summary>Two bits of steel meet: a dull knock and a thin ring.</summary>
     public static Wave Click(Dice dice, double hertz, double ring) => new Wave(.08)
         .Add(Struck.Body(dice, Struck.Plate, dice.Near(hertz, .05), ring, .3).Full(), .8)

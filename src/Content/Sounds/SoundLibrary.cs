@@ -15,13 +15,15 @@ public sealed class SoundLibrary
     {
         Lobby = new("lobby", LobbySong.Write, _recordings);
         Battle = new("battle", BattleSong.Write, _recordings) { Intensity = 1 };
+        Boss = new("boss", BossSong.Write, _recordings) { Intensity = 1 };
     }
 
     public IEnumerable<string> Keys => _effects.Keys;
 
     public MusicClip Lobby { get; }
     public MusicClip Battle { get; }
-    public IEnumerable<MusicClip> Songs => [Lobby, Battle];
+    public MusicClip Boss { get; }
+    public IEnumerable<MusicClip> Songs => [Lobby, Battle, Boss];
 
     /// <summary>Memory taken by all that is made.</summary>
     public long Bytes => _recordings.Bytes + _effects.Values.Sum(clips => clips.Sum(clip => clip.Data.Length * 2L));
@@ -35,6 +37,7 @@ public sealed class SoundLibrary
     public Task Make(ILogger logger)
     {
         var isInterface = _effects.ToLookup(effect => effect.Key.StartsWith("ui."), effect => effect.Value);
-        return ClipMaker.Start([.. isInterface[true].SelectMany(clips => clips), Lobby, .. isInterface[false].SelectMany(clips => clips), Battle], logger);
+        AudioClip[] order = [.. isInterface[true].SelectMany(clips => clips), Lobby, .. isInterface[false].SelectMany(clips => clips), Battle, Boss];
+        return ClipMaker.Start(order, logger);
     }
 }

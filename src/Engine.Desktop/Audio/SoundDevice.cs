@@ -11,6 +11,9 @@ namespace Arena.Engine.Desktop.Audio;
 /// </summary>
 public sealed unsafe class SoundDevice : IDisposable
 {
+    /// <summary>The library plays whatever is not panned at this level; the stream's volume makes up for it.</summary>
+    private const float LibraryLevel = .6875f;
+
     private readonly Mixer _mixer;
     private readonly ILogger _logger;
     private readonly PullSamples _pull; // the library keeps only a pointer to it
@@ -30,9 +33,9 @@ public sealed unsafe class SoundDevice : IDisposable
         }
 
         _stream = Raylib.LoadAudioStream(Samples.Rate, 32, 2);
+        Raylib.SetAudioStreamVolume(_stream, 1 / LibraryLevel);
         Raylib.SetAudioStreamCallback(_stream, (delegate* unmanaged[Cdecl]<void*, uint, void>)Marshal.GetFunctionPointerForDelegate(_pull));
         Raylib.PlayAudioStream(_stream);
-        mixer.HasDevice = true;
     }
 
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
@@ -45,7 +48,6 @@ public sealed unsafe class SoundDevice : IDisposable
         if (!IsOpen) return;
         Raylib.UnloadAudioStream(_stream);
         Raylib.CloseAudioDevice();
-        _mixer.HasDevice = false;
     }
 
     private static bool Open()

@@ -7,6 +7,7 @@ namespace Arena.Engine.Audio;
 public sealed class Mixer
 {
     private const int Voices = 128;
+    private const float PatienceSeconds = .5f;
 
     private readonly Voice[] _voices = [.. Enumerable.Range(0, Voices).Select(_ => new Voice())];
     private readonly float[] _left = new float[Samples.Block];
@@ -14,12 +15,12 @@ public sealed class Mixer
     private readonly float[] _scratchLeft = new float[Samples.Block];
     private readonly float[] _scratchRight = new float[Samples.Block];
     private readonly Limiter _limiter = new();
+    private readonly Lock _time = new();
     private int _read = Samples.Block;
+    private float _unheardSeconds = PatienceSeconds;
+    private volatile bool _isHeard;
 
     public Ears Ears { get; set; } = Ears.AtOrigin;
-
-    /// <summary>Set by the device that pulls. Without one, time passes in <see cref="Step"/>.</summary>
-    public bool HasDevice { get; set; }
 
     public int PlayingCount => _voices.Count(voice => voice.IsPlaying);
 
@@ -33,12 +34,17 @@ public sealed class Mixer
         return new(voice);
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Once a frame. Without a device, or when it was unplugged, time passes here, so that every sound still ends.</summary>
     public void Step(float seconds)
     {
-        if (HasDevice) return;
-        foreach (var voice in _voices)
-            if (voice.IsPlaying) voice.Skip((int)(seconds * Samples.Rate));
+        _unheardSeconds = _isHeard ? 0 : _unheardSeconds + seconds;
+        _isHeard = false;
+        if (_unheardSeconds < PatienceSeconds) return;
+        lock (_time)
+        {
+            foreach (var voice in _voices)
+                if (voice.IsPlaying) voice.Skip((int)(seconds * Samples.Rate));
+        }
     }
 
     /// <summary>The next samples, left and right in turns.</summary>
@@ -57,10 +63,14 @@ public sealed class Mixer
     {
         _left.AsSpan().Clear();
         _right.AsSpan().Clear();
-        foreach (var voice in _voices)
-            if (voice.IsPlaying) voice.Mix(_left, _right, _scratchLeft, _scratchRight);
+        lock (_time)
+        {
+            foreach (var voice in _voices)
+                if (voice.IsPlaying) voice.Mix(_left, _right, _scratchLeft, _scratchRight);
+        }
 
         _limiter.Pass(_left, _right);
         _read = 0;
+        _isHeard = true;
     }
 }

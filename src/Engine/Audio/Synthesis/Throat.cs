@@ -9,7 +9,7 @@ public static class Throat
     public static readonly double[] Eh = [530, 1700, 2480];
     public static readonly double[] Oh = [480, 840, 2410];
 
-    private static readonly double[] Gains = [1, 1.1, .9];
+    private static readonly double[] Gains = [1, 1.2, 1.3];
 
     /// <summary>
     /// A cry that glides from one mouth shape to another. Size above 1 is a bigger body,
@@ -17,8 +17,9 @@ public static class Throat
     /// </summary>
     public static Wave Cry(Dice dice, double seconds, Glide pitch, double[] from, double[] to, double size, double breath, double growl)
     {
-        var air = Noise.White(dice, seconds).High(900);
-        var cords = Cords(dice, seconds, pitch, growl).Add(air, breath * .5);
+        var cords = Cords(dice, seconds, pitch, growl);
+        var air = Noise.White(dice, seconds).High(900).Low(5000).Times(cords); // it comes in puffs, when the cords open
+        cords.Add(air, breath * .8);
         var voice = new Wave(seconds);
         for (var i = 0; i < Gains.Length; i++)
         {
@@ -26,7 +27,7 @@ public static class Throat
             voice.Add(cords.Copy().Band(place, 5 + i * 2), Gains[i]);
         }
 
-        return voice.Add(cords.Band(3500 / size, 4), .6);
+        return voice.Add(cords.Band(3500 / size, 4), .9);
     }
 
     private static Wave Cords(Dice dice, double seconds, Glide pitch, double growl)
