@@ -45,7 +45,8 @@ public static class SaveBench
         OfferSet =
         {
             // One offer for each tenth level, all of them bought.
-            Offers = [.. Names("Offer", Levels / 10).Select(name => new OfferState { Id = new(name), Timer = { StartTime = DateTime.UtcNow } })],
+            Offers = [.. Names("Offer", Levels / 10)
+                .Select(name => new OfferState { Id = new(name), Timer = { StartTime = DateTime.UtcNow } })],
             AcceptLog = Names("Offer", Levels / 10).ToDictionary(
                 name => new OfferId(name), _ => new OfferSetState.LogEntry { Count = 1, LastTimestamp = DateTime.UtcNow }),
         },

@@ -37,7 +37,14 @@ internal sealed class TestConfig : IGameConfigProvider
         DailyRewards =
         {
             RefreshTimerAtUtc = TimeSpan.FromHours(10),
-            RewardSets = [new() { Id = "Week", Rewards = [Item(new ResourceContent(new Cash(10))), Item(new ResourceContent(new HeroToken(1)))] }],
+            RewardSets =
+            [
+                new()
+                {
+                    Id = "Week",
+                    Rewards = [Item(new ResourceContent(new Cash(10))), Item(new ResourceContent(new HeroToken(1)))],
+                },
+            ],
         },
         PremiumSubscription =
         {
@@ -104,13 +111,26 @@ internal sealed class TestConfig : IGameConfigProvider
             new()
             {
                 Units = [new("Thug"), new("Brute")],
-                StatSet = [new() { CampaignLevel = 1, EnemyLevel = 1 }, new() { CampaignLevel = 6, EnemyLevel = 2, Stats = [new("baseHealth", 150)] }],
+                StatSet =
+                [
+                    new() { CampaignLevel = 1, EnemyLevel = 1 },
+                    new() { CampaignLevel = 6, EnemyLevel = 2, Stats = [new("baseHealth", 150)] },
+                ],
             },
         ],
         CharacterUnlockSequence =
         {
             Id = "A",
-            Sequence = [new() { CharacterId = Titan, CampaignLevelRequired = 2, CharacterPartsRequired = 10, CharacterPartsLevelReward = 5 }],
+            Sequence =
+            [
+                new()
+                {
+                    CharacterId = Titan,
+                    CampaignLevelRequired = 2,
+                    CharacterPartsRequired = 10,
+                    CharacterPartsLevelReward = 5,
+                },
+            ],
         },
         PromoCharacterSet = [new() { CampaignLevel = 2, OfferId = new("Titan") }],
         DefaultCharacterSkinSet = [new() { CharacterId = Lynx, SkinId = new("Red") }, new() { CharacterId = Lynx, SkinId = new("Blue") }],

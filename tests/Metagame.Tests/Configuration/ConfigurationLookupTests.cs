@@ -96,10 +96,14 @@ public class ConfigurationLookupTests
         AssertMissing("Can't find SkillLevelConfig with level 9", () => new SkillConfiguration(_config).GetLevelUpPrice(Kick, 9));
         AssertMissing("Can't find ContentPackDropConfig with rarity Epic",
             () => new ContentPackConfiguration(_config).GetContentDrop(new("Random"), Rarity.Epic));
-        AssertMissing("Can't find ShopProductConfig with offer id Titan", () => new ShopProductConfiguration(_config).GetIconId(new("Titan")));
-        AssertMissing("Can't find InAppPurchase with in-app purchase id x", () => new InAppPurchaseConfiguration(_config).GetPurchase(new("x")));
-        AssertMissing("Can't find CampaignChestRewardConfig for boss campaign level 3", () => _campaign.GetChestReward(3, isBossLevel: true));
-        AssertMissing("Can't find CampaignChestRewardConfig for regular campaign level 0", () => _campaign.GetChestReward(0, isBossLevel: false));
+        AssertMissing("Can't find ShopProductConfig with offer id Titan",
+            () => new ShopProductConfiguration(_config).GetIconId(new("Titan")));
+        AssertMissing("Can't find InAppPurchase with in-app purchase id x",
+            () => new InAppPurchaseConfiguration(_config).GetPurchase(new("x")));
+        AssertMissing("Can't find CampaignChestRewardConfig for boss campaign level 3",
+            () => _campaign.GetChestReward(3, isBossLevel: true));
+        AssertMissing("Can't find CampaignChestRewardConfig for regular campaign level 0",
+            () => _campaign.GetChestReward(0, isBossLevel: false));
         AssertMissing("Can't find DailyRewardSetConfig with id week", () => new DailyRewardsConfiguration(_config).GetRewards("week"));
         AssertMissing("Can't find default skin for character Titan",
             () => new DefaultCharacterSkinSetConfiguration(_config).GetDefaultCharacterSkin(Titan));

@@ -41,11 +41,25 @@ public class GameStateJsonTests
             CharacterSet =
             {
                 SelectedCharacter = new("Lynx"),
-                Characters = [new() { Id = new("Lynx"), Level = new(7), Skills = [new() { Id = new("Kick"), Level = new(2) }] }],
+                Characters =
+                [
+                    new() { Id = new("Lynx"), Level = new(7), Skills = [new() { Id = new("Kick"), Level = new(2) }] },
+                ],
             },
             OfferSet =
             {
-                Offers = [new() { Id = new("Starter"), Timer = { StartTime = new(2026, 3, 1, 10, 0, 0, 500, DateTimeKind.Utc), Duration = TimeSpan.FromDays(36500) } }],
+                Offers =
+                [
+                    new()
+                    {
+                        Id = new("Starter"),
+                        Timer =
+                        {
+                            StartTime = new(2026, 3, 1, 10, 0, 0, 500, DateTimeKind.Utc),
+                            Duration = TimeSpan.FromDays(36500),
+                        },
+                    },
+                ],
                 AcceptLog = { [new("Gems")] = new() { Count = 2 } },
             },
             Inventory = { Chests = [new(new("Wood"), 3)], CharacterParts = [new(new("Titan"), 12)] },
@@ -54,7 +68,9 @@ public class GameStateJsonTests
             {
                 ChestDropResults =
                 [
-                    new(new("Wood"), [new(new("0123abcd-0000-0000-0000-000000000001"), new(new SkillContent(new("Kick"), 1), Rarity.Epic, true))]),
+                    new(new("Wood"), [new(
+                        new("0123abcd-0000-0000-0000-000000000001"),
+                        new(new SkillContent(new("Kick"), 1), Rarity.Epic, hideByDefault: true))]),
                 ],
             },
         };

@@ -57,7 +57,8 @@ public class CampaignServiceTests
         Assert.Equal(MetaGameType.Skills, _game.Progress.Get().LastMetaGameType);
         _game.IsBoss = true;
         _game.Campaign.CompleteLevel();
-        Assert.Equal((1, 1), (_game.State.CampaignProgress.CasesMetaGameShownCount, _game.State.CampaignProgress.BossCasesMetaGameShownCount));
+        var progress = _game.Progress.Get();
+        Assert.Equal((1, 1), (progress.CasesMetaGameShownCount, progress.BossCasesMetaGameShownCount));
 
         var cash = _game.Cash;
         _game.Campaign.CollectLastCaseReward(0);

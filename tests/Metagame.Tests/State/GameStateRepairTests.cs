@@ -10,7 +10,13 @@ public class GameStateRepairTests
     public void A_game_saved_before_a_record_existed_gets_a_new_one()
     {
         var state = Json.Read<GameState>(
-            """{"Inventory":{"Cash":{"Amount":9}},"CharacterSet":{"Characters":[{"Id":"Lynx","Level":3}]},"OfferSet":{"Offers":[{"Id":"A"}]}}""");
+            """
+            {
+                "Inventory": {"Cash": {"Amount": 9}},
+                "CharacterSet": {"Characters": [{"Id": "Lynx", "Level": 3}]},
+                "OfferSet": {"Offers": [{"Id": "A"}]}
+            }
+            """);
 
         GameStateRepair.ReplaceAbsent(state);
 
