@@ -45,8 +45,8 @@ public static class SoundGallery
             WavFile.Write($"out/sounds/{clip.Name}.wav", clip.Data, 1);
         }
 
-        var peak = clips.Max(clip => clip.Data.ToArray().Max(sample => Math.Abs((int)sample))) / 32768.0;
-        Console.WriteLine($"{effect.Key,-20} {clips.Length} x {clips.Average(clip => clip.Seconds):0.00} s, {effect.Loudness} LUFS, peak {20 * Math.Log10(peak):0.0} dB");
+        var peak = clips.Max(clip => clip.Data.ToArray().Max(sample => Math.Abs((int)sample))) / 32768f;
+        Report(effect.Key, clips.Average(clip => clip.Seconds), effect.Loudness, peak);
     }
 
     private static void WriteSong(MusicClip song)
@@ -59,8 +59,11 @@ public static class SoundGallery
         WavFile.Write($"out/sounds/{song.Name}.wav", Samples.Narrow(pairs), 2);
         float[] left = [.. pairs.Where((_, i) => i % 2 == 0)];
         float[] right = [.. pairs.Where((_, i) => i % 2 == 1)];
-        Console.WriteLine($"{song.Name,-20} {song.Seconds:0.0} s, {Loudness.Mean(left, right):0.0} LUFS, peak {20 * Math.Log10(Samples.Peak(pairs)):0.0} dB");
+        Report(song.Name, song.Seconds, Loudness.Mean(left, right), Samples.Peak(pairs));
     }
+
+    private static void Report(string name, double seconds, double loudness, float peak) =>
+        Console.WriteLine($"{name,-20}{seconds,8:0.00} s{loudness,8:0.0} LUFS    peak {20 * Math.Log10(peak):0.0} dB");
 
     private static void Play(SoundLibrary library, string name, int seconds)
     {

@@ -43,7 +43,7 @@ public static class Drums
     public static Wave Clap(Dice dice, double hertz, double seconds, double force)
     {
         var clap = new Wave(.25);
-        foreach (double at in (double[])[0, .011, .021])
+        foreach (var at in (double[])[0, .011, .021])
             clap.Add(Noise.White(dice, .03).Decay(.02), .8, at);
 
         return clap.Add(Noise.White(dice, .2).Decay(.2), .6, .03).Band(dice.Near(1350), 1.1).Full().Gain(force);
@@ -68,7 +68,7 @@ public static class Drums
     private static Wave Cymbal(Dice dice, double ring, double above)
     {
         var metal = Noise.White(dice, ring).Gain(.9);
-        foreach (double part in (double[])[317, 465, 571, 808, 839, 1253])
+        foreach (var part in (double[])[317, 465, 571, 808, 839, 1253])
             metal.Add(Tone.Square(ring, dice.Near(part, .01)), .3);
 
         return metal.High(above).High(above * .8).Low(13500).Decay(ring, .0008).Full();

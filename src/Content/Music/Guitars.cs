@@ -8,7 +8,7 @@ public static class Guitars
     /// <summary>Round finger bass: a filter that snaps shut, a pure tone underneath, the tick of a fingertip.</summary>
     public static Wave Finger(Dice dice, double hertz, double seconds, double force)
     {
-        double length = seconds + .06;
+        var length = seconds + .06;
         var lid = Glide.Fall(500 + 2600 * force * force, 330, .13);
         return Tone.Saw(length, hertz).Low(lid, 1.4).Low(2400)
             .Add(Tone.Sine(length, hertz), .75)
@@ -19,7 +19,7 @@ public static class Guitars
     /// <summary>Bass with a torn edge, for the fight.</summary>
     public static Wave Grind(Dice dice, double hertz, double seconds, double force)
     {
-        double length = seconds + .05;
+        var length = seconds + .05;
         var edge = Tone.Saw(length, hertz * 1.004).Add(Tone.Square(length, hertz * .998), .6)
             .Low(Glide.Fall(900 + 3200 * force, 750, .1), 1.2).Drive(3).High(140).Low(3600);
         return edge.Gain(.6).Add(Tone.Sine(length, hertz).Drive(1.6), .8)
@@ -29,7 +29,7 @@ public static class Guitars
     /// <summary>A damped string through a pedal that opens once per stroke.</summary>
     public static Wave Wah(Dice dice, double hertz, double seconds, double force)
     {
-        double length = seconds + .05;
+        var length = seconds + .05;
         var pedal = Glide.Sweep((0, 620), (.05 + .03 * force, 1150 + 1100 * force), (.2, 800));
         return Plucked.String(dice, hertz, length, 1.3, .8).Full().Drive(2).Band(pedal, 2.4)
             .Hold(.001, seconds, .03, .8, .1).Full().Gain(force);
@@ -39,7 +39,7 @@ public static class Guitars
     public static Wave Power(Dice dice, double hertz, double seconds, double force)
     {
         bool isMuted = force < .7;
-        double length = seconds + .06;
+        var length = seconds + .06;
         double ring = isMuted ? .35 : 5;
         var strings = Plucked.String(dice, hertz, length, ring, .6).Full()
             .Add(Plucked.String(dice, hertz * 1.4983, length, ring, .6).Full(), .8)

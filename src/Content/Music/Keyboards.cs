@@ -8,7 +8,7 @@ public static class Keyboards
     /// <summary>Tine and tone bar: warm when touched, barking when hit.</summary>
     public static Wave Electric(Dice dice, double hertz, double seconds, double force)
     {
-        double length = seconds + .18;
+        var length = seconds + .18;
         double bite = .3 + 2.2 * force * force * Math.Min(1, 500 / hertz);
         return Tone.Fm(length, hertz, 1, Glide.Fall(bite, .22, .55))
             .Add(Tone.Fm(length, hertz * 1.0015, 1, .15), .4)
@@ -19,9 +19,9 @@ public static class Keyboards
     /// <summary>Drawbar organ with a click, slowly turning.</summary>
     public static Wave Organ(Dice dice, double hertz, double seconds, double force)
     {
-        double length = seconds + .05;
+        var length = seconds + .05;
         var organ = new Wave(length);
-        foreach ((double bar, double gain) in ((double, double)[])[(.5, .4), (1, .8), (1.5, .35), (2, .5), (3, .3), (4, .22), (6, .1)])
+        foreach (var (bar, gain) in ((double, double)[])[(.5, .4), (1, .8), (1.5, .35), (2, .5), (3, .3), (4, .22), (6, .1)])
             organ.Add(Tone.Sine(length, ((Glide)(hertz * bar)).Waver(6.3, .0022)), gain);
 
         return organ.Add(Noise.White(dice, .01).Band(2500, 1).Decay(.008), .5).Drive(1.3 * .6)
@@ -38,9 +38,9 @@ public static class Keyboards
     /// <summary>Bowed strings from a machine: four saws apart, dark, slow to start.</summary>
     public static Wave Strings(Dice dice, double hertz, double seconds, double force)
     {
-        double length = seconds + .35;
+        var length = seconds + .35;
         var strings = new Wave(length);
-        foreach (double off in (double[])[.9965, .9988, 1.0012, 1.0035])
+        foreach (var off in (double[])[.9965, .9988, 1.0012, 1.0035])
             strings.Add(Tone.Saw(length, ((Glide)(hertz * off)).Waver(dice.Near(5.1, .1), .002)), .25);
 
         return strings.Low(900 + 2600 * force).High(180).Hold(Math.Min(.12, seconds * .3), seconds, .3).Gain(.4 + .6 * force);

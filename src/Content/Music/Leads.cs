@@ -8,7 +8,7 @@ public static class Leads
     /// <summary>Somewhere between a flute and a whistle on the way home.</summary>
     public static Wave Whistle(Dice dice, double hertz, double seconds, double force)
     {
-        double length = seconds + .1;
+        var length = seconds + .1;
         var pitch = Glide.Fall(hertz * .985, hertz, .045).Waver(5.3, .006, .16);
         var breath = Noise.White(dice, length).Band(hertz * 2, 3).Hold(.008, .03, .4);
         return Tone.Sine(length, pitch).Add(Tone.Fm(length, pitch, 1, .9), .6).Add(breath, .45)
@@ -18,7 +18,7 @@ public static class Leads
     /// <summary>Brass: the harder it is blown, the more it opens; it slides into the note from below.</summary>
     public static Wave Brass(Dice dice, double hertz, double seconds, double force)
     {
-        double length = seconds + .09;
+        var length = seconds + .09;
         var pitch = Glide.Fall(hertz * .972, hertz, .04).Waver(5.6, .005, .25);
         var open = Glide.Sweep((0, 350 + hertz), (.045, hertz + 1500 + 3300 * force), (.25, hertz + 900 + 1700 * force));
         return Tone.Saw(length, pitch).Add(Tone.Saw(length, Glide.Of(t => pitch.At(t) * 1.0045)), .8)
@@ -29,9 +29,11 @@ public static class Leads
     /// <summary>The fight's main voice: saw and square, singing, a little torn.</summary>
     public static Wave Hero(Dice dice, double hertz, double seconds, double force)
     {
-        double length = seconds + .09;
+        var length = seconds + .09;
         var pitch = Glide.Fall(hertz * .98, hertz, .03).Waver(5.8, .008, .14);
-        return Tone.Saw(length, pitch).Add(Tone.Square(length, Glide.Of(t => pitch.At(t) * .5)), .45).Add(Tone.Saw(length, Glide.Of(t => pitch.At(t) * 1.006)), .6)
+        return Tone.Saw(length, pitch)
+            .Add(Tone.Square(length, Glide.Of(t => pitch.At(t) * .5)), .45)
+            .Add(Tone.Saw(length, Glide.Of(t => pitch.At(t) * 1.006)), .6)
             .Low(1800 + 2600 * force, 1).Drive(1.5).High(hertz * .5).Low(5200)
             .Hold(.006, seconds, .07, .85, .2).Gain(.55 + .45 * force);
     }
@@ -39,7 +41,7 @@ public static class Leads
     /// <summary>A plucked, nervous little voice for running figures.</summary>
     public static Wave Pluck(Dice dice, double hertz, double seconds, double force)
     {
-        double length = seconds + .12;
+        var length = seconds + .12;
         return Tone.Square(length, hertz).Add(Tone.Saw(length, hertz * 1.005), .7)
             .Low(Glide.Fall(1500 + 4500 * force, 600, .12), 2).Decay(.34, .002).Gain(.5 + .5 * force);
     }

@@ -31,7 +31,7 @@ public static class Air
     {
         var landing = new Wave(.3);
         var second = dice.Between(.014, .026);
-        foreach ((double at, double force) in ((double, double)[])[(0, 1), (second, .7)])
+        foreach (var (at, force) in ((double, double)[])[(0, 1), (second, .7)])
         {
             landing.Add(Blows.Weight(dice.Near(145), 62, .04, .14), .6 * force, at);
             landing.Add(Noise.White(dice, .12).Band(dice.Near(420), .6).Decay(.1).Full(), .8 * force, at);
@@ -44,7 +44,7 @@ public static class Air
     /// <summary>Noise through a narrow gap that opens and closes; peak tells when, as a part of the length.</summary>
     private static Wave Swish(Dice dice, double seconds, double low, double high, double peak, double sharp)
     {
-        double top = seconds * peak;
+        var top = seconds * peak;
         var arc = Glide.Sweep((0, low), (top, high), (seconds, low * .75));
         var wind = Noise.White(dice, seconds).Band(arc, sharp).Band(arc, sharp * .7);
         return wind.Shape(Glide.Through((0, 0), (top * .5, .28), (top, 1), (top + (seconds - top) * .45, .3), (seconds, 0))).Full();

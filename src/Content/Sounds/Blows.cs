@@ -88,7 +88,7 @@ public static class Blows
     {
         var fall = new Wave(.6);
         double at = 0;
-        foreach (double force in (double[])[1, .62, .34])
+        foreach (var force in (double[])[1, .62, .34])
         {
             fall.Add(Weight(dice.Near(130), 52, .06, .2).Drive(1.6), .5 * force, at);
             fall.Add(Noise.White(dice, .2).Band(dice.Near(270), .6).Decay(.17).Full(), .95 * force, at);

@@ -65,5 +65,8 @@ public static class Distance
         return Far(hammer, 2200);
     }
 
-    private static Wave Far(Wave near, double below) => near.Full().Low(below).Low(below * 1.3).High(70).Street(.35, .17).Room(.4, 1.6, 1, .6);
+    private static Wave Far(Wave near, double below) => near.Full()
+        .Low(below).Low(below * 1.3).High(70)
+        .Street(.35, .17)
+        .Room(.4, 1.6, 1, .6);
 }

@@ -31,7 +31,12 @@ public static class Fanfares
         [(74, 0, 1), (79, 1, 1), (83, 2, 3), (79, 5, 1), (76, 6, 2), (74, 8, 2), (71, 10, 2), (74, 12, 1), (79, 13, 5)],
     ];
 
-    private static readonly int[][] Figures = [[55, 59, 62, 66, 67, 71, 74, 78], [55, 62, 59, 66, 62, 71, 67, 74], [67, 62, 66, 59, 62, 67, 71, 78]];
+    private static readonly int[][] Figures =
+    [
+        [55, 59, 62, 66, 67, 71, 74, 78],
+        [55, 62, 59, 66, 62, 71, 67, 74],
+        [67, 62, 66, 59, 62, 67, 71, 78],
+    ];
 
     /// <summary>Fallen: a minor line goes down, the floor gives way under its last note.</summary>
     public static Wave Defeat(Dice dice)
@@ -73,17 +78,18 @@ public static class Fanfares
         return unlock.Room(.22, 1, .9);
     }
 
-    private static void Play(Wave to, Dice dice, Instrument instrument, double gain, double force, params (int Key, int At, int Length)[] notes)
+    private static void Play(Wave to, Dice dice, Instrument instrument, double gain, double force,
+        params (int Key, int At, int Length)[] notes)
     {
-        foreach ((int key, int at, int length) in notes)
+        foreach (var (key, at, length) in notes)
             to.Add(instrument(dice, Pitch.Hertz(key), length * Step * .92, force), gain, at * Step);
     }
 
     private static void Beat(Wave to, Dice dice, params (Instrument Drum, double Gain, int[] At)[] drums)
     {
-        foreach ((Instrument drum, double gain, int[] times) in drums)
+        foreach (var (drum, gain, times) in drums)
         {
-            foreach (int at in times)
+            foreach (var at in times)
                 to.Add(drum(dice, 0, 0, 1), gain, at * Step);
         }
     }

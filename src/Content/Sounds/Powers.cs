@@ -34,7 +34,7 @@ public static class Powers
         var slide = Tone.Saw(.2, Glide.Sweep((0, 164.8), (.17, 329.6))).Low(Glide.Sweep((0, 500), (.19, 4200)), 2)
             .Shape(Glide.Through((0, 0), (.15, 1), (.2, 0))).Full();
         var full = slide.Gain(.5).Add(Blows.Weight(180, 82.4, .05, .25), .6, .15);
-        foreach ((int key, double gain) in ((int, double)[])[(64, 1), (71, .8), (76, .7), (78, .35)])
+        foreach (var (key, gain) in ((int, double)[])[(64, 1), (71, .8), (76, .7), (78, .35)])
             full.Add(Leads.Brass(dice, Pitch.Hertz(key), .38, .85), gain * .3, .15);
 
         for (var i = 0; i < 6; i++)
@@ -52,10 +52,10 @@ public static class Powers
         var blow = new Wave(1.2)
             .Add(Blows.Weight(150, 41.2, .16, .9).Drive(2), .5)
             .Add(Noise.White(dice, .7).Low(Glide.Fall(11000, 500, .35)).High(200).Decay(.7, .0005).Full(), .6);
-        foreach (int key in (int[])[40, 52, 55])
+        foreach (var key in (int[])[40, 52, 55])
             blow.Add(Guitars.Power(dice, Pitch.Hertz(key), 1.2, 1).Decay(1.5), .3);
 
-        foreach (int key in (int[])[64, 67, 71, 78])
+        foreach (var key in (int[])[64, 67, 71, 78])
             blow.Add(Leads.Brass(dice, Pitch.Hertz(key), 1.1, 1).Decay(1.8, .003), .16, .004);
 
         return breath.Gain(.5).Add(blow.Drive(1.6), 1, .25).Street(.12).Room(.14, .9, .9);

@@ -36,8 +36,9 @@ public sealed class SoundLibrary
     /// <summary>The interface comes first, then the music of the lobby. The task ends when everything is ready.</summary>
     public Task Make(ILogger logger)
     {
-        var isInterface = _effects.ToLookup(effect => effect.Key.StartsWith("ui."), effect => effect.Value);
-        AudioClip[] order = [.. isInterface[true].SelectMany(clips => clips), Lobby, .. isInterface[false].SelectMany(clips => clips), Battle, Boss];
-        return ClipMaker.Start(order, logger);
+        var isInterface = _effects.Keys.ToLookup(key => key.StartsWith("ui."));
+        return ClipMaker.Start([.. Clips(isInterface[true]), Lobby, .. Clips(isInterface[false]), Battle, Boss], logger);
     }
+
+    private IEnumerable<SoundClip> Clips(IEnumerable<string> keys) => keys.SelectMany(key => _effects[key]);
 }

@@ -71,7 +71,7 @@ public static class Samples
     public static float Peak(ReadOnlySpan<float> samples)
     {
         float peak = 0;
-        foreach (float sample in samples)
+        foreach (var sample in samples)
             peak = Math.Max(peak, Math.Abs(sample));
 
         return peak;

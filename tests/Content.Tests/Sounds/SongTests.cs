@@ -59,7 +59,7 @@ public class SongTests
         {
             var onBeat = musician.Notes.Where(note => note.Beat % 1 == 0).ToArray();
             var fitting = onBeat.Count(note => song.Harmony[(int)(note.Beat / 4)].Has(note.Pitch));
-            Assert.True(fitting >= onBeat.Length * .8, $"{musician.Name}: only {fitting} of {onBeat.Length} notes on the beat belong to their chord.");
+            Assert.True(fitting >= onBeat.Length * .8, $"{musician.Name}: only {fitting} of {onBeat.Length}");
         }
     }
 

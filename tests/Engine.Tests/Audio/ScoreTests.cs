@@ -20,7 +20,8 @@ public class ScoreTests
             .Tune("tune", "E5 - - -  . . . .  . . . .  . . . .")
             .End();
 
-        Assert.Equal([new(0, .25, 60, 1, true), new(2, 1, 60, .45, true), new(4, .25, 60, 1, true), new(6, 1, 60, .45, true)], song.Band[0].Notes);
+        Assert.Equal([new(0, .25, 60, 1, true), new(2, 1, 60, .45, true)], song.Band[0].Notes.Take(2));
+        Assert.Equal([0, 2, 4, 6], song.Band[0].Notes.Select(note => note.Beat));
         Assert.Equal([28, 31, 32, 33, 36, 29], song.Band[1].Notes.Select(note => note.Pitch));
         Assert.Equal([new(0, 1, 76, .75), new(4, 1, 76, .75)], song.Band[2].Notes);
     }

@@ -50,7 +50,7 @@ public sealed record Chord(string Name, int Root, int Third, int Fifth, int Seve
     {
         int[] best = [];
         double least = double.MaxValue;
-        foreach (int[] keys in Placings(0, low, high))
+        foreach (var keys in Placings(0, low, high))
         {
             Array.Sort(keys);
             double cost = Cost(keys, last, (low + high) / 2.0);
@@ -86,7 +86,7 @@ public sealed record Chord(string Name, int Root, int Third, int Fifth, int Seve
         }
 
         int first = low + ((Root + Voices[voice] - low) % 12 + 12) % 12;
-        foreach (int[] others in Placings(voice + 1, low, high))
+        foreach (var others in Placings(voice + 1, low, high))
         {
             for (var key = first; key <= high; key += 12)
             {

@@ -32,8 +32,7 @@ internal sealed class Pattern
         for (var step = 0; step < _count; step++)
         {
             string word = At(step);
-            if (word is "." or "-")
-                continue;
+            if (word is "." or "-") continue;
 
             int length = 1;
             while (step + length < _count && At(step + length) == "-")

@@ -18,7 +18,7 @@ public sealed class Score(string name, double tempo, double swing)
 
     public Score Band(params Musician[] musicians)
     {
-        foreach (Musician musician in musicians)
+        foreach (var musician in musicians)
             _band.Add(musician.Name, musician);
 
         return this;
@@ -69,7 +69,7 @@ public sealed class Score(string name, double tempo, double swing)
 
     public Song End(double gain = 1)
     {
-        foreach (Action line in _lines)
+        foreach (var line in _lines)
             line();
 
         return new Song(name, tempo, swing, gain, _firstBar, _harmony, [.. _band.Values]);
@@ -101,13 +101,13 @@ public sealed class Score(string name, double tempo, double swing)
     private Score Write(string musician, Pattern pattern, Func<string, int, int[]> keys, bool isStroke = false)
     {
         int section = _section;
-        List<Note> notes = _band[musician].Notes;
+        var notes = _band[musician].Notes;
         _lines.Add(() =>
         {
-            foreach ((int step, int length, string word) in pattern.Read())
+            foreach (var (step, length, word) in pattern.Read())
             {
                 double force = word[^1] switch { 'X' or '!' => 1, 'o' or ',' => .45, _ => .75 };
-                foreach (int key in keys(word.TrimEnd('!', ','), step / 16))
+                foreach (var key in keys(word.TrimEnd('!', ','), step / 16))
                     notes.Add(new Note(section * 4 + step / 4.0, length / 4.0, key, force, isStroke));
             }
         });

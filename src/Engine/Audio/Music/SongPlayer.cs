@@ -30,7 +30,7 @@ public sealed class SongPlayer(Arrangement arrangement)
         _room.AsSpan().Clear();
         StartNotes();
 
-        Levels before = _levels;
+        var before = _levels;
         float moved = before.Extra + (intensity - before.Extra) * (Samples.Block / (IntensitySeconds * Samples.Rate));
         _levels = new Levels(moved, (float)Math.Exp(-_sincePulse / DuckSeconds));
         for (var i = _count - 1; i >= 0; i--)
@@ -50,7 +50,7 @@ public sealed class SongPlayer(Arrangement arrangement)
 
     private void StartNotes()
     {
-        Cue[] cues = arrangement.Cues;
+        var cues = arrangement.Cues;
         while (cues[_next].Start < _position + Samples.Block)
         {
             var cue = cues[_next];
@@ -77,8 +77,7 @@ public sealed class SongPlayer(Arrangement arrangement)
         var cue = sounding.Cue;
         float from = before.Of(cue.Musician);
         float to = _levels.Of(cue.Musician);
-        if (from + to < 1e-4f)
-            return;
+        if (from + to < 1e-4f) return;
 
         var silence = Math.Max(0, -sounding.At);
         var at = Math.Max(0, sounding.At);

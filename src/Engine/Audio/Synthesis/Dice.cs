@@ -9,7 +9,7 @@ public sealed class Dice
     {
         Variant = variant;
         uint hash = 2166136261;
-        foreach (char letter in name)
+        foreach (var letter in name)
             hash = (hash ^ letter) * 16777619;
 
         _state = (hash ^ (uint)(variant * 0x9E3779B9)) | 1;

@@ -19,8 +19,7 @@ public static class Finish
         for (var pass = 0; pass < 3; pass++)
         {
             wave.Gain(Math.Pow(10, (loudness - Loudness.Loudest(wave.Data)) / 20));
-            if (Samples.Peak(wave.Data) <= Ceiling)
-                break;
+            if (Samples.Peak(wave.Data) <= Ceiling) break;
 
             Bend(wave.Data);
         }
@@ -60,8 +59,7 @@ public static class Finish
         var peak = Samples.Peak(data);
         var first = Array.FindIndex(data, sample => Math.Abs(sample) > peak * .01f);
         var last = Array.FindLastIndex(data, sample => Math.Abs(sample) > peak * .001f);
-        if (first < 0)
-            return wave;
+        if (first < 0) return wave;
 
         var cut = data[Math.Max(0, first - before)..Math.Min(data.Length, last + after)];
         for (var i = 0; i < Math.Min(cut.Length, before); i++)

@@ -46,13 +46,11 @@ public sealed class Glide
 
     private static double Between((double Time, double Value)[] points, double t, Func<double, double, double, double> blend)
     {
-        if (t <= points[0].Time)
-            return points[0].Value;
+        if (t <= points[0].Time) return points[0].Value;
 
         for (var i = 1; i < points.Length; i++)
         {
-            if (t >= points[i].Time)
-                continue;
+            if (t >= points[i].Time) continue;
 
             double x = (t - points[i - 1].Time) / (points[i].Time - points[i - 1].Time);
             return blend(points[i - 1].Value, points[i].Value, x * x * (3 - 2 * x));

@@ -37,7 +37,7 @@ public sealed class Hall
             Samples.Add(heard, i % 2 == 0 ? left : right, i % 4 < 2 ? .5f : -.5f);
         }
 
-        foreach (Line line in _lines)
+        foreach (var line in _lines)
             line.Feed(input, sum);
     }
 

@@ -16,9 +16,9 @@ public static class Struck
     public static Wave Body(Dice dice, double[] tones, double hertz, double ring, double dull = 1)
     {
         var wave = new Wave(ring * 1.1);
-        foreach (double tone in tones)
+        foreach (var tone in tones)
         {
-            double pitch = hertz * tone * dice.Between(.985, 1.015);
+            var pitch = hertz * tone * dice.Between(.985, 1.015);
             if (pitch < 18000)
                 Ring(wave.Data, pitch, dice.Between(.7, 1) / Math.Pow(tone, dull), ring / Math.Pow(tone, .7));
         }
@@ -30,7 +30,7 @@ public static class Struck
     public static Wave Tones(params (double Hertz, double Gain, double Ring)[] tones)
     {
         var wave = new Wave(tones.Max(tone => tone.Ring) * 1.1);
-        foreach ((double hertz, double gain, double ring) in tones)
+        foreach (var (hertz, gain, ring) in tones)
             Ring(wave.Data, hertz, gain, ring);
 
         return wave;

@@ -81,8 +81,7 @@ public sealed partial class Wave
 
     private void Grow(int length)
     {
-        if (length <= Data.Length)
-            return;
+        if (length <= Data.Length) return;
 
         var longer = new float[length];
         Data.CopyTo(longer, 0);
