@@ -73,13 +73,13 @@ internal sealed class Voice
         Samples.AddBlock(scratchLeft, left, _left, toLeft);
         Samples.AddBlock(scratchRight, right, _right, toRight);
         (_left, _right) = (toLeft, toRight);
-        GoOn(Samples.Block);
+        GoOn(Samples.Block, hearing.Pitch);
     }
 
     /// <summary>Lets time pass unheard.</summary>
     public void Skip(int samples)
     {
-        if (!IsWaiting(samples)) GoOn(samples);
+        if (!IsWaiting(samples)) GoOn(samples, Hearing.Pitch);
     }
 
     /// <summary>For its moment, or for its clip to be made.</summary>
@@ -91,9 +91,9 @@ internal sealed class Voice
         return true;
     }
 
-    private void GoOn(int samples)
+    private void GoOn(int samples, double speed)
     {
-        _position += samples * (double)Hearing.Pitch;
+        _position += samples * speed;
         if (_clip is SoundClip { IsLoop: true } loop) _position %= loop.Data.Length;
         var isOver = _clip is SoundClip { IsLoop: false } sound && _position >= sound.Data.Length;
 
