@@ -45,7 +45,7 @@ internal sealed class CapsuleSurroundings(PhysicsWorld physics)
     /// <summary>The first thing in the way, and how far the capsule may go until then.</summary>
     public bool Cast(Vector3 from, Vector3 direction, float length, out Obstacle first)
     {
-        first = new(null, default, default, length);
+        first = new(null, default, default, length, 0);
         var end = from + direction * (length + Reach);
         var low = Vector3.Min(from, end) - _halfSize;
         var high = Vector3.Max(from, end) + _halfSize;
@@ -55,8 +55,8 @@ internal sealed class CapsuleSurroundings(PhysicsWorld physics)
             if (!Touches(collider, low, high) || !Meets(collider, from, direction, out var distance, out var point, out var normal)) continue;
             var approach = -Vector3.Dot(normal, direction);
             if (approach < 1e-4f) continue;
-            var free = MathF.Max(0, distance - Skin / MathF.Max(SmallestApproach, approach));
-            if (free < first.Free) first = new(collider, point, normal, free);
+            var free = distance - Skin / MathF.Max(SmallestApproach, approach);
+            if (free < first.Free - first.Excess) first = new(collider, point, normal, MathF.Max(0, free), MathF.Max(0, -free));
         }
 
         return first.Collider is not null;
@@ -91,8 +91,8 @@ internal sealed class CapsuleSurroundings(PhysicsWorld physics)
             // Inside or nearly touching: only what leads deeper is blocked. Units that overlap drift apart by themselves.
             if (collider is CharacterController) return false;
             var body = collider.Body!.Handle;
-            if (!NarrowPhase.Collision(_capsule, collider.Shape, JQuaternion.Identity, body.Orientation, from, body.Position, out _, out onOther, out towards, out _)) return false;
-            distance = 0;
+            if (!NarrowPhase.Collision(_capsule, collider.Shape, JQuaternion.Identity, body.Orientation, from, body.Position, out _, out onOther, out towards, out var depth)) return false;
+            distance = -depth;
         }
 
         normal = -(Vector3)towards;
@@ -110,5 +110,8 @@ internal sealed class CapsuleSurroundings(PhysicsWorld physics)
     }
 }
 
-/// <summary>Something in a capsule's way: where it is touched, the direction out of it, and the free way until then.</summary>
-internal readonly record struct Obstacle(Collider? Collider, Vector3 Point, Vector3 Normal, float Free);
+/// <summary>
+/// Something in a capsule's way: where it is touched, the direction out of it, the free way until then,
+/// and how far the capsule is already too near.
+/// </summary>
+internal readonly record struct Obstacle(Collider? Collider, Vector3 Point, Vector3 Normal, float Free, float Excess);

@@ -11,7 +11,8 @@ namespace Arena.Engine.Physics;
 /// </summary>
 public sealed class CharacterController : CapsuleCollider
 {
-    private const float StrongestPush = 60;
+    // Newton, and metres per second.
+    private const float StrongestPush = 400;
     private const float FastestPush = 10;
 
     private readonly List<Collider> _touched = [];
@@ -137,6 +138,6 @@ public sealed class CharacterController : CapsuleCollider
         direction = direction.NormalizedOrZero();
         var wanted = MathF.Min(Vector3.Dot(_velocity, direction), FastestPush);
         var missing = wanted - Vector3.Dot(body.Velocity, direction);
-        if (missing > 0) body.AddImpulse(direction * MathF.Min(missing * body.Mass, StrongestPush));
+        if (missing > 0) body.AddImpulse(direction * MathF.Min(missing * body.Mass, StrongestPush * World.Physics.FrameTime));
     }
 }

@@ -155,6 +155,7 @@ internal sealed class CharacterMotion(PhysicsWorld physics)
 
     private void Land(in Obstacle ground)
     {
+        _at.Y += MathF.Min(ground.Excess, CapsuleSurroundings.Skin);
         _unit.IsGrounded = true;
         _unit.Touch(ground);
     }

@@ -79,7 +79,7 @@ public sealed class Rigidbody : Component
         }
     }
 
-    internal PhysicsBody Body => _body ??= new(World.Physics, Transform) { Owner = this };
+    internal PhysicsBody Body => _body ??= CreateBody();
 
     private RigidBody Handle => Body.Handle;
     private MotionType MotionType => _isKinematic ? MotionType.Kinematic : MotionType.Dynamic;
@@ -125,6 +125,13 @@ public sealed class Rigidbody : Component
     }
 
     protected override void OnDestroyed() => _body?.Dispose();
+
+    private PhysicsBody CreateBody()
+    {
+        var body = new PhysicsBody(World.Physics, Transform) { Owner = this };
+        World.Physics.Contacts.ListenTo(body.Handle);
+        return body;
+    }
 
     internal void PrepareStep(float seconds)
     {
