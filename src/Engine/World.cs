@@ -4,6 +4,7 @@ using Arena.Engine.Logging;
 using Arena.Engine.Loop;
 using Arena.Engine.Maths;
 using Arena.Engine.Motion;
+using Arena.Engine.Navigation;
 using Arena.Engine.Physics;
 using Arena.Engine.Reactive;
 using Arena.Engine.Routines;
@@ -28,6 +29,7 @@ public sealed class World
         Objects = new();
         Updates = new(this);
         Physics = new(this);
+        Navigation = new(this);
         Routines = new(Clock, Report, Physics.Settle);
         Tasks = new(Report);
         Tweens = new(Report);
@@ -52,6 +54,7 @@ public sealed class World
     public SceneChanger Scenes { get; }
     public InputState Input { get; }
     public PhysicsWorld Physics { get; }
+    public NavigationWorld Navigation { get; }
     public DrawingWorld Drawing { get; }
     public GameLoop Loop { get; }
 
