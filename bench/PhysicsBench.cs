@@ -50,7 +50,7 @@ public static class PhysicsBench
             ArenaLayers.SetUp(_world.Physics.Matrix, _world.Layers);
             Put(ArenaLayers.Stage, new(0, -0.5f, 0), 0, new BoxCollider { Size = new(64, 1, 64) });
             for (var side = 0; side < 4; side++)
-                Put(ArenaLayers.Stage, Angles.DirectionOf(side * 90) * 31 + new Vector3(0, 3, 0), side * 90, new BoxCollider { Size = new(64, 6, 1) });
+                Put(ArenaLayers.Stage, Angles.DirectionOf(side * 90) * 31 + Vector3.UnitY * 3, side * 90, new BoxCollider { Size = new(64, 6, 1) });
             for (var i = 0; i < 295; i++)
             {
                 var size = new Vector3(Any(0.5f, 3), i % 5 == 0 ? 0.25f : Any(0.2f, 3.2f), Any(0.5f, 3));

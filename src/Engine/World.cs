@@ -39,7 +39,10 @@ public sealed class World
         Drawing = new();
         Loop = new(this);
         Loop.Add(LoopPhase.Input, Input.Read);
+        Loop.Add(LoopPhase.Input, Drawing.DebugLines.Clear);
         Loop.Add(LoopPhase.Physics, () => Physics.Step(Clock.FixedDeltaTime));
+        Loop.Add(LoopPhase.Draw, Physics.Draw);
+        Loop.Add(LoopPhase.Draw, Navigation.Draw);
     }
 
     public ILogger Logger { get; }

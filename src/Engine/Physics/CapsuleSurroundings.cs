@@ -71,33 +71,39 @@ internal sealed class CapsuleSurroundings(PhysicsWorld physics)
         {
             var collider = _near[i];
             if (collider is CharacterController || collider.Body!.IsDynamic || !Touches(collider, at - _halfSize, at + _halfSize)) continue;
-            var body = collider.Body.Handle;
-            if (!NarrowPhase.MprEpa(_capsule, collider.Shape, JQuaternion.Identity, body.Orientation, at, body.Position, out _, out _, out var normal, out var depth)) continue;
-            if (depth <= deepest) continue;
+            if (!IsInside(collider, at, out var normal, out var depth) || depth <= deepest) continue;
             deepest = depth;
-            way = -(Vector3)normal * (depth + Skin);
+            way = normal * (depth + Skin);
         }
 
         return way != Vector3.Zero;
     }
 
-    private bool Meets(Collider collider, Vector3 from, Vector3 direction, out float distance, out Vector3 point, out Vector3 normal)
+    private bool IsInside(Collider other, Vector3 at, out Vector3 normal, out float depth)
     {
-        normal = default;
-        point = default;
-        if (!collider.Shape.Sweep(_capsule, JQuaternion.Identity, from, direction, out _, out var onOther, out var towards, out distance)) return false;
-        if (distance <= 0 || towards.LengthSquared() < 0.5f)
+        var body = other.Body!.Handle;
+        var isInside = NarrowPhase.MprEpa(
+            _capsule, other.Shape, JQuaternion.Identity, body.Orientation, at, body.Position, out _, out _, out var towards, out depth);
+        normal = -(Vector3)towards;
+        return isInside;
+    }
+
+    private bool Meets(Collider other, Vector3 from, Vector3 direction, out float distance, out Vector3 point, out Vector3 normal)
+    {
+        var isMet = other.Shape.Sweep(_capsule, JQuaternion.Identity, from, direction, out _, out var onOther, out var towards, out distance);
+        if (isMet && (distance <= 0 || towards.LengthSquared() < 0.5f))
         {
             // Inside or nearly touching: only what leads deeper is blocked. Units that overlap drift apart by themselves.
-            if (collider is CharacterController) return false;
-            var body = collider.Body!.Handle;
-            if (!NarrowPhase.Collision(_capsule, collider.Shape, JQuaternion.Identity, body.Orientation, from, body.Position, out _, out onOther, out towards, out var depth)) return false;
+            var body = other.Body!.Handle;
+            var depth = 0f;
+            isMet = other is not CharacterController && NarrowPhase.Collision(
+                _capsule, other.Shape, JQuaternion.Identity, body.Orientation, from, body.Position, out _, out onOther, out towards, out depth);
             distance = -depth;
         }
 
         normal = -(Vector3)towards;
         point = onOther;
-        return true;
+        return isMet;
     }
 
     private static bool PassesEachOther(CharacterController unit, Collider other) =>

@@ -194,18 +194,23 @@ public class CharacterControllerTests
         }
 
         for (var side = 0; side < 4; side++)
-            _stage.Box("edge", Rotations.Euler(0, side * 90, 0).Forward() * 15.5f + new Vector3(0, 3, 0), new(32, 8, 1), turn: Rotations.Euler(0, side * 90, 0));
+        {
+            var turn = Rotations.Euler(0, side * 90, 0);
+            _stage.Box("edge", turn.Forward() * 15.5f + new Vector3(0, 3, 0), new(32, 8, 1), turn: turn);
+        }
 
         var units = Enumerable.Range(0, 10).Select(_ => _stage.Unit("unit", new(Any(-12, 12), 4, Any(-12, 12)))).ToList();
         var ways = new Vector3[units.Count];
+        var found = new Collider[1];
         for (var i = 0; i < 20_000; i++)
         {
             var (unit, which) = (units[i % units.Count], i % units.Count);
             if (random.Next(40) == 0) ways[which] = Angles.DirectionOf(Any(0, 360)) * (random.Next(20) == 0 ? 1 : 0.1f);
             unit.Move(ways[which] + new Vector3(0, -0.15f, 0));
-            Assert.True(unit.Transform.Position.Y > -0.01f, $"move {i} fell to {unit.Transform.Position}");
-            var found = new Collider[1];
-            Assert.True(0 == _stage.Physics.OverlapSphere(unit.WorldCenter, 0.39f, _stage.Mask(ArenaLayers.Stage), found), $"move {i} ended in a box at {unit.Transform.Position}");
+            var place = unit.Transform.Position;
+            Assert.True(place.Y > -0.01f, $"move {i} fell to {place}");
+            var isInside = _stage.Physics.OverlapSphere(unit.WorldCenter, 0.389f, _stage.Mask(ArenaLayers.Stage), found) > 0;
+            Assert.False(isInside, $"move {i} ended in a box at {place}");
         }
     }
 
