@@ -11,6 +11,9 @@ internal sealed class CapsuleSurroundings(PhysicsWorld physics)
     /// <summary>Distance kept from every surface, at right angles to it. Shapes that are closer than a hair have no normal.</summary>
     public const float Skin = 0.01f;
 
+    /// <summary>Lighter bodies, in kilograms, don't stop a unit: it kicks them aside in passing.</summary>
+    private const float LightestObstacle = 5;
+
     private const float SmallestApproach = 0.2f;
     private const float Reach = Skin / SmallestApproach;
 
@@ -20,25 +23,25 @@ internal sealed class CapsuleSurroundings(PhysicsWorld physics)
     private Vector3 _halfSize;
 
     /// <summary>
-    /// Collects once for a whole move. A slide may turn any way, so the box is as wide as the move in every direction.
+    /// Collects once for a whole move. A slide may turn any way, also uphill, so the box is as wide as the move in every direction.
     /// </summary>
     public void Gather(CharacterController unit, Vector3 at, Vector3 way, bool passesUnits)
     {
         // The skin is cut from the capsule itself, so that a unit at rest stands exactly on the ground.
-        var radius = unit.WorldRadius - Skin;
+        var radius = MathF.Max(unit.WorldRadius - Skin, Skin);
         _capsule = SupportPrimitives.CreateCapsule(radius, unit.WorldLength / 2);
         _halfSize = new(radius, radius + unit.WorldLength / 2, radius);
 
         var wide = MathF.Sqrt(way.X * way.X + way.Z * way.Z);
         var margin = _halfSize + new Vector3(wide + Reach, 1.2f * wide + Reach + unit.StepHeight, wide + Reach);
-        var box = new JBoundingBox(at + new Vector3(0, MathF.Min(0, way.Y), 0) - margin, at + new Vector3(0, MathF.Max(0, way.Y), 0) + margin);
-        var found = physics.Gather(box, physics.Matrix.MaskOf(unit.Layer), Triggers.Ignore, ref _near);
+        var low = at + new Vector3(0, MathF.Min(0, way.Y), 0) - margin;
+        var high = at + new Vector3(0, MathF.Max(0, way.Y), 0) + margin;
+        var found = physics.Gather(new(low, high), physics.Matrix.MaskOf(unit.Layer), Triggers.Ignore, ref _near);
         _count = 0;
         for (var i = 0; i < found; i++)
         {
             var collider = _near[i];
-            var isPassed = (passesUnits && collider is CharacterController) || PassesEachOther(unit, collider);
-            if (!isPassed && !unit.IsCarriedWith(collider)) _near[_count++] = collider;
+            if (Blocks(unit, collider) && !(passesUnits && collider is CharacterController)) _near[_count++] = collider;
         }
     }
 
@@ -106,13 +109,19 @@ internal sealed class CapsuleSurroundings(PhysicsWorld physics)
         return isMet;
     }
 
-    private static bool PassesEachOther(CharacterController unit, Collider other) =>
-        (!unit.DetectsCollisions && other.Carrier is not null) || other is CharacterController { DetectsCollisions: false };
+    private static bool Blocks(CharacterController unit, Collider other)
+    {
+        if (other.Carrier is null) return true;
+        if (other is CharacterController { DetectsCollisions: false } || !unit.DetectsCollisions || unit.IsCarriedWith(other)) return false;
+        return other.Rigidbody is not { IsKinematic: false, Mass: < LightestObstacle };
+    }
 
     private static bool Touches(Collider collider, Vector3 low, Vector3 high)
     {
         var box = collider.Shape.WorldBoundingBox;
-        return box.Min.X <= high.X && box.Max.X >= low.X && box.Min.Y <= high.Y && box.Max.Y >= low.Y && box.Min.Z <= high.Z && box.Max.Z >= low.Z;
+        return box.Min.X <= high.X && box.Max.X >= low.X
+            && box.Min.Y <= high.Y && box.Max.Y >= low.Y
+            && box.Min.Z <= high.Z && box.Max.Z >= low.Z;
     }
 }
 

@@ -170,6 +170,38 @@ public class CharacterControllerTests
     }
 
     [Fact]
+    public void Small_things_do_not_stop_it_and_roll_aside()
+    {
+        var can = _stage.Crate("can", new(2, 0.1f, 0.05f), size: 0.2f, mass: 1);
+        var unit = _stage.Unit("unit", Vector3.Zero);
+        var fastest = 0f;
+        for (var i = 0; i < 60; i++)
+        {
+            Walk(unit, new(5, 0, 0), 1);
+            _stage.Step();
+            fastest = MathF.Max(fastest, can.Velocity.Length());
+            Assert.Equal(0, unit.Transform.Position.Y, 3);
+        }
+
+        Assert.Equal(5, unit.Transform.Position.X, 2);
+        Assert.InRange(fastest, 0.5f, 15);
+    }
+
+    [Fact]
+    public void It_does_not_stay_on_the_head_of_another()
+    {
+        _stage.Unit("other", Vector3.Zero);
+        var unit = _stage.Unit("unit", new(0, 3, 0));
+        for (var i = 0; i < 90; i++)
+        {
+            unit.MoveWithGravity(Vector3.Zero);
+            _stage.Step();
+        }
+
+        Assert.Equal(0, unit.Transform.Position.Y, 2);
+    }
+
+    [Fact]
     public void A_crate_on_the_head_does_not_push_it_into_the_floor()
     {
         var unit = _stage.Unit("unit", Vector3.Zero);
