@@ -12,10 +12,13 @@ public static class PhysicsBench
 {
     private const int Frames = 2000;
 
+    /// <summary>Until the compiler has settled and the pools have grown to what the arena needs.</summary>
+    private const int WarmUpFrames = 8000;
+
     public static void Run()
     {
         var arena = new CrowdedArena();
-        for (var i = 0; i < Frames; i++) arena.Step(i);
+        for (var i = 0; i < WarmUpFrames; i++) arena.Step(i);
 
         var times = new double[Frames];
         var bytes = GC.GetAllocatedBytesForCurrentThread();
@@ -30,7 +33,7 @@ public static class PhysicsBench
         Array.Sort(times);
         Console.WriteLine(FormattableString.Invariant($"figure physics-frame {times[Frames / 2]:0.000} ms goal 1"));
         Console.WriteLine(FormattableString.Invariant($"figure physics-garbage {bytes / (double)Frames:0.0} bytes/frame goal 0"));
-        foreach (var (name, microseconds) in arena.Parts(Frames))
+        foreach (var (name, microseconds) in arena.Parts(Frames + WarmUpFrames))
             Console.WriteLine(FormattableString.Invariant($"  {name}: {microseconds:0} us a frame"));
     }
 
@@ -93,7 +96,7 @@ public static class PhysicsBench
         public IEnumerable<(string, double)> Parts(int frames)
         {
             string[] names = ["20 moves", "step with 40 bodies and 30 triggers", "200 rays", "100 overlaps"];
-            return names.Select((name, i) => (name, _ticks[i] * 1e6 / Stopwatch.Frequency / (2 * frames)));
+            return names.Select((name, i) => (name, _ticks[i] * 1e6 / Stopwatch.Frequency / frames));
         }
 
         /// <summary>Keeps the loose bodies awake and in the arena.</summary>
