@@ -14,12 +14,12 @@ public sealed class FileStore : MemoryStore, IDisposable
     private readonly Lock _gate = new();
     private Task _writing = Task.CompletedTask;
     private bool _isDirty;
+    private bool _isWritable = true;
 
     public FileStore(string path, ILogger logger)
     {
         _path = Path.GetFullPath(path);
         _logger = logger;
-        Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
         Fill(Read());
     }
 
@@ -37,7 +37,7 @@ public sealed class FileStore : MemoryStore, IDisposable
     {
         lock (_gate)
         {
-            if (_isDirty) return;
+            if (_isDirty || !_isWritable) return;
             _isDirty = true;
             _writing = _writing.ContinueWith(_ => Write(), TaskScheduler.Default);
         }
@@ -45,9 +45,11 @@ public sealed class FileStore : MemoryStore, IDisposable
 
     private void Write()
     {
+        // What changes from here on starts a writing of its own.
         lock (_gate) _isDirty = false;
         try
         {
+            Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
             var fresh = _path + ".new";
             using (var file = File.Create(fresh))
             {
@@ -57,9 +59,9 @@ public sealed class FileStore : MemoryStore, IDisposable
 
             File.Move(fresh, _path, overwrite: true);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error)
         {
-            _logger.Error($"Preferences could not be written to {_path}", error);
+            _logger.Error($"The preferences could not be written to {_path}; the next change tries again", error);
         }
     }
 
@@ -84,20 +86,30 @@ public sealed class FileStore : MemoryStore, IDisposable
             using var document = JsonDocument.Parse(File.ReadAllBytes(_path));
             return document.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => ValueOf(entry.Value));
         }
-        catch (Exception error) when (error is JsonException or IOException or InvalidOperationException or FormatException or ArgumentException)
+        catch (Exception error)
         {
-            return KeepAside(error);
+            KeepAside(error);
+            return [];
         }
     }
 
     private static StoredValue ValueOf(JsonElement value) =>
         value.ValueKind == JsonValueKind.String ? new(0, value.GetString()) : new(value.GetInt32(), null);
 
-    private Dictionary<string, StoredValue> KeepAside(Exception error)
+    private void KeepAside(Exception reason)
     {
         var aside = $"{_path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
-        File.Move(_path, aside, overwrite: true);
-        _logger.Warning($"The preferences could not be read ({error.Message.ReplaceLineEndings(" ")}); they are kept as {aside} and the game starts with none.");
-        return [];
+        var cause = reason.Message.ReplaceLineEndings(" ");
+        try
+        {
+            File.Move(_path, aside, overwrite: true);
+            _logger.Warning($"The preferences could not be read ({cause}); they are kept as {aside} and the game starts with none.");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Writing would replace what may still be saved by hand.
+            _isWritable = false;
+            _logger.Error($"The preferences in {_path} could not be read ({cause}) nor moved aside. The game starts with none and keeps nothing.");
+        }
     }
 }

@@ -13,7 +13,7 @@ public class MemoryStore : IPreferenceStore
 
     public void SetInt(string key, int value) => Set(key, new(value, null));
 
-    public void SetText(string key, string value) => Set(key, new(0, value));
+    public void SetText(string key, string value) => Set(key, new(0, value ?? ""));
 
     public void Delete(string key)
     {
