@@ -118,10 +118,16 @@ public sealed class Routine
             case Wait.ForCondition wait:
                 _condition = wait.Condition;
                 return false;
+            case IAwaited awaited:
+                _condition = IsDone(awaited);
+                return false;
             default:
                 throw new InvalidOperationException($"A routine can't wait for {yielded.GetType().Name}. Yield null, a Wait, or another routine.");
         }
     }
+
+    // Apart from the switch, which would pay for the closure at each of its calls.
+    private static Func<bool> IsDone(IAwaited awaited) => () => awaited.IsDone;
 
     /// <summary>Those who wait for this one go on in the same frame, but never inside the call that ended it.</summary>
     private void End()

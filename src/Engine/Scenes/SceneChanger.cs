@@ -1,4 +1,5 @@
 using Arena.Engine.Composition;
+using Arena.Engine.Routines;
 
 namespace Arena.Engine.Scenes;
 
@@ -87,8 +88,8 @@ public sealed class SceneChanger
     }
 }
 
-/// <summary>A scene change that was asked for.</summary>
-public sealed class SceneLoad
+/// <summary>A scene change that was asked for. A routine may yield it.</summary>
+public sealed class SceneLoad : IAwaited
 {
     internal SceneLoad(SceneRecipe recipe) => Recipe = recipe;
 

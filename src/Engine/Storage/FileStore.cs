@@ -11,9 +11,8 @@ public sealed class FileStore : MemoryStore, IDisposable
 {
     private readonly string _path;
     private readonly ILogger _logger;
-    private readonly Lock _gate = new();
     private Task _writing = Task.CompletedTask;
-    private bool _isDirty;
+    private int _isDirty;
     private bool _isWritable = true;
 
     public FileStore(string path, ILogger logger)
@@ -24,29 +23,20 @@ public sealed class FileStore : MemoryStore, IDisposable
     }
 
     /// <summary>Waits until everything is on the disk.</summary>
-    public void Flush()
-    {
-        Task writing;
-        lock (_gate) writing = _writing;
-        writing.Wait();
-    }
+    public void Flush() => _writing.Wait();
 
     public void Dispose() => Flush();
 
     protected override void Changed()
     {
-        lock (_gate)
-        {
-            if (_isDirty || !_isWritable) return;
-            _isDirty = true;
-            _writing = _writing.ContinueWith(_ => Write(), TaskScheduler.Default);
-        }
+        if (!_isWritable || Interlocked.Exchange(ref _isDirty, 1) == 1) return;
+        _writing = _writing.ContinueWith(_ => Write(), TaskScheduler.Default);
     }
 
     private void Write()
     {
         // What changes from here on starts a writing of its own.
-        lock (_gate) _isDirty = false;
+        Interlocked.Exchange(ref _isDirty, 0);
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
@@ -69,7 +59,7 @@ public sealed class FileStore : MemoryStore, IDisposable
     {
         using var json = new Utf8JsonWriter(file, new() { Indented = true });
         json.WriteStartObject();
-        foreach (var (key, value) in Snapshot())
+        foreach (var (key, value) in Values)
         {
             if (value.Text is null) json.WriteNumber(key, value.Number);
             else json.WriteString(key, value.Text);
