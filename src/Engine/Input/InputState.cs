@@ -1,0 +1,31 @@
+using System.Numerics;
+
+namespace Arena.Engine.Input;
+
+/// <summary>The devices as they were at the beginning of the frame.</summary>
+public sealed class InputState
+{
+    private static readonly Key[] Keys = Enum.GetValues<Key>();
+
+    private readonly bool[] _isDown = new bool[Keys.Length];
+    private readonly bool[] _wasDown = new bool[Keys.Length];
+
+    public IInputDevice Device { get; set; } = new ScriptedInput();
+
+    public Vector2 PointerPosition { get; private set; }
+    public Vector2 PointerMovement { get; private set; }
+    public float Wheel { get; private set; }
+
+    public bool IsHeld(Key key) => _isDown[(int)key];
+    public bool IsPressed(Key key) => _isDown[(int)key] && !_wasDown[(int)key];
+    public bool IsReleased(Key key) => !_isDown[(int)key] && _wasDown[(int)key];
+
+    internal void Read()
+    {
+        _isDown.CopyTo(_wasDown, 0);
+        foreach (var key in Keys) _isDown[(int)key] = key != Key.None && Device.IsDown(key);
+        PointerPosition = Device.PointerPosition;
+        PointerMovement = Device.PointerMovement;
+        Wheel = Device.Wheel;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Arena.Engine.Logging;
+
+/// <summary>Keeps what was logged, for tests and for the line of text on a development screen.</summary>
+public sealed class MemoryLogger : ILogger
+{
+    private readonly List<(LogLevel Level, string Message)> _lines = [];
+
+    public IReadOnlyList<(LogLevel Level, string Message)> Lines => _lines;
+
+    public IEnumerable<string> Errors => _lines.Where(line => line.Level == LogLevel.Error).Select(line => line.Message);
+
+    public void Write(LogLevel level, string message)
+    {
+        lock (_lines) _lines.Add((level, message));
+    }
+
+    public void Clear() => _lines.Clear();
+}

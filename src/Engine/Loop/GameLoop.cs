@@ -1,0 +1,106 @@
+using Arena.Engine.Collections;
+using Arena.Engine.Composition;
+using Arena.Engine.Routines;
+using Arena.Engine.Scenes;
+
+namespace Arena.Engine.Loop;
+
+/// <summary>One frame of the game, from input to scene change. A window or a test calls <see cref="Step"/>.</summary>
+public sealed class GameLoop
+{
+    private const float FrameLength = 1 / 60f;
+    private const float FrameTolerance = 0.002f;
+    private const int MaximumFixedSteps = 4;
+
+    private readonly World _world;
+    private readonly List<Action>[] _systems = [.. Enum.GetValues<LoopPhase>().Select(_ => new List<Action>())];
+    private readonly SharedList<Lifecycle> _containers = new();
+    private float _fixedTimeLeft;
+
+    internal GameLoop(World world) => _world = world;
+
+    public void Add(LoopPhase phase, Action system) => _systems[(int)phase].Add(system);
+
+    /// <summary>Initialises what the container binds for it, ticks it every frame, and disposes it with the result.</summary>
+    public Lifecycle Run(Container container)
+    {
+        var lifecycle = new Lifecycle(container, _world.Logger, ended => _containers.Remove(ended));
+        _containers.Add(lifecycle);
+        lifecycle.Initialize();
+        return lifecycle;
+    }
+
+    public void Step(float seconds)
+    {
+        using var _ = _world.Tasks.Enter();
+        var clock = _world.Clock;
+        var components = _world.Updates;
+        clock.BeginFrame(MathF.Abs(seconds - FrameLength) <= FrameTolerance ? FrameLength : seconds);
+
+        RunSystems(LoopPhase.Input);
+        StepFixed();
+        components.Start();
+
+        RunSystems(LoopPhase.Pointer);
+        foreach (var container in _containers.Items) container.Tick();
+        components.Update(clock.DeltaTime);
+        _world.Watches.Compare();
+
+        _world.Tweens.Step(clock.DeltaTime, clock.UnscaledDeltaTime);
+        components.Animate(clock.DeltaTime);
+
+        _world.Routines.Step(RoutinePhase.Frame);
+        _world.Tasks.Resume();
+
+        components.LateUpdate(clock.DeltaTime);
+        components.UpdateRigs(clock.UnscaledDeltaTime);
+        foreach (var container in _containers.Items) container.LateTick();
+
+        RunSystems(LoopPhase.Layout);
+        _world.Routines.Step(RoutinePhase.EndOfFrame);
+        _world.Tasks.ResumeEndOfFrame();
+
+        RunSystems(LoopPhase.Draw);
+        _world.Objects.RemoveDestroyed();
+        _world.Scenes.ChangeIfAsked();
+    }
+
+    /// <summary>Steps a test or a simulation by whole frames.</summary>
+    public void StepFrames(int count)
+    {
+        for (var i = 0; i < count; i++) Step(FrameLength);
+    }
+
+    private void StepFixed()
+    {
+        var clock = _world.Clock;
+        _fixedTimeLeft += clock.DeltaTime;
+        for (var i = 0; i < MaximumFixedSteps && _fixedTimeLeft >= clock.FixedDeltaTime - 1e-6f; i++)
+        {
+            _fixedTimeLeft -= clock.FixedDeltaTime;
+            clock.BeginFixedStep();
+            _world.Updates.FixedUpdate(clock.FixedDeltaTime);
+            RunSystems(LoopPhase.Physics);
+            _world.Watches.CompareAfterPhysics();
+            _world.Routines.Step(RoutinePhase.Physics);
+        }
+
+        // After a stall the world goes on from where it stood instead of racing after the lost time.
+        _fixedTimeLeft = Math.Min(_fixedTimeLeft, clock.FixedDeltaTime);
+    }
+
+    private void RunSystems(LoopPhase phase)
+    {
+        foreach (var system in _systems[(int)phase])
+        {
+            try
+            {
+                system();
+            }
+            catch (Exception error)
+            {
+                _world.Report(phase.ToString(), error);
+            }
+        }
+    }
+}

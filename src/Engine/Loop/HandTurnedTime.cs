@@ -1,0 +1,16 @@
+namespace Arena.Engine.Loop;
+
+/// <summary>A wall clock that stands still until somebody turns it.</summary>
+public sealed class HandTurnedTime(DateTimeOffset start) : TimeProvider
+{
+    private DateTimeOffset _now = start;
+
+    public HandTurnedTime() : this(new DateTimeOffset(2030, 1, 1, 12, 0, 0, TimeSpan.Zero))
+    {
+    }
+
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+    public override DateTimeOffset GetUtcNow() => _now;
+    public void Advance(TimeSpan time) => _now += time;
+    public void Set(DateTimeOffset now) => _now = now;
+}

@@ -1,0 +1,65 @@
+using System.Collections;
+using Arena.Engine.Loop;
+
+namespace Arena.Engine.Routines;
+
+/// <summary>Steps all routines of the world, in the order in which they were started.</summary>
+public sealed class RoutineRunner
+{
+    private readonly Action<string, Exception> _report;
+    private readonly List<Routine> _routines = [];
+
+    internal RoutineRunner(Clock clock, Action<string, Exception> report)
+    {
+        Clock = clock;
+        _report = report;
+    }
+
+    internal Clock Clock { get; }
+
+    /// <summary>Counts the passes of all phases.</summary>
+    internal long Pass { get; private set; } = 1;
+
+    /// <summary>Starts a routine that belongs to nobody. Its first step runs before this call returns.</summary>
+    public Routine Start(IEnumerator steps, string name = "Routine") => Start(steps, name, null);
+
+    internal Routine Start(IEnumerator steps, string name, List<Routine>? owned)
+    {
+        var routine = new Routine(this, steps, name);
+        _routines.Add(routine);
+        owned?.Add(routine);
+        routine.Step();
+        return routine;
+    }
+
+    internal void Step(RoutinePhase phase)
+    {
+        Pass++;
+        var count = _routines.Count;
+        var hasEnded = false;
+        for (var i = 0; i < count; i++)
+        {
+            var routine = _routines[i];
+            if (routine.IsRunning && IsDue(routine, phase)) routine.Step();
+            hasEnded |= !routine.IsRunning;
+        }
+
+        if (hasEnded) _routines.RemoveAll(static routine => !routine.IsRunning);
+    }
+
+    internal void Report(string name, Exception error) => _report(name, error);
+
+    private bool IsDue(Routine routine, RoutinePhase phase)
+    {
+        try
+        {
+            return routine.IsDue(phase);
+        }
+        catch (Exception error)
+        {
+            Report(routine.ToString(), error);
+            routine.Stop();
+            return false;
+        }
+    }
+}

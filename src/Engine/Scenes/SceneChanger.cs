@@ -1,0 +1,81 @@
+using Arena.Engine.Composition;
+
+namespace Arena.Engine.Scenes;
+
+/// <summary>
+/// Replaces one scene by another between two frames. Objects that survive stay;
+/// loading the active scene again builds it anew.
+/// </summary>
+public sealed class SceneChanger
+{
+    private readonly World _world;
+    private readonly Dictionary<string, SceneRecipe> _recipes = [];
+    private Container? _container;
+    private Lifecycle? _running;
+    private SceneLoad? _asked;
+
+    internal SceneChanger(World world) => _world = world;
+
+    public string ActiveScene { get; private set; } = "";
+
+    /// <summary>The container whose children the scenes' own containers are.</summary>
+    public void Use(Container container) => _container = container;
+
+    public void Add(SceneRecipe recipe) => _recipes[recipe.Name] = recipe;
+
+    public bool Knows(string name) => _recipes.ContainsKey(name);
+
+    /// <summary>The change happens at the end of this frame. Of several wishes in one frame the last one holds.</summary>
+    public SceneLoad Load(string name)
+    {
+        if (!_recipes.TryGetValue(name, out var recipe))
+            throw new KeyNotFoundException($"There is no scene '{name}'. Known are: {string.Join(", ", _recipes.Keys)}.");
+        return _asked = new(recipe);
+    }
+
+    internal void ChangeIfAsked()
+    {
+        if (_asked is not { } load) return;
+        _asked = null;
+        Leave();
+        Enter(load.Recipe);
+        load.IsDone = true;
+    }
+
+    private void Leave()
+    {
+        foreach (var root in _world.Objects.Roots.ToArray())
+            if (!root.SurvivesSceneChange)
+                root.SetActive(false);
+        foreach (var root in _world.Objects.Roots.ToArray())
+            if (!root.SurvivesSceneChange)
+                root.Destroy();
+        _world.Objects.RemoveDestroyed();
+        _running?.Dispose();
+        _running = null;
+    }
+
+    private void Enter(SceneRecipe recipe)
+    {
+        ActiveScene = recipe.Name;
+        var container = (_container ?? new Container()).CreateChild();
+        if (container.TryResolve<World>() is null) container.Instance(_world);
+        container.Install(recipe.Installers);
+        var roots = new List<SceneObject>();
+        foreach (var template in recipe.Objects) roots.Add(template.Build(_world));
+        foreach (var root in roots) container.InjectAll(root);
+        _running = _world.Loop.Run(container);
+        foreach (var root in roots) root.SetActive(true);
+    }
+}
+
+/// <summary>A scene change that was asked for.</summary>
+public sealed class SceneLoad
+{
+    internal SceneLoad(SceneRecipe recipe) => Recipe = recipe;
+
+    internal SceneRecipe Recipe { get; }
+
+    /// <summary>The new scene's objects are injected and created.</summary>
+    public bool IsDone { get; internal set; }
+}

@@ -1,0 +1,174 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+
+namespace Arena.Engine.Scenes;
+
+/// <summary>Place, turn and size of a scene object, below its parent's. World values are worked out when asked for.</summary>
+public sealed class Transform
+{
+    private Vector3 _localPosition;
+    private Quaternion _localRotation = Quaternion.Identity;
+    private Vector3 _localScale = Vector3.One;
+    private Vector3 _position;
+    private Quaternion _rotation = Quaternion.Identity;
+    private Vector3 _scale = Vector3.One;
+    private bool _isStale = true;
+
+    internal Transform(SceneObject owner) => Object = owner;
+
+    public SceneObject Object { get; }
+    public Transform? Parent => Object.Parent?.Transform;
+
+    /// <summary>Counts the changes, also those of the parents: whoever mirrors a transform compares this.</summary>
+    public int Version { get; private set; }
+
+    public Vector3 LocalPosition
+    {
+        get => _localPosition;
+        set
+        {
+            _localPosition = value;
+            Invalidate();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => _localRotation;
+        set
+        {
+            _localRotation = value;
+            Invalidate();
+        }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => _localScale;
+        set
+        {
+            _localScale = value;
+            Invalidate();
+        }
+    }
+
+    public Vector3 Position
+    {
+        get
+        {
+            Refresh();
+            return _position;
+        }
+        set => LocalPosition = Parent is { } parent ? parent.ToLocalPoint(value) : value;
+    }
+
+    public Quaternion Rotation
+    {
+        get
+        {
+            Refresh();
+            return _rotation;
+        }
+        set => LocalRotation = Parent is { } parent ? Quaternion.Normalize(Quaternion.Conjugate(parent.Rotation) * value) : value;
+    }
+
+    /// <summary>Size in the world. Turned parents of uneven size do not skew their children.</summary>
+    public Vector3 Scale
+    {
+        get
+        {
+            Refresh();
+            return _scale;
+        }
+    }
+
+    public Vector3 Right => Rotation.Right();
+    public Vector3 Up => Rotation.Up();
+
+    /// <summary>Setting a direction of no length leaves the rotation alone.</summary>
+    public Vector3 Forward
+    {
+        get => Rotation.Forward();
+        set
+        {
+            if (value.NormalizedOrZero() != Vector3.Zero) Rotation = Rotations.Look(value);
+        }
+    }
+
+    /// <summary>Pitch, yaw and roll in the world, each in [0, 360).</summary>
+    public Vector3 EulerAngles
+    {
+        get => Rotation.ToEuler();
+        set => Rotation = Rotations.Euler(value);
+    }
+
+    public Vector3 LocalEulerAngles
+    {
+        get => LocalRotation.ToEuler();
+        set => LocalRotation = Rotations.Euler(value);
+    }
+
+    public Matrix4x4 Matrix
+    {
+        get
+        {
+            Refresh();
+            return Matrix4x4.CreateScale(_scale) * Matrix4x4.CreateFromQuaternion(_rotation) * Matrix4x4.CreateTranslation(_position);
+        }
+    }
+
+    public Vector3 ToWorldPoint(Vector3 local)
+    {
+        Refresh();
+        return _position + Vector3.Transform(local * _scale, _rotation);
+    }
+
+    public Vector3 ToLocalPoint(Vector3 world)
+    {
+        Refresh();
+        return Unscale(Vector3.Transform(world - _position, Quaternion.Conjugate(_rotation)));
+    }
+
+    public Vector3 ToWorldDirection(Vector3 local) => Vector3.Transform(local, Rotation);
+    public Vector3 ToLocalDirection(Vector3 world) => Vector3.Transform(world, Quaternion.Conjugate(Rotation));
+
+    /// <summary>Turns about an axis of the world that runs through a point.</summary>
+    public void RotateAround(Vector3 point, Vector3 axis, float degrees)
+    {
+        var turn = Rotations.About(axis, degrees);
+        Position = point + Vector3.Transform(Position - point, turn);
+        Rotation = Quaternion.Normalize(turn * Rotation);
+    }
+
+    public void LookAt(Vector3 point) => Forward = point - Position;
+
+    internal void Invalidate()
+    {
+        Version++;
+        _isStale = true;
+        foreach (var child in Object.Children) child.Transform.Invalidate();
+    }
+
+    private void Refresh()
+    {
+        if (!_isStale) return;
+        _isStale = false;
+        if (Parent is { } parent)
+        {
+            parent.Refresh();
+            _rotation = Quaternion.Normalize(parent._rotation * _localRotation);
+            _scale = parent._scale * _localScale;
+            _position = parent._position + Vector3.Transform(_localPosition * parent._scale, parent._rotation);
+        }
+        else
+        {
+            _rotation = _localRotation;
+            _scale = _localScale;
+            _position = _localPosition;
+        }
+    }
+
+    private Vector3 Unscale(Vector3 vector) => new(Divide(vector.X, _scale.X), Divide(vector.Y, _scale.Y), Divide(vector.Z, _scale.Z));
+
+    private static float Divide(float value, float scale) => scale == 0 ? 0 : value / scale;
+}

@@ -1,0 +1,13 @@
+namespace Arena.Engine.Storage;
+
+/// <summary>Texts and whole numbers by key, kept between runs. What was set reads back at once and reaches the disk by itself.</summary>
+public interface IPreferenceStore
+{
+    bool Has(string key);
+    int GetInt(string key, int fallback = 0);
+    string GetText(string key, string fallback = "");
+    void SetInt(string key, int value);
+    void SetText(string key, string value);
+    void Delete(string key);
+    void DeleteAll();
+}

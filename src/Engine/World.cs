@@ -1,0 +1,63 @@
+using Arena.Engine.Input;
+using Arena.Engine.Logging;
+using Arena.Engine.Loop;
+using Arena.Engine.Maths;
+using Arena.Engine.Motion;
+using Arena.Engine.Reactive;
+using Arena.Engine.Routines;
+using Arena.Engine.Scenes;
+using Arena.Engine.Tasks;
+
+namespace Arena.Engine;
+
+/// <summary>
+/// Everything that one running game shares: clock, objects, routines, devices. There is no other global,
+/// so a test makes a world of its own and turns it by hand.
+/// </summary>
+public sealed class World
+{
+    public World(WorldSettings? settings = null)
+    {
+        settings ??= new();
+        Logger = settings.Logger;
+        Layers = settings.Layers;
+        Clock = new(settings.WallClock);
+        Random = new(settings.Seed);
+        Objects = new();
+        Updates = new(this);
+        Routines = new(Clock, Report);
+        Tasks = new(Report);
+        Tweens = new(Report);
+        Watches = new(Report);
+        Scenes = new(this);
+        Input = new();
+        Loop = new(this);
+        Loop.Add(LoopPhase.Input, Input.Read);
+    }
+
+    public ILogger Logger { get; }
+    public LayerTable Layers { get; }
+    public Clock Clock { get; }
+    public RandomSource Random { get; }
+    public SceneObjects Objects { get; }
+    public RoutineRunner Routines { get; }
+    public MainThreadTasks Tasks { get; }
+    public Tweens Tweens { get; }
+    public Watches Watches { get; }
+    public SceneChanger Scenes { get; }
+    public InputState Input { get; }
+    public GameLoop Loop { get; }
+
+    internal ComponentUpdates Updates { get; }
+
+    /// <summary>Logs what ended a hook, a routine or a handler. Everything else goes on.</summary>
+    public void Report(string owner, Exception error) => Logger.Error(owner, error);
+}
+
+public sealed record WorldSettings
+{
+    public ILogger Logger { get; init; } = new ConsoleLogger();
+    public LayerTable Layers { get; init; } = new("Default");
+    public TimeProvider WallClock { get; init; } = TimeProvider.System;
+    public int Seed { get; init; } = Environment.TickCount;
+}

@@ -1,0 +1,16 @@
+using Arena.Engine.Logging;
+using Arena.Engine.Loop;
+
+namespace Arena.Engine.Tests;
+
+/// <summary>A world that a test turns by hand.</summary>
+public sealed class TestWorld
+{
+    public TestWorld(int seed = 1) => World = new(new() { Logger = Log, WallClock = Wall, Seed = seed });
+
+    public World World { get; }
+    public MemoryLogger Log { get; } = new();
+    public HandTurnedTime Wall { get; } = new();
+
+    public void Step(int frames = 1) => World.Loop.StepFrames(frames);
+}
