@@ -11,6 +11,11 @@ public static class Stances
         .LeftHand(0.1, 0.09, 0.68).RightHand(-0.02, -0.08, 0.55).LeftElbow(-0.55, -1, -0.1).RightElbow(0.8, -1, -0.1)
         .LeftFoot(-0.2, 0, 0.33, 0, 8).RightFoot(0.24, 0, -0.34, 16, 52).LeftKnee(-0.25, 0, 1).RightKnee(0.75, 0, 0.8);
 
+    /// <summary>The cast's own ways to stand are written as changes of this one: <c>Stances.Ready.Hips(..).Bend(..)</c>.</summary>
+    public static readonly Pose Ready = Light
+        .LeftHand(0.16, 0.17, 0.66).RightHand(-0.1, -0.02, 0.56)
+        .RightFoot(0.24, 0.045, -0.34);
+
     /// <summary>Square and wide, chin down, the arms hang forward like two hammers.</summary>
     public static readonly Pose Heavy = new Pose()
         .Hips(0, 0.86, -0.02).Lean(10, 12).Bend(20, 2).Look(2, 0)
