@@ -1,3 +1,4 @@
+using Arena.Engine.Drawing;
 using Arena.Engine.Input;
 using Arena.Engine.Logging;
 using Arena.Engine.Loop;
@@ -31,6 +32,7 @@ public sealed class World
         Watches = new(Report);
         Scenes = new(this);
         Input = new();
+        Drawing = new();
         Loop = new(this);
         Loop.Add(LoopPhase.Input, Input.Read);
     }
@@ -46,6 +48,7 @@ public sealed class World
     public Watches Watches { get; }
     public SceneChanger Scenes { get; }
     public InputState Input { get; }
+    public DrawingWorld Drawing { get; }
     public GameLoop Loop { get; }
 
     internal ComponentUpdates Updates { get; }

@@ -1,0 +1,15 @@
+using System.Numerics;
+using Arena.Engine.Drawing;
+
+namespace Arena.Engine.Desktop.Drawing;
+
+/// <summary>What every pass of one picture needs to know. Taken once, so that all passes see the same.</summary>
+public readonly record struct FrameView(
+    Matrix4x4 ViewProjection, Vector3 Eye, Quaternion Turn, float FieldOfView, Vector2 Size, Atmosphere Atmosphere, float Time)
+{
+    /// <summary>Fog as the shaders read it: start, 1 / length, most.</summary>
+    public Vector4 Fog => new(Atmosphere.FogStart, 1 / Atmosphere.FogLength, Atmosphere.MaximumFog, 0);
+
+    public static FrameView Of(Camera camera, DrawingWorld drawing, float time) => new(
+        camera.ViewProjection, camera.Transform.Position, camera.Transform.Rotation, camera.FieldOfView, camera.PictureSize, drawing.Atmosphere, time);
+}

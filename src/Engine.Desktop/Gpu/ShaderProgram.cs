@@ -1,0 +1,56 @@
+using System.Numerics;
+using System.Text;
+using Raylib_cs;
+
+namespace Arena.Engine.Desktop.Gpu;
+
+/// <summary>A vertex and a fragment shader. Values that the shader does not use may be set all the same.</summary>
+public sealed unsafe class ShaderProgram
+{
+    private const string Version = "#version 330\n";
+
+    private readonly uint _id;
+    private readonly Dictionary<string, int> _places = [];
+
+    /// <param name="defines">Names that switch parts of a shared source on.</param>
+    public ShaderProgram(string name, string vertexSource, string fragmentSource, params ReadOnlySpan<string> defines)
+    {
+        var head = new StringBuilder(Version);
+        foreach (var define in defines) head.Append("#define ").Append(define).Append('\n');
+        var shader = Raylib.LoadShaderFromMemory(head + vertexSource, head + fragmentSource);
+
+        // A source that does not compile answers raylib's own default program instead of an error.
+        if (shader.Id == 0 || shader.Id == Rlgl.GetShaderIdDefault())
+            throw new InvalidOperationException($"The shader '{name}' does not compile; the driver's words stand above.");
+        _id = shader.Id;
+    }
+
+    public void Use() => Rlgl.EnableShader(_id);
+
+    // Raylib's matrices are the transposed ones of System.Numerics.
+    public void Set(string name, Matrix4x4 value) => Rlgl.SetUniformMatrix(PlaceOf(name), Matrix4x4.Transpose(value));
+
+    public void Set(string name, float value) => Rlgl.SetUniform(PlaceOf(name), &value, (int)ShaderUniformDataType.Float, 1);
+    public void Set(string name, Vector2 value) => Rlgl.SetUniform(PlaceOf(name), &value, (int)ShaderUniformDataType.Vec2, 1);
+    public void Set(string name, Vector3 value) => Rlgl.SetUniform(PlaceOf(name), &value, (int)ShaderUniformDataType.Vec3, 1);
+    public void Set(string name, Vector4 value) => Rlgl.SetUniform(PlaceOf(name), &value, (int)ShaderUniformDataType.Vec4, 1);
+
+    public void Set(string name, ReadOnlySpan<Vector4> values)
+    {
+        fixed (Vector4* first = values) Rlgl.SetUniform(PlaceOf(name), first, (int)ShaderUniformDataType.Vec4, values.Length);
+    }
+
+    public void Set(string name, int slot, GpuTexture texture)
+    {
+        Rlgl.ActiveTextureSlot(slot);
+        Rlgl.EnableTexture(texture.Id);
+        Rlgl.SetUniform(PlaceOf(name), &slot, (int)ShaderUniformDataType.Int, 1);
+    }
+
+    private int PlaceOf(string name)
+    {
+        if (_places.TryGetValue(name, out var place)) return place;
+        fixed (byte* text = Encoding.ASCII.GetBytes(name + '\0')) place = Rlgl.GetLocationUniform(_id, (sbyte*)text);
+        return _places[name] = place;
+    }
+}

@@ -1,0 +1,58 @@
+using System.Numerics;
+using Arena.Engine.Input;
+using Raylib_cs;
+
+namespace Arena.Engine.Desktop.Window;
+
+/// <summary>The real keyboard and mouse.</summary>
+public sealed class DesktopInput : IInputDevice
+{
+    private bool _isCursorLocked;
+
+    public Vector2 PointerPosition => Raylib.GetMousePosition();
+    public Vector2 PointerMovement => Raylib.GetMouseDelta();
+    public float Wheel => Raylib.GetMouseWheelMove();
+
+    public bool IsCursorLocked
+    {
+        get => _isCursorLocked;
+        set
+        {
+            if (_isCursorLocked == value) return;
+            _isCursorLocked = value;
+            if (value) Raylib.DisableCursor();
+            else Raylib.EnableCursor();
+        }
+    }
+
+    public bool IsDown(Key key) => key switch
+    {
+        Key.MouseLeft => Raylib.IsMouseButtonDown(MouseButton.Left),
+        Key.MouseRight => Raylib.IsMouseButtonDown(MouseButton.Right),
+        Key.MouseMiddle => Raylib.IsMouseButtonDown(MouseButton.Middle),
+        _ => Raylib.IsKeyDown(Translate(key)),
+    };
+
+    private static KeyboardKey Translate(Key key) => key switch
+    {
+        >= Key.A and <= Key.Z => KeyboardKey.A + (key - Key.A),
+        >= Key.Digit0 and <= Key.Digit9 => KeyboardKey.Zero + (key - Key.Digit0),
+        >= Key.F1 and <= Key.F12 => KeyboardKey.F1 + (key - Key.F1),
+        Key.Left => KeyboardKey.Left,
+        Key.Right => KeyboardKey.Right,
+        Key.Up => KeyboardKey.Up,
+        Key.Down => KeyboardKey.Down,
+        Key.Space => KeyboardKey.Space,
+        Key.Enter => KeyboardKey.Enter,
+        Key.Escape => KeyboardKey.Escape,
+        Key.Tab => KeyboardKey.Tab,
+        Key.Backspace => KeyboardKey.Backspace,
+        Key.LeftShift => KeyboardKey.LeftShift,
+        Key.RightShift => KeyboardKey.RightShift,
+        Key.LeftControl => KeyboardKey.LeftControl,
+        Key.RightControl => KeyboardKey.RightControl,
+        Key.LeftAlt => KeyboardKey.LeftAlt,
+        Key.RightAlt => KeyboardKey.RightAlt,
+        _ => KeyboardKey.Null,
+    };
+}

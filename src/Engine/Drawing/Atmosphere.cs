@@ -1,0 +1,25 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+
+namespace Arena.Engine.Drawing;
+
+/// <summary>Light and air of a place.</summary>
+public sealed record Atmosphere
+{
+    /// <summary>Direction to the sun or the moon.</summary>
+    public Vector3 Sun { get; init; } = Vector3.Normalize(new(-0.62f, 0.82f, -0.30f));
+
+    /// <summary>Multiplies every lit colour of the place; fighters keep their own.</summary>
+    public Vector3 Light { get; init; } = Vector3.One;
+
+    /// <summary>Multiplies what lies in shade: violet, never grey.</summary>
+    public Vector3 Shade { get; init; } = new(0.52f, 0.46f, 0.70f);
+
+    /// <summary>Added along the outline of fighters.</summary>
+    public Vector3 Rim { get; init; } = new(0.50f, 0.42f, 0.30f);
+
+    public Color Fog { get; init; } = Color.FromHex(0xF2A27E);
+    public float FogStart { get; init; } = 9;
+    public float FogLength { get; init; } = 75;
+    public float MaximumFog { get; init; } = 0.82f;
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Arena.Engine.Drawing;
+
+/// <summary>What a renderer reads to draw the world. Nothing in it needs a window.</summary>
+public sealed class DrawingWorld
+{
+    private readonly Dictionary<Type, List<DrawnComponent>> _drawn = [];
+    private readonly List<Camera> _cameras = [];
+
+    public Atmosphere Atmosphere { get; set; } = new();
+
+    /// <summary>Size of the picture in pixels. The window writes it.</summary>
+    public Vector2 PictureSize { get; set; } = new(1280, 720);
+
+    /// <summary>The camera that draws into the window: the one switched on last.</summary>
+    public Camera? MainCamera => _cameras.FindLast(static camera => camera.Target is null);
+
+    public IReadOnlyList<Camera> Cameras => _cameras;
+
+    /// <summary>All running components of exactly this type, in the order of activation.</summary>
+    public IReadOnlyList<DrawnComponent> Of<T>() where T : DrawnComponent => ListOf(typeof(T));
+
+    internal void Add(DrawnComponent component) => ListOf(component.GetType()).Add(component);
+    internal void Remove(DrawnComponent component) => ListOf(component.GetType()).Remove(component);
+    internal void Add(Camera camera) => _cameras.Add(camera);
+    internal void Remove(Camera camera) => _cameras.Remove(camera);
+
+    private List<DrawnComponent> ListOf(Type type)
+    {
+        if (!_drawn.TryGetValue(type, out var list)) _drawn[type] = list = [];
+        return list;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Arena.Engine.Drawing;
+
+/// <summary>A picture in memory: four bytes a pixel, red first, upper row first. Never changed after it was made.</summary>
+public sealed class Texture
+{
+    public Texture(int width, int height, byte[] pixels)
+    {
+        if (pixels.Length != width * height * 4)
+            throw new ArgumentException($"A picture of {width} x {height} needs {width * height * 4} bytes, not {pixels.Length}.");
+        Width = width;
+        Height = height;
+        Pixels = pixels;
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+    public byte[] Pixels { get; }
+
+    /// <summary>Smaller copies for the distance. Not for pictures of the interface.</summary>
+    public bool HasMipmaps { get; init; } = true;
+
+    /// <summary>Goes on beyond its edges instead of keeping the last pixel.</summary>
+    public bool Repeats { get; init; }
+}
