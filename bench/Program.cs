@@ -6,6 +6,8 @@ var sections = new Dictionary<string, Action>
     ["loop"] = LoopBench.Run,
     ["scopes"] = ScopesBench.Run,
     ["store"] = StoreBench.Run,
+    ["save"] = SaveBench.Run,
+    ["sound"] = SoundBench.Run,
 };
 
 var wanted = args.Length > 0 ? args : [.. sections.Keys];
