@@ -1,4 +1,4 @@
-# Read by ./play and ./test: sees to everything that a window needs on Linux.
+# Read by ./play and ./test: on Linux it sees to .NET, to what a window needs, and to a screen where there is none.
 
 # What the system must offer, and the packages of Debian and its kin that bring it.
 needed_libraries="
@@ -13,6 +13,7 @@ missing_packages() {
         [[ $known == *"${entry%%:*}"* ]] || echo "${entry#*:}"
     done
     [[ -n ${DISPLAY:-} ]] || command -v Xvfb > /dev/null || echo xvfb
+    command -v dotnet > /dev/null || echo dotnet-sdk-10.0
 }
 
 install_packages() {
@@ -33,14 +34,14 @@ install_packages() {
 
 start_virtual_screen() {
     local number
-    exec {answer}<> <(:)
+    exec {answer}<> <(:) # a pipe of our own, on which the screen tells its number
     Xvfb -displayfd "$answer" -screen 0 1280x720x24 -nolisten tcp -noreset > /dev/null 2>&1 &
     virtual_screen=$!
     trap 'kill "$virtual_screen"' EXIT
     read -r -t 20 -u "$answer" number && export DISPLAY=":$number"
 }
 
-prepare_screen() {
+prepare_system() {
     [[ $(uname) == Linux ]] || return 0
     local missing
     missing=$(missing_packages)
