@@ -47,6 +47,7 @@ public sealed class GameLoop
 
         RunSystems(LoopPhase.Pointer);
         foreach (var container in _containers.Items) container.Tick();
+        _world.Physics.Settle();
         components.Update(clock.DeltaTime);
         _world.Watches.Compare();
 
@@ -55,6 +56,7 @@ public sealed class GameLoop
 
         _world.Routines.Step(RoutinePhase.Frame);
         _world.Tasks.Resume();
+        _world.Physics.Settle();
 
         components.LateUpdate(clock.DeltaTime);
         components.UpdateRigs(clock.UnscaledDeltaTime);

@@ -7,15 +7,18 @@ namespace Arena.Engine.Routines;
 public sealed class RoutineRunner
 {
     private readonly Action<string, Exception> _report;
+    private readonly Action _settle;
     private readonly List<Routine> _routines = [];
 
     // Those whose awaited routine has ended.
     private readonly Queue<Routine> _goingOn = [];
 
-    internal RoutineRunner(Clock clock, Action<string, Exception> report)
+    /// <param name="settle">Runs after each step, for what the step has set off.</param>
+    internal RoutineRunner(Clock clock, Action<string, Exception> report, Action settle)
     {
         Clock = clock;
         _report = report;
+        _settle = settle;
     }
 
     internal Clock Clock { get; }
@@ -46,7 +49,7 @@ public sealed class RoutineRunner
             var routine = _routines[i];
             if (routine.IsRunning && IsDue(routine, phase))
             {
-                routine.Step();
+                Step(routine);
                 GoOn();
             }
 
@@ -64,7 +67,13 @@ public sealed class RoutineRunner
     {
         while (_goingOn.TryDequeue(out var routine))
             if (routine.IsRunning)
-                routine.Step();
+                Step(routine);
+    }
+
+    private void Step(Routine routine)
+    {
+        routine.Step();
+        _settle();
     }
 
     private bool IsDue(Routine routine, RoutinePhase phase)

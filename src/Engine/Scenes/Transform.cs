@@ -22,6 +22,9 @@ public sealed class Transform
     public SceneObject Object { get; }
     public Transform? Parent => Object.Parent?.Transform;
 
+    /// <summary>At every change, also of the parents. For mirrors that must be right whenever somebody looks.</summary>
+    internal event Action? Changed;
+
     /// <summary>Counts the changes, also those of the parents: whoever mirrors a transform compares this.</summary>
     public int Version
     {
@@ -164,9 +167,11 @@ public sealed class Transform
 
     internal void Invalidate()
     {
-        if (_isStale) return;
+        var wasStale = _isStale;
         _isStale = true;
         _version++;
+        Changed?.Invoke();
+        if (wasStale) return;
         foreach (var child in Object.Children) child.Transform.Invalidate();
     }
 
