@@ -115,6 +115,9 @@ public sealed class Animator : Component, IAnimate
         return follower;
     }
 
+    /// <summary>The same by a bone's name; other names and paths find what hangs on the skin.</summary>
+    public SceneObject? Bone(string path) => Enum.TryParse<Bone>(path, out var bone) ? Bone(bone) : Object.FindChild(path);
+
     public void Animate(float deltaTime)
     {
         _performer.Take(_triggers, World.Clock.Time, _enabledAt);

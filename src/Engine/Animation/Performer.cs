@@ -10,7 +10,7 @@ namespace Arena.Engine.Animation;
 internal sealed class Performer
 {
     private const float WalkBlend = 0.14f;
-    private const float PushOff = 0.48f;
+    private const float PushOff = 0.6f;
     private const float FullTurn = 173;
 
     private readonly AnimatorParameters _parameters;
@@ -128,13 +128,14 @@ internal sealed class Performer
             return;
         }
 
-        Rest();
         if (move.IsUpperBody)
         {
+            _move = null;
             UpperBody.Start(clip, lead);
             return;
         }
 
+        UpperBody.Stop();
         _move = move;
         Start(clip, lead);
     }
