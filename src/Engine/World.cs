@@ -1,3 +1,4 @@
+using Arena.Engine.Audio;
 using Arena.Engine.Drawing;
 using Arena.Engine.Input;
 using Arena.Engine.Logging;
@@ -32,9 +33,11 @@ public sealed class World
         Watches = new(Report);
         Scenes = new(this);
         Input = new();
+        Mixer = new();
         Drawing = new();
         Loop = new(this);
         Loop.Add(LoopPhase.Input, Input.Read);
+        Loop.Add(LoopPhase.Draw, () => Mixer.Step(Clock.UnscaledDeltaTime));
     }
 
     public ILogger Logger { get; }
@@ -48,6 +51,7 @@ public sealed class World
     public Watches Watches { get; }
     public SceneChanger Scenes { get; }
     public InputState Input { get; }
+    public Mixer Mixer { get; }
     public DrawingWorld Drawing { get; }
     public GameLoop Loop { get; }
 
