@@ -24,16 +24,18 @@ public static class MovesGallery
         var words = args.Where(word => !word.Contains('=')).ToArray();
         if (words.Length == 0)
         {
-            Console.WriteLine($"Name a move or a family: {string.Join(", ", library.Names.Select(library.FamilyOf).Distinct())}, steps, all.");
+            var families = string.Join(", ", library.Names.Select(library.FamilyOf).Distinct());
+            Console.WriteLine($"Name a move or a family: {families}, steps, blends, all.");
             return 1;
         }
 
-        if (words.Contains("steps") || words.Contains("all")) Save("moves-steps.png", Walks(frames), view);
-        if (words.Contains("blends") || words.Contains("all")) Save("moves-blends.png", MoveScenes.All.Select(scene => Play(library, scene, frames * 2)).ToList(), view);
+        bool IsWanted(string word) => words.Contains("all") || words.Contains(word);
+        if (IsWanted("steps")) Save("steps", Walks(library, frames), view);
+        if (IsWanted("blends")) Save("blends", [.. MoveScenes.All.Select(scene => Play(library, scene, frames * 2))], view);
         foreach (var family in library.Names.GroupBy(library.FamilyOf))
         {
-            var chosen = family.Where(name => words.Contains("all") || words.Contains(family.Key) || words.Contains(name)).ToArray();
-            if (chosen.Length > 0) Save($"moves-{family.Key}.png", chosen.Select(name => Play(library, name, frames)).ToList(), view);
+            var chosen = family.Where(name => IsWanted(family.Key) || IsWanted(name)).ToArray();
+            if (chosen.Length > 0) Save(family.Key, [.. chosen.Select(name => Play(library, name, frames))], view);
         }
 
         return 0;
@@ -102,31 +104,39 @@ public static class MovesGallery
         return moments;
     }
 
-    private static List<Row> Walks(int frames)
+    private static List<Row> Walks(MoveLibrary library, int frames)
     {
-        var library = new MoveLibrary();
         var rows = new List<Row>();
-        foreach (var (style, index) in WalkStyles.All.Select((style, index) => (style, index)))
-            foreach (var (name, speed) in new[] { ("walk", new Vector2(0, 1.8f)), ("run", new(0, 6)), ("back", new(0, -1.8f)), ("right", new(1.8f, 0)) })
-            {
-                var stage = new MoveStage(new(library, new() { Stance = style.Guard })) { Speed = speed };
-                stage.Animator.Parameters.SetInteger("MoveStyle", index);
-                for (var i = 0; i < 90; i++) stage.Step();
-                var pictures = new List<MovePicture>();
-                for (var i = 0; i < frames; i++)
-                {
-                    for (var step = 0; step < 5; step++) stage.Step();
-                    pictures.Add(stage.Take());
-                }
-
-                rows.Add(new($"{style.Name} {name}", $"{speed.Length():0.0} m/s", pictures));
-            }
+        for (var style = 0; style < WalkStyles.All.Length; style++)
+        {
+            rows.Add(Walk(library, style, "walk", new(0, 1.8f), frames));
+            rows.Add(Walk(library, style, "run", new(0, 6), frames));
+            rows.Add(Walk(library, style, "back", new(0, -1.8f), frames));
+            rows.Add(Walk(library, style, "right", new(1.8f, 0), frames));
+        }
 
         return rows;
     }
 
-    private static void Save(string file, IReadOnlyList<Row> rows, float view)
+    private static Row Walk(MoveLibrary library, int style, string name, Vector2 speed, int frames)
     {
+        var stage = new MoveStage(new(library, new() { Stance = WalkStyles.All[style].Guard })) { Speed = speed };
+        stage.Animator.Parameters.SetInteger("MoveStyle", style);
+        for (var i = 0; i < 90; i++) stage.Step();
+
+        var pictures = new List<MovePicture>();
+        for (var i = 0; i < frames; i++)
+        {
+            for (var step = 0; step < 5; step++) stage.Step();
+            pictures.Add(stage.Take());
+        }
+
+        return new($"{WalkStyles.All[style].Name} {name}", $"{speed.Length():0.0} m/s", pictures);
+    }
+
+    private static void Save(string name, IReadOnlyList<Row> rows, float view)
+    {
+        var file = $"moves-{name.Replace(' ', '-')}.png";
         var width = Margin + rows.Max(row => row.Pictures.Count) * Cell;
         using var surface = SKSurface.Create(new SKImageInfo(width, rows.Count * RowHeight));
         var canvas = surface.Canvas;
@@ -139,13 +149,14 @@ public static class MovesGallery
         {
             var top = i * RowHeight;
             canvas.DrawRect(0, top, width, 2, ink);
-            canvas.DrawText(rows[i].Name, 6, top + 20, font, ink);
-            canvas.DrawText(rows[i].Note, 6, top + 38, font, ink);
+            canvas.DrawText(rows[i].Name, 6, top + 20, SKTextAlign.Left, font, ink);
+            canvas.DrawText(rows[i].Note, 6, top + 38, SKTextAlign.Left, font, ink);
             var x = Margin;
             foreach (var picture in rows[i].Pictures)
             {
                 new FigureSketch(canvas, PixelsPerMetre, view).Draw(picture, new(x + Cell / 2f, top + RowHeight - 34));
-                canvas.DrawText($"{picture.Time:0.00} {picture.Heard}", x + 4, top + RowHeight - 5, font, picture.Heard == "" ? ink : red);
+                var note = $"{picture.Time:0.00} {picture.Heard}";
+                canvas.DrawText(note, x + 4, top + RowHeight - 5, SKTextAlign.Left, font, picture.Heard == "" ? ink : red);
                 x += Cell;
             }
         }

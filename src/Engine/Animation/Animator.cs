@@ -129,7 +129,11 @@ public sealed class Animator : Component, IAnimate
 
     protected override void OnCreated() => Transform.LocalScale = new(_skeleton.Proportions.Scale);
 
-    protected override void OnEnabled() => _enabledAt = World.Clock.Time;
+    protected override void OnEnabled()
+    {
+        _enabledAt = World.Clock.Time;
+        _puppet.Forget();
+    }
 
     private void Carry(RootStep step)
     {
@@ -137,7 +141,7 @@ public sealed class Animator : Component, IAnimate
         DeltaPosition = Transform.ToWorldDirection(way);
         if (!ApplyRootMotion || step == default) return;
         Transform.LocalPosition += Vector3.Transform(way, Transform.LocalRotation);
-        Transform.LocalRotation *= Rotations.Euler(0, step.Turn, 0);
+        Transform.LocalRotation = Quaternion.Normalize(Transform.LocalRotation * Rotations.Euler(0, step.Turn, 0));
     }
 
     private void Pose(float clipTurn, float seconds)

@@ -11,7 +11,7 @@ internal sealed class Puppet(Skeleton skeleton, Performer performer)
     private const float Jump = 2;
 
     /// <summary>Leg lengths a second below which steps are too slow to put a foot right by themselves.</summary>
-    private const float Stroll = 1;
+    private const float Stroll = 1.5f;
 
     /// <summary>Metres a second at which "MoveSpeedCorrector" is 1.</summary>
     private const float PlainSpeed = 5;

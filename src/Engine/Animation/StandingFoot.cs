@@ -35,6 +35,9 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
     private const float Farthest = 0.32f;
     private const float StepSeconds = 0.17f;
 
+    /// <summary>Share of a step after which the foot only comes down.</summary>
+    private const float Arrival = 0.8f;
+
     // From where the pose wants the foot to where it is: the way on the floor in metres of the world, and the turn.
     private Vector2 _off;
     private float _twist;
@@ -45,7 +48,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
     private Vector2 _offAtStep;
     private float _twistAtStep;
 
-    private bool IsStepping => _step < 0.7f;
+    private bool IsStepping => _step < Arrival;
 
     public void Forget()
     {
@@ -65,12 +68,12 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         var wanted = ground.ToWorld(place) + ball;
 
         if (!ground.IsUpright || place.Y > Raised) Swing(seconds);
-        else if (_step < 1) Step(seconds);
-        else Stand(wanted, turned, canStep, other, ground.Leg);
+        else if (IsStepping) Step(seconds);
+        else Stand(wanted, turned, canStep, other, ground.Leg, seconds);
 
         if (_off == default && _twist == 0) return;
         ball = Ground.Turned(ball, _twist);
-        var lift = _step < 1 ? MathF.Sin(_step * MathF.PI) * MathF.Min(0.08f, 0.02f + 0.35f * _offAtStep.Length() / ground.Leg) : 0;
+        var lift = _step < 1 ? StepHeight(ground.Leg) : 0;
         pose[foot] = ground.ToFigure(wanted + _off - ball, place.Y + lift) - pose[Channel.Lift];
         pose[turn] += new Vector3(lift * 200, _twist, 0);
     }
@@ -85,8 +88,9 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         _twist *= rest;
     }
 
-    private void Stand(Vector2 wanted, float turned, bool canStep, StandingFoot other, float leg)
+    private void Stand(Vector2 wanted, float turned, bool canStep, StandingFoot other, float leg, float seconds)
     {
+        _step = MathF.Min(1, _step + seconds / StepSeconds);
         if (!_isPlanted)
         {
             _isPlanted = true;
@@ -97,7 +101,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         _twist -= turned;
         var far = _off.Length() / leg;
         var isOff = far > StepFrom || MathF.Abs(_twist) > StepFromTwist;
-        if (canStep && isOff && (!other.IsStepping || far > Farthest))
+        if (canStep && _step == 1 && isOff && (!other.IsStepping || far > Farthest))
         {
             BeginStep();
         }
@@ -116,10 +120,13 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         _isPlanted = false;
     }
 
+    private float StepHeight(float leg) =>
+        MathF.Sin(_step * MathF.PI) * MathF.Min(0.08f, 0.02f + 0.35f * _offAtStep.Length() / leg);
+
     private void Step(float seconds)
     {
-        _step = MathF.Min(1, _step + seconds / StepSeconds);
-        var rest = 1 - Ease.Smooth(_step);
+        _step += seconds / StepSeconds;
+        var rest = 1 - Ease.Smooth(MathF.Min(1, _step / Arrival));
         _off = _offAtStep * rest;
         _twist = _twistAtStep * rest;
     }

@@ -15,10 +15,12 @@ public class FeetTests
         get
         {
             var library = new MoveLibrary();
-            return new(library.Names.Where(name => library.Get(name).Track is KeyTrack track
-                && track.Keys.All(key => key.Pose[Channel.Tip] == default && key.Pose[Channel.Lift] == default && key.Pose[Channel.Hips].Y > 0.45f)));
+            return new(library.Names.Where(name => library.Get(name).Track is KeyTrack track && track.Keys.All(IsOnFeet)));
         }
     }
+
+    private static bool IsOnFeet(KeyTrack.Key key) =>
+        key.Pose[Channel.Tip] == default && key.Pose[Channel.Lift] == default && key.Pose[Channel.Hips].Y > 0.45f;
 
     [Theory]
     [MemberData(nameof(MovesOnTheFeet))]

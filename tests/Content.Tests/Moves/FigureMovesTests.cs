@@ -54,7 +54,8 @@ public class FigureMovesTests
             {
                 clip.Sample(time, pose);
                 rig.Solve(pose, Matrix4x4.Identity, default, 0);
-                Assert.True(float.IsFinite(rig.Position(Bone.RightHand).Length() + rig.Rotation(Bone.RightHand).Length()), $"{clip.Name} {time}");
+                var hand = rig.Position(Bone.RightHand).Length() + rig.Rotation(Bone.RightHand).Length();
+                Assert.True(float.IsFinite(hand), $"{clip.Name} at {time} s");
             }
         }
     }
