@@ -5,6 +5,8 @@ using Arena.Engine.Logging;
 using Arena.Engine.Loop;
 using Arena.Engine.Maths;
 using Arena.Engine.Motion;
+using Arena.Engine.Navigation;
+using Arena.Engine.Physics;
 using Arena.Engine.Reactive;
 using Arena.Engine.Routines;
 using Arena.Engine.Scenes;
@@ -27,7 +29,9 @@ public sealed class World
         Random = new(settings.Seed);
         Objects = new();
         Updates = new(this);
-        Routines = new(Clock, Report);
+        Physics = new(this);
+        Navigation = new(this);
+        Routines = new(Clock, Report, Physics.Settle);
         Tasks = new(Report);
         Tweens = new(Report);
         Watches = new(Report);
@@ -37,6 +41,10 @@ public sealed class World
         Drawing = new();
         Loop = new(this);
         Loop.Add(LoopPhase.Input, Input.Read);
+        Loop.Add(LoopPhase.Input, Drawing.DebugLines.Clear);
+        Loop.Add(LoopPhase.Physics, () => Physics.Step(Clock.FixedDeltaTime));
+        Loop.Add(LoopPhase.Draw, Physics.Draw);
+        Loop.Add(LoopPhase.Draw, Navigation.Draw);
         Loop.Add(LoopPhase.Draw, () => Mixer.Step(Clock.UnscaledDeltaTime));
     }
 
@@ -51,6 +59,8 @@ public sealed class World
     public Watches Watches { get; }
     public SceneChanger Scenes { get; }
     public InputState Input { get; }
+    public PhysicsWorld Physics { get; }
+    public NavigationWorld Navigation { get; }
     public Mixer Mixer { get; }
     public DrawingWorld Drawing { get; }
     public GameLoop Loop { get; }
