@@ -15,7 +15,7 @@ internal static class Offers
         Premium = new("Offer.Premium", 4.99, Coins(500)) { Type = InAppPurchaseType.Subscription },
         Vanguard = new("Offer.Vanguard", 3.99, Joining(HeroPlans.Vanguard, VanguardSkills.NotToday, VanguardSkills.PardonMe, VanguardSkills.LastStand)) { Discount = 0.5 },
         Titan = new("Offer.Titan", 4.99, Joining(HeroPlans.Titan, TitanSkills.GroundRules, TitanSkills.RushHour, TitanSkills.DemolitionDay)) { Discount = 0.5 },
-        Comet = new("Offer.Comet", 5.99, Joining(HeroPlans.Comet, CometSkills.Touchdown, CometSkills.SparksFly, CometSkills.Supernova)) { Discount = 0.5 };
+        Comet = new("Offer.Comet", 5.99, Joining(HeroPlans.Comet, CometSkills.SoftLanding, CometSkills.SparksFly, CometSkills.Supernova)) { Discount = 0.5 };
 
     private static readonly StoreOffer[] Cash =
     [

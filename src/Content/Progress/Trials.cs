@@ -20,7 +20,7 @@ internal static class Trials
         (32, [LynxSkills.KneeToMeetYou, JesterSkills.CurtainCall, VanguardSkills.Accolade, TitanSkills.LiftOutOfOrder]),
         (38, [JesterSkills.Marionette, VanguardSkills.LastStand, TitanSkills.DemolitionDay]),
         (44, [JesterSkills.CurtainCall, VanguardSkills.Accolade, TitanSkills.HammerThrow]),
-        (49, [VanguardSkills.PlanB, TitanSkills.Paperwork, CometSkills.SunnySpells]),
+        (49, [VanguardSkills.PlanB, TitanSkills.Paperwork, CometSkills.ScatteredRockets]),
         (55, [VanguardSkills.Accolade, TitanSkills.DemolitionDay, CometSkills.Supernova]),
     ];
 

@@ -5,6 +5,8 @@ using Arena.Common.Metagame.Serialization;
 using Arena.Common.Metagame.Services;
 using Arena.Common.Metagame.Utils;
 using Arena.Engine.Composition;
+using Arena.Game.Progress.Roster;
+using Arena.Game.Services;
 
 namespace Arena.Game.Progress;
 
@@ -21,6 +23,7 @@ public sealed class MetaInstaller(Assembly program) : IInstaller
         InstallConfiguration(container);
         InstallRules(container);
         InstallServices(container);
+        InstallRoster(container);
     }
 
     private void InstallSavedGame(Container container)
@@ -109,5 +112,14 @@ public sealed class MetaInstaller(Assembly program) : IInstaller
         container.Transient<CampaignStatsProvider>().AsInterfaces();
         container.Transient<InAppPurchaseStatsProvider>().AsInterfaces();
         container.Transient<InternalStatsProvider>().AsInterfaces();
+    }
+
+    private static void InstallRoster(Container container)
+    {
+        container.Single<CharactersProvider>().As<ICharactersProvider>();
+        container.Single<ViewCharactersProvider>().As<IViewCharactersProvider>();
+        container.Single<CharacterUpgradeService>().As<ICharacterUpgradeService>();
+        container.Single<VisualNotificationsService>().As<IVisualNotificationsService>();
+        container.Single<AvailableCharacterUpgradesCalculator>().As<INeedInitialize>();
     }
 }

@@ -7,8 +7,8 @@ namespace Arena.Content.Progress.Skills;
 public static class CometSkills
 {
     public static readonly SkillId
-        Touchdown = new("CometTouchdown"),
-        FineForSpeeding = new("CometFineForSpeeding"),
+        SoftLanding = new("CometSoftLanding"),
+        SpeedingTicket = new("CometSpeedingTicket"),
         SparksFly = new("CometSparksFly"),
         Afterburner = new("CometAfterburner"),
         HotPursuit = new("CometHotPursuit"),
@@ -16,28 +16,28 @@ public static class CometSkills
         FlareForDrama = new("CometFlareForDrama"),
         Supernova = new("CometSupernova"),
         Reentry = new("CometReentry"),
-        SunnySpells = new("CometSunnySpells"),
+        ScatteredRockets = new("CometScatteredRockets"),
         HotHands = new("CometHotHands"),
         ShootingStar = new("CometShootingStar");
 
     internal static readonly SkillTree Tree = new(Heroes.Comet)
     {
-        { Touchdown, 800, [Tap(Power)], FineForSpeeding, SparksFly },
+        { SoftLanding, 800, [Tap(Power)], SpeedingTicket, SparksFly },
 
-        { FineForSpeeding, 1000, [Tap(Attack, 5)], Afterburner, HotPursuit },
+        { SpeedingTicket, 1000, [Tap(Attack, 5)], Afterburner, HotPursuit },
         { SparksFly, 1100, [Tap(Gadget)], HotPursuit, HeatHaze },
 
         { Afterburner, 1600, [], FlareForDrama },
         { HotPursuit, 1700, [Hold(Power)], Supernova },
         { HeatHaze, 1500, [], Reentry },
 
-        { FlareForDrama, 2600, [Hold(Gadget)], SunnySpells },
-        { Supernova, 3400, [Tap(Ultimate)], SunnySpells, HotHands },
+        { FlareForDrama, 2600, [Hold(Gadget)], ScatteredRockets },
+        { Supernova, 3400, [Tap(Ultimate)], ScatteredRockets, HotHands },
         { Reentry, 2900, [Hold(Power)], HotHands },
 
-        { SunnySpells, 5200, [Hold(Gadget)], ShootingStar },
+        { ScatteredRockets, 5200, [Hold(Gadget)], ShootingStar },
         { HotHands, 4800, [], ShootingStar },
 
-        { ShootingStar, 9000, [Hold(Ultimate)] },
+        { ShootingStar, 8500, [Hold(Ultimate)] },
     };
 }

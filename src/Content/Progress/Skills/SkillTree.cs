@@ -1,6 +1,7 @@
 using System.Collections;
 using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Common.Metagame.Core;
+using Arena.Content.Texts;
 
 namespace Arena.Content.Progress.Skills;
 
@@ -19,7 +20,7 @@ public sealed class SkillTree(CharacterId hero) : IEnumerable<SkillConfig>
     {
         Id = id,
         CharacterId = hero,
-        LocalizedNameKey = $"Skill.{id}",
+        LocalizedNameKey = PhraseList.NameOf(id),
         IconId = new($"Skill.{id}"),
         PreviewIconId = new($"Preview.{id}"),
         VideoClipId = new($"Preview.{id}"),

@@ -18,7 +18,7 @@ public static class TitanSkills
         DemolitionDay = new("TitanDemolitionDay"),
         HammerThrow = new("TitanHammerThrow"),
         Paperwork = new("TitanPaperwork"),
-        SecondBreakfast = new("TitanSecondBreakfast");
+        ProteinShake = new("TitanProteinShake");
 
     internal static readonly SkillTree Tree = new(Heroes.Titan)
     {
@@ -36,8 +36,8 @@ public static class TitanSkills
         { DemolitionDay, 2500, [Tap(Ultimate)], Paperwork },
         { HammerThrow, 2300, [Hold(Gadget)], Paperwork },
 
-        { Paperwork, 4400, [Hold(Ultimate)], SecondBreakfast },
+        { Paperwork, 4400, [Hold(Ultimate)], ProteinShake },
 
-        { SecondBreakfast, 7000, [] },
+        { ProteinShake, 5500, [] },
     };
 }

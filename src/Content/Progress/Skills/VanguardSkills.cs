@@ -12,7 +12,7 @@ public static class VanguardSkills
         PardonMe = new("VanguardPardonMe"),
         DoorToDoor = new("VanguardDoorToDoor"),
         KneelPlease = new("VanguardKneelPlease"),
-        LeapOfFaith = new("VanguardLeapOfFaith"),
+        CourtesyCall = new("VanguardCourtesyCall"),
         Riposte = new("VanguardRiposte"),
         LastStand = new("VanguardLastStand"),
         PlanB = new("VanguardPlanB"),
@@ -25,11 +25,11 @@ public static class VanguardSkills
         { NotToday, 350, [], ByTheBook, PardonMe, DoorToDoor },
 
         { ByTheBook, 480, [Tap(Attack, 4)], KneelPlease },
-        { PardonMe, 560, [Tap(Power)], KneelPlease, LeapOfFaith },
-        { DoorToDoor, 600, [Tap(Gadget)], LeapOfFaith },
+        { PardonMe, 560, [Tap(Power)], KneelPlease, CourtesyCall },
+        { DoorToDoor, 600, [Tap(Gadget)], CourtesyCall },
 
         { KneelPlease, 850, [Hold(Power)], Riposte, LastStand },
-        { LeapOfFaith, 900, [Hold(Gadget)], LastStand, PlanB },
+        { CourtesyCall, 900, [Hold(Gadget)], LastStand, PlanB },
 
         { Riposte, 1300, [], Feast },
         { LastStand, 1700, [Tap(Ultimate)], Feast, Accolade },
@@ -38,6 +38,6 @@ public static class VanguardSkills
         { Feast, 2400, [], Oath },
         { Accolade, 3000, [Hold(Ultimate)], Oath },
 
-        { Oath, 5200, [] },
+        { Oath, 4400, [] },
     };
 }
