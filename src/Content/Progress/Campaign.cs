@@ -7,10 +7,13 @@ namespace Arena.Content.Progress;
 /// <summary>What follows a won level.</summary>
 internal static class Campaign
 {
-    private const int CaseShowings = 60, BossCaseShowings = 24;
+    private const int CaseShowings = 40, BossCaseShowings = 16;
 
     // Parts of what the level pays. The first case costs nothing to open, so the best one comes last.
     private static readonly float[] CaseShares = [0.3f, 0.2f, 0.4f, 0.6f, 1];
+
+    private static readonly MetaGameType[] GamesInTurn =
+        [MetaGameType.Skills, MetaGameType.Cases, MetaGameType.Skills, MetaGameType.Skills, MetaGameType.Cases];
 
     public static CampaignConfig Create() => new()
     {
@@ -21,14 +24,18 @@ internal static class Campaign
         CaseRewardSet = [.. Enumerable.Range(1, CaseShowings).Select(showing => CasesAfter(showing * 5 / 2))],
         BossCaseRewardSet = [.. Enumerable.Range(1, BossCaseShowings).Select(showing => CasesAfter(showing * 5))],
         TrySkillSet = Trials.Create(),
-        OneTimeOfferSetConfig = Offers.OneTimeOffers(),
-        MetaGameTypeSet = [Game(MetaGameType.Skills), Game(MetaGameType.Cases), Game(MetaGameType.Skills), Game(MetaGameType.Skills), Game(MetaGameType.Cases)],
+        OneTimeOfferSetConfig = Offers.OneTimeOffers,
+        MetaGameTypeSet = [.. GamesInTurn.Select(type => new CampaignMetaGameTypeConfig { MetaGameType = type })],
     };
 
     private static CampaignRegularRewardConfig RewardOf(int level) => new()
     {
         CampaignLevel = level,
-        Rewards = [Item(Coins(Income.Of(level))), .. HeroPlans.GrowingAfter(level).Select(hero => Item(Hero(hero.Id, HeroPlan.LevelAt(level))))],
+        Rewards =
+        [
+            Item(Coins(Income.Of(level))),
+            .. HeroPlans.GrowingAfter(level).Select(hero => Item(Hero(hero.Id, HeroPlan.LevelAt(level)))),
+        ],
     };
 
     private static CampaignCaseRewardConfig CasesAfter(int level) => new()
@@ -38,6 +45,4 @@ internal static class Campaign
 
     private static CampaignChestRewardConfig ChestAfter(int level, ChestId chest, int price) =>
         new() { CampaignLevel = level, ChestId = chest, Price = Price(price) };
-
-    private static CampaignMetaGameTypeConfig Game(MetaGameType type) => new() { MetaGameType = type };
 }

@@ -27,7 +27,10 @@ internal static class Chests
     {
         Id = new(id),
         DropCountSet = [new() { Count = MostDrops - 1, Weight = 3 }, new() { Count = MostDrops, Weight = 1 }],
-        DropRaritySet = [new() { Rarity = Rarity.Common, Weight = 12 }, new() { Rarity = Rarity.Rare, Weight = 6 }, new() { Rarity = Rarity.Epic, Weight = worth }],
+        DropRaritySet =
+        [
+            new() { Rarity = Rarity.Common, Weight = 12 }, new() { Rarity = Rarity.Rare, Weight = 6 }, new() { Rarity = Rarity.Epic, Weight = worth },
+        ],
         DropSet =
         [
             Drops(Rarity.Common, Coins(100 * worth), Tokens(1), Shards(Heroes.Lynx, 5 * worth), Shards(Heroes.Jester, 5 * worth)),

@@ -52,7 +52,7 @@ public static class ProgressConfig
         EnemySet = Enemies.Create(),
         SkillSet = [.. HeroPlans.All.SelectMany(hero => hero.Skills)],
         CharacterUnlockSequence = HeroPlans.UnlockSequence(Offers.PremiumMultiplier),
-        PromoCharacterSet = Offers.PromotedHeroes(),
+        PromoCharacterSet = Offers.PromotedHeroes,
         DefaultCharacterSkinSet = [.. HeroPlans.All.Select(hero => new DefaultCharacterSkinConfig { CharacterId = hero.Id, SkinId = new(hero.Id) })],
     };
 

@@ -84,7 +84,7 @@ public class ProgressConfigTests
     {
         var campaign = Config.Campaign;
         Assert.All(campaign.RegularRewardSet, reward => Assert.Contains(reward.Rewards, IsCash));
-        Assert.All(campaign.MetaGameTypeSet, game => Assert.Contains(game.MetaGameType, new[] { MetaGameType.None, MetaGameType.Cases, MetaGameType.Skills }));
+        Assert.All(campaign.MetaGameTypeSet, game => Assert.True(game.MetaGameType is MetaGameType.None or MetaGameType.Cases or MetaGameType.Skills));
         Assert.All(campaign.CaseRewardSet.Concat(campaign.BossCaseRewardSet), showing => Assert.InRange(showing.Rewards.Count(IsCash), 3, 5));
         AssertThresholds(campaign.ChestRewardSet.Select(chest => chest.CampaignLevel));
         AssertThresholds(campaign.BossChestRewardSet.Select(chest => chest.CampaignLevel));
@@ -92,7 +92,10 @@ public class ProgressConfigTests
         AssertThresholds(Config.GoldenChestSet.Select(chest => chest.CampaignLevel));
         Assert.All(campaign.ChestRewardSet.Concat(campaign.BossChestRewardSet), chest => Assert.IsType<ResourcePrice>(chest.Price));
         Assert.All(campaign.TrySkillSet, trial => Assert.NotNull(OwnerOf(trial.SkillId)));
-        Assert.Empty(campaign.TrySkillSet.Select(trial => trial.CampaignLevel).Intersect(Config.PromoCharacterSet.Select(promo => promo.CampaignLevel)));
+
+        // The lobby offers one trial a level, and that of a hero goes first.
+        var promotions = Config.PromoCharacterSet.Select(promo => promo.CampaignLevel);
+        Assert.Empty(campaign.TrySkillSet.Select(trial => trial.CampaignLevel).Intersect(promotions));
     }
 
     [Fact]
@@ -117,7 +120,7 @@ public class ProgressConfigTests
         Assert.Collection(ContentsOf(starter), content => Assert.IsType<NoAdsContent>(content), content => Assert.IsType<SkillContent>(content));
 
         Assert.True(Config.ShopProductSet.Count >= 3);
-        Assert.All(Config.ShopProductSet, product => Assert.Contains(ContentsOf(product.OfferId), content => content is ResourceContent { Resource: Cash }));
+        Assert.All(Config.ShopProductSet, product => Assert.IsType<Cash>(Assert.IsType<ResourceContent>(ContentsOf(product.OfferId)[0]).Resource));
 
         Assert.Distinct(Config.PromoCharacterSet.Select(promo => promo.CampaignLevel));
         Assert.All(Config.PromoCharacterSet, promo => Assert.IsType<CharacterContent>(ContentsOf(promo.OfferId)[0]));
@@ -165,14 +168,18 @@ public class ProgressConfigTests
     private static bool IsCash(ContentItem item) => item.Content is ResourceContent { Resource: Cash { Amount: > 0 } };
     private static bool HasHero(CharacterId id) => Config.CharacterSet.Any(hero => hero.Id == id);
     private static CharacterId OwnerOf(SkillId skillId) => Config.SkillSet.Single(skill => skill.Id == skillId).CharacterId;
-    private static List<IContent> ContentsOf(ContentPackConfig pack) => [.. pack.DropSet.SelectMany(set => set.ContentDrop).Select(drop => drop.Content)];
     private static List<IContent> ContentsOf(OfferId id) => ContentsOf(Packs[Config.OfferSet.Single(offer => offer.Id == id).ContentPackId!]);
+
+    private static List<IContent> ContentsOf(ContentPackConfig pack) =>
+        [.. pack.DropSet.SelectMany(set => set.ContentDrop).Select(drop => drop.Content)];
 
     private static InAppPurchaseType KindOf(InAppPurchase purchase)
     {
         if (purchase.Id == Config.PremiumSubscription.PurchaseId) return InAppPurchaseType.Subscription;
         var offer = Config.OfferSet.Single(offer => ((InAppPurchasePrice)offer.Price).PurchaseId == purchase.Id);
-        return ContentsOf(offer.Id).TrueForAll(content => content is ResourceContent) ? InAppPurchaseType.Consumable : InAppPurchaseType.NonConsumable;
+        return ContentsOf(offer.Id).TrueForAll(content => content is ResourceContent)
+            ? InAppPurchaseType.Consumable
+            : InAppPurchaseType.NonConsumable;
     }
 
     private static void AssertThresholds(IEnumerable<int> levels)
