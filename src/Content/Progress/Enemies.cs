@@ -1,5 +1,6 @@
 using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Common.Metagame.Core;
+using Arena.Game.Units.Stats;
 
 namespace Arena.Content.Progress;
 
@@ -39,8 +40,8 @@ internal static class Enemies
             EnemyLevel = enemyLevel,
             Stats =
             [
-                new("baseHealth", MathF.Round(health * (1 + HealthPerLevel * growth))),
-                new("baseDamageMultiplier", MathF.Round(damage * (1 + DamagePerLevel * growth), 2)),
+                new(StatsUtility.BASE_HEALTH, MathF.Round(health * (1 + HealthPerLevel * growth))),
+                new(StatsUtility.BASE_DAMAGE_MULTIPLIER, MathF.Round(damage * (1 + DamagePerLevel * growth), 2)),
             ],
         };
     }

@@ -1,6 +1,7 @@
 using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Common.Metagame.Core;
 using Arena.Content.Progress.Skills;
+using Arena.Game.Units.Stats;
 
 namespace Arena.Content.Progress;
 
@@ -61,9 +62,9 @@ internal sealed record HeroPlan(SkillTree Skills)
     {
         // From where he was born to the level that all reach in the end.
         var step = BornAt - 1 + (MaxLevel - BornAt) * Math.Max(level - 1, 0) / (MaxLevel - 1f);
-        yield return new("baseHealth", MathF.Round(Health * (1 + HealthPerStep * step)));
-        yield return new("baseDamageMultiplier", MathF.Round(Damage * (1 + DamagePerStep * step), 2));
-        yield return new("critChance", CritChance);
-        yield return new("critValue", 0.5f);
+        yield return new(StatsUtility.BASE_HEALTH, MathF.Round(Health * (1 + HealthPerStep * step)));
+        yield return new(StatsUtility.BASE_DAMAGE_MULTIPLIER, MathF.Round(Damage * (1 + DamagePerStep * step), 2));
+        yield return new(StatsUtility.CRIT_CHANCE, CritChance);
+        yield return new(StatsUtility.CRIT_VALUE, 0.5f);
     }
 }
