@@ -1,0 +1,95 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+
+namespace Arena.Engine.Effects;
+
+/// <summary>Draws the pieces of an effect, part by part.</summary>
+internal static class PiecePainter
+{
+    /// <summary>Height of a solid piece, as a share of its width.</summary>
+    public const float SolidThickness = 0.22f;
+
+    /// <summary>Solid pieces higher than this throw no shadow.</summary>
+    private const float HighestShadow = 2;
+
+    private static readonly Tone Shadow = Tone.FromHex(0x4A2B5C, 0.62f);
+
+    public static void Draw(EffectCanvas canvas, EffectPieces pieces, Vector3 origin, Color tint, float floor, bool onFloor)
+    {
+        var next = 0;
+        foreach (var part in pieces.Recipe!.Parts)
+        {
+            var own = pieces.All.Slice(next, part.Count);
+            next += part.Count;
+            if (part.Face == PieceFace.Solid) DrawSolids(canvas, part, own, origin, tint, floor, onFloor);
+            else if (part.Face == PieceFace.Floor == onFloor) DrawFlat(canvas, part, own, origin, tint, floor);
+            if (part.Arrival is { } arrival && !onFloor) DrawFlat(canvas, arrival, own, origin, tint, floor, haveArrived: true);
+        }
+    }
+
+    /// <summary>Ink of all pieces, then colour by colour, so that neighbours melt into one cloud; or piece by piece.</summary>
+    private static void DrawFlat(
+        EffectCanvas canvas, EffectPart part, ReadOnlySpan<Piece> pieces, Vector3 origin, Color tint, float floor, bool haveArrived = false)
+    {
+        var layers = part.Paint.Coats.Length + 1;
+        var rounds = part.IsApart ? 1 : layers;
+        for (var round = 0; round < rounds; round++)
+            for (var i = 0; i < pieces.Length; i++)
+            {
+                ref readonly var piece = ref pieces[i];
+                if (!piece.IsVisible || piece.HasArrived != haveArrived) continue;
+                var look = PieceLook.Of(canvas, part, piece, origin, floor + 0.012f + 0.0004f * (i & 15));
+                if (look.Size < 0.002f) continue;
+                if (!part.IsApart) DrawLayer(canvas, part, look, round, tint);
+                else for (var layer = 0; layer < layers; layer++) DrawLayer(canvas, part, look, layer, tint);
+            }
+    }
+
+    private static void DrawLayer(EffectCanvas canvas, EffectPart part, in PieceLook look, int layer, Color tint)
+    {
+        if (layer == 0)
+        {
+            if (part.Paint.Edge > 0) canvas.Fill(part.Shape, look.Place, part.Paint.Ink.Tinted(tint).Thinned(look.Cover), 1, look.Hole, look.Ink);
+            return;
+        }
+
+        var coat = part.Paint.Coats[layer - 1];
+        if (look.Hole >= coat.Outer) return;
+        var place = coat.Lift == 0 ? look.Place : look.Place.MovedTo(look.Place.Centre + (canvas.Up * 0.8f - canvas.Right * 0.6f) * (coat.Lift * look.Size));
+        canvas.Fill(part.Shape, place, coat.Tone.Tinted(tint).Thinned(look.Cover), coat.Outer, look.Hole);
+    }
+
+    private static void DrawSolids(
+        EffectCanvas canvas, EffectPart part, ReadOnlySpan<Piece> pieces, Vector3 origin, Color tint, float floor, bool onFloor)
+    {
+        var coats = part.Paint.Coats;
+        var tones = new BoxTones(coats[0].Tone.Tinted(tint), coats[1].Tone.Tinted(tint), coats[2].Tone.Tinted(tint), part.Paint.Ink.Tinted(tint));
+        foreach (ref readonly var piece in pieces)
+        {
+            if (!piece.IsVisible) continue;
+            var size = PieceLook.SizeOf(part, piece);
+            if (size < 0.002f) continue;
+            var place = origin + piece.Position;
+            var half = new Vector3(size, size * SolidThickness, size * part.Long / 2) / 2;
+            var turn = TurnOf(piece);
+            if (onFloor) DrawShadow(canvas, place, turn, half, floor);
+            else canvas.Box(place, turn, half, tones, canvas.InkAt(place) * part.Paint.Edge);
+        }
+    }
+
+    private static Quaternion TurnOf(in Piece piece)
+    {
+        var spinning = Quaternion.CreateFromAxisAngle(piece.Direction, piece.Angle);
+        return piece.Rest <= 0 ? spinning : Quaternion.Slerp(spinning, Quaternion.CreateFromAxisAngle(Vector3.UnitY, piece.Angle), piece.Rest);
+    }
+
+    private static void DrawShadow(EffectCanvas canvas, Vector3 place, Quaternion turn, Vector3 half, float floor)
+    {
+        var height = place.Y - floor;
+        if (height > HighestShadow || canvas.Sun.Y < 0.1f) return;
+        var ground = place - canvas.Sun * (height / canvas.Sun.Y);
+        ground.Y = floor + 0.011f;
+        var (length, width) = (turn.Forward().Flat() * half.Z, turn.Right().Flat() * half.X);
+        canvas.Quad(ground - length - width, ground + length - width, ground + length + width, ground - length + width, Shadow);
+    }
+}
