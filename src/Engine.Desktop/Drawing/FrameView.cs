@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Desktop.Gpu;
 using Arena.Engine.Drawing;
 
 namespace Arena.Engine.Desktop.Drawing;
@@ -7,9 +8,19 @@ namespace Arena.Engine.Desktop.Drawing;
 public readonly record struct FrameView(
     Matrix4x4 ViewProjection, Vector3 Eye, Quaternion Turn, float FieldOfView, Vector2 Size, Atmosphere Atmosphere, float Time)
 {
+    /// <summary>Where the picture goes instead of the window.</summary>
+    public RenderTarget? Target { get; init; }
+
     /// <summary>Fog as the shaders read it: start, 1 / length, most.</summary>
     public Vector4 Fog => new(Atmosphere.FogStart, 1 / Atmosphere.FogLength, Atmosphere.MaximumFog, 0);
 
     public static FrameView Of(Camera camera, DrawingWorld drawing, float time) => new(
         camera.ViewProjection, camera.Transform.Position, camera.Transform.Rotation, camera.FieldOfView, camera.PictureSize, drawing.Atmosphere, time);
+
+    /// <summary>Makes this picture the one that is drawn into, also after a pass has drawn into another.</summary>
+    public void Show()
+    {
+        if (Target is { } target) target.Begin();
+        else RenderTarget.End((int)Size.X, (int)Size.Y);
+    }
 }
