@@ -20,8 +20,6 @@ public sealed class EffectCanvas
     public Vector3 Up { get; private set; } = Vector3.UnitY;
     public Vector3 Forward { get; private set; } = Vector3.UnitZ;
 
-    public Vector3 Sun { get; private set; } = Vector3.UnitY;
-
     /// <summary>Towards the light of solid pieces: between the sun and a lamp over the camera's left shoulder.</summary>
     public Vector3 Light { get; private set; } = Vector3.UnitY;
 
@@ -29,7 +27,6 @@ public sealed class EffectCanvas
     {
         Triangles.Clear();
         Eye = eye;
-        Sun = sun;
         (Right, Up, Forward) = (turn.Right(), turn.Up(), turn.Forward());
         _pixel = 2 * MathF.Tan(fieldOfView * Angles.ToRadians / 2) / pictureHeight;
         var lamp = Vector3.Normalize(Forward * -0.55f - Right * 0.60f + Vector3.UnitY * 0.70f);

@@ -9,11 +9,6 @@ internal static class PiecePainter
     /// <summary>Height of a solid piece, as a share of its width.</summary>
     public const float SolidThickness = 0.22f;
 
-    /// <summary>Solid pieces higher than this throw no shadow.</summary>
-    private const float HighestShadow = 2;
-
-    private static readonly Tone Shadow = Tone.FromHex(0x4A2B5C, 0.62f);
-
     public static void Draw(EffectCanvas canvas, EffectPieces pieces, Vector3 origin, Color tint, float floor, bool onFloor)
     {
         var next = 0;
@@ -21,9 +16,10 @@ internal static class PiecePainter
         {
             var own = pieces.All.Slice(next, part.Count);
             next += part.Count;
-            if (part.Face == PieceFace.Solid) DrawSolids(canvas, part, own, origin, tint, floor, onFloor);
-            else if (part.Face == PieceFace.Floor == onFloor) DrawFlat(canvas, part, own, origin, tint, floor);
-            if (part.Arrival is { } arrival && !onFloor) DrawFlat(canvas, arrival, own, origin, tint, floor, haveArrived: true);
+            if (part.Face == PieceFace.Floor != onFloor) continue;
+            if (part.Face == PieceFace.Solid) DrawSolids(canvas, part, own, origin, tint);
+            else DrawFlat(canvas, part, own, origin, tint, floor);
+            if (part.Arrival is { } arrival) DrawFlat(canvas, arrival, own, origin, tint, floor, haveArrived: true);
         }
     }
 
@@ -59,37 +55,47 @@ internal static class PiecePainter
         canvas.Fill(part.Shape, place, coat.Tone.Tinted(tint).Thinned(look.Cover), coat.Outer, look.Hole);
     }
 
-    private static void DrawSolids(
-        EffectCanvas canvas, EffectPart part, ReadOnlySpan<Piece> pieces, Vector3 origin, Color tint, float floor, bool onFloor)
+    private static void DrawSolids(EffectCanvas canvas, EffectPart part, ReadOnlySpan<Piece> pieces, Vector3 origin, Color tint)
     {
         var coats = part.Paint.Coats;
         var tones = new BoxTones(coats[0].Tone.Tinted(tint), coats[1].Tone.Tinted(tint), coats[2].Tone.Tinted(tint), part.Paint.Ink.Tinted(tint));
         foreach (ref readonly var piece in pieces)
         {
             if (!piece.IsVisible) continue;
-            var size = PieceLook.SizeOf(part, piece);
-            if (size < 0.002f) continue;
             var place = origin + piece.Position;
-            var half = new Vector3(size, size * SolidThickness, size * part.Long / 2) / 2;
-            var turn = TurnOf(piece);
-            if (onFloor) DrawShadow(canvas, place, turn, half, floor);
-            else canvas.Box(place, turn, half, tones, canvas.InkAt(place) * part.Paint.Edge);
+            canvas.Box(place, TurnOf(piece), HalfSize(part, piece), tones, canvas.InkAt(place) * part.Paint.Edge);
         }
+    }
+
+    /// <summary>The broad side of each solid piece, for the shadow mask.</summary>
+    public static void DrawShadows(EffectCanvas canvas, EffectPieces pieces, Vector3 origin)
+    {
+        var next = 0;
+        foreach (var part in pieces.Recipe!.Parts)
+        {
+            var own = pieces.All.Slice(next, part.Count);
+            next += part.Count;
+            if (part.Face != PieceFace.Solid) continue;
+            foreach (ref readonly var piece in own)
+            {
+                if (!piece.IsVisible) continue;
+                var (turn, half) = (TurnOf(piece), HalfSize(part, piece));
+                var place = origin + piece.Position;
+                var (length, width) = (turn.Forward() * half.Z, turn.Right() * half.X);
+                canvas.Quad(place - length - width, place + length - width, place + length + width, place - length + width, Tone.White);
+            }
+        }
+    }
+
+    private static Vector3 HalfSize(EffectPart part, in Piece piece)
+    {
+        var size = PieceLook.SizeOf(part, piece);
+        return new Vector3(size, size * SolidThickness, size * part.Long / 2) / 2;
     }
 
     private static Quaternion TurnOf(in Piece piece)
     {
         var spinning = Quaternion.CreateFromAxisAngle(piece.Direction, piece.Angle);
         return piece.Rest <= 0 ? spinning : Quaternion.Slerp(spinning, Quaternion.CreateFromAxisAngle(Vector3.UnitY, piece.Angle), piece.Rest);
-    }
-
-    private static void DrawShadow(EffectCanvas canvas, Vector3 place, Quaternion turn, Vector3 half, float floor)
-    {
-        var height = place.Y - floor;
-        if (height > HighestShadow || canvas.Sun.Y < 0.1f) return;
-        var ground = place - canvas.Sun * (height / canvas.Sun.Y);
-        ground.Y = floor + 0.011f;
-        var (length, width) = (turn.Forward().Flat() * half.Z, turn.Right().Flat() * half.X);
-        canvas.Quad(ground - length - width, ground + length - width, ground + length + width, ground - length + width, Shadow);
     }
 }

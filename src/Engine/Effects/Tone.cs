@@ -9,6 +9,8 @@ public readonly struct Tone(uint packed)
 {
     private const uint SolidBits = 0xff000000;
 
+    public static readonly Tone White = new(uint.MaxValue);
+
     /// <summary>Red in the lowest byte, the share of dots in the highest, as the graphics card reads it.</summary>
     public uint Packed => packed;
 
