@@ -1,1 +1,1 @@
-return 0;
+return Arena.Gallery.EffectsGallery.Run(args);
