@@ -43,7 +43,8 @@ public static class HitEffects
         {
             Shape = EffectShapes.Glint, Paint = Paints.Glint, Spray = AcrossView, Count = 4, IsEven = true, Delay = 0.10f, Gap = 0.02f,
             Start = 0.6f, Speed = 1.6f, Drag = 3, Size = 0.12f, To = 0.1f, Life = 0.28f, Turn = 0, Near = 0.5f,
-        })
+        },
+        Shout("POW!", "BAM!", "WHACK!"))
     {
         Pace = EffectPace.Lively,
     };
@@ -62,6 +63,13 @@ public static class HitEffects
         new EffectPart { Shape = EffectShapes.Spark, Paint = Paints.Cold, Size = 0.46f, To = 0.9f, Life = 0.15f, Opens = 0.5f, Turn = 0.125f, Near = BeforeFighters })
     {
         Pace = EffectPace.Lively,
+    };
+
+    /// <summary>One of the words above the blow.</summary>
+    internal static EffectPart Shout(params string[] words) => new()
+    {
+        Words = words, Paint = Paints.Shout, Spray = AcrossView, Arc = 0, Start = 0.78f, Speed = 0.5f, Drag = 4,
+        Size = 0.17f, From = 0.4f, Pop = 0.07f, To = 0.9f, Life = 0.5f, Fades = 0.8f, Turn = 0.02f, Near = 0.6f,
     };
 
     /// <summary>Splinters of light that leave the middle all around.</summary>

@@ -31,7 +31,8 @@ public static class ShotEffects
         Cloud(13, Paints.Smoke, 0.44f) with { Delay = 0.13f, Start = 0.45f, Speed = 2, Lift = 1.5f, Drag = 3, From = 0.5f, Pop = 0.08f, Life = 0.80f },
         Cloud(13, Paints.Fire, 0.46f) with { Delay = 0.033f, Start = 0.40f, Speed = 3.4f, Lift = 0.9f, Drag = 7, From = 0.6f, Pop = 0.06f, Life = 0.44f },
         HitEffects.Shards(12, Paints.HotShard, 0.07f, 7) with { Start = 0.9f, Speed = 8, SpeedVary = 0.4f, Drag = 5, Life = 0.34f, Near = 0 },
-        new EffectPart { Shape = EffectShapes.HugeStar, Paint = Paints.Blast, Size = 1.25f, To = 1.1f, Life = 0.12f, Opens = 0.5f, Near = 0.6f });
+        new EffectPart { Shape = EffectShapes.HugeStar, Paint = Paints.Blast, Size = 1.25f, To = 1.1f, Life = 0.12f, Opens = 0.5f, Near = 0.6f },
+        HitEffects.Shout("BOOM!") with { Delay = 0.05f, Start = 1.5f, Size = 0.3f, Life = 0.6f });
 
     public static readonly FlyingStrokeLook Bullet = new();
 

@@ -29,6 +29,9 @@ public enum PieceSpray
 public sealed record EffectPart
 {
     public FlatShape Shape { get; init; } = Shapes.Disc;
+    /// <summary>Written instead of the shape; one of them by chance.</summary>
+    public string[]? Words { get; init; }
+
     public required EffectPaint Paint { get; init; }
     public PieceFace Face { get; init; }
 

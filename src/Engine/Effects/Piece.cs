@@ -20,6 +20,9 @@ internal struct Piece
     /// <summary>Radians a second.</summary>
     public float Spin;
 
+    /// <summary>0 to 1, for whatever a piece may choose from.</summary>
+    public float Choice;
+
     /// <summary>How far a solid piece has settled flat on the floor, 0 to 1.</summary>
     public float Rest;
 

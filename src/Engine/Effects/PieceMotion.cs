@@ -27,6 +27,7 @@ internal sealed class PieceMotion(RandomSource random)
             Life = Vary(part.Life, part.LifeVary),
             Size = Vary(part.Size, part.SizeVary) * setting.Scale,
             Angle = (part.Turn ?? random.Value) * MathF.Tau,
+            Choice = part.Words is null ? 0 : random.Value,
             Spin = part.Spin * MathF.Tau * random.Range(0.6f, 1.4f) * (random.Chance(0.5f) ? -1 : 1),
         };
     }

@@ -36,23 +36,25 @@ internal static class PiecePainter
                 if (!piece.IsVisible || piece.HasArrived != haveArrived) continue;
                 var look = PieceLook.Of(canvas, part, piece, origin, floor + 0.012f + 0.0004f * (i & 15));
                 if (look.Size < 0.002f) continue;
-                if (!part.IsApart) DrawLayer(canvas, part, look, round, tint);
-                else for (var layer = 0; layer < layers; layer++) DrawLayer(canvas, part, look, layer, tint);
+                var word = part.Words?[(int)(piece.Choice * part.Words.Length)];
+                if (!part.IsApart) DrawLayer(canvas, part, look, round, word, tint);
+                else for (var layer = 0; layer < layers; layer++) DrawLayer(canvas, part, look, layer, word, tint);
             }
     }
 
-    private static void DrawLayer(EffectCanvas canvas, EffectPart part, in PieceLook look, int layer, Color tint)
+    /// <param name="layer">0 is the ink, 1 the first coat.</param>
+    private static void DrawLayer(EffectCanvas canvas, EffectPart part, in PieceLook look, int layer, string? word, Color tint)
     {
-        if (layer == 0)
-        {
-            if (part.Paint.Edge > 0) canvas.Fill(part.Shape, look.Place, part.Paint.Ink.Tinted(tint).Thinned(look.Cover), 1, look.Hole, look.Ink);
-            return;
-        }
-
-        var coat = part.Paint.Coats[layer - 1];
+        var isInk = layer == 0;
+        if (isInk && part.Paint.Edge <= 0) return;
+        var coat = isInk ? new(part.Paint.Ink) : part.Paint.Coats[layer - 1];
         if (look.Hole >= coat.Outer) return;
-        var place = coat.Lift == 0 ? look.Place : look.Place.MovedTo(look.Place.Centre + (canvas.Up * 0.8f - canvas.Right * 0.6f) * (coat.Lift * look.Size));
-        canvas.Fill(part.Shape, place, coat.Tone.Tinted(tint).Thinned(look.Cover), coat.Outer, look.Hole);
+
+        var tone = coat.Tone.Tinted(tint).Thinned(look.Cover);
+        var ink = isInk ? look.Ink : 0;
+        var place = look.Place.MovedTo(look.Place.Centre + (canvas.Up * 0.8f - canvas.Right * 0.6f) * (coat.Lift * look.Size));
+        if (word is not null) canvas.Write(word, place, tone, ink);
+        else canvas.Fill(part.Shape, place, tone, coat.Outer, look.Hole, ink);
     }
 
     private static void DrawSolids(EffectCanvas canvas, EffectPart part, ReadOnlySpan<Piece> pieces, Vector3 origin, Color tint)
