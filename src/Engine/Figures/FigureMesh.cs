@@ -1,0 +1,14 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Arena.Engine.Figures;
+
+/// <summary>A point of a mesh in the bind pose. Four bones and their weights are packed into one number each, lowest byte first.</summary>
+[StructLayout(LayoutKind.Sequential)]
+public readonly record struct FigureVertex(Vector3 Position, Vector3 Normal, Vector2 Texture, uint Bones, uint Weights);
+
+/// <summary>Outward faces run clockwise in the left-handed world: normal = (c - a) x (b - a).</summary>
+public sealed record FigureMesh(FigureVertex[] Vertices, ushort[] Indices)
+{
+    public int TriangleCount => Indices.Length / 3;
+}
