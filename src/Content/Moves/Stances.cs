@@ -13,8 +13,7 @@ public static class Stances
 
     /// <summary>The cast's own ways to stand are written as changes of this one: <c>Stances.Ready.Hips(..).Bend(..)</c>.</summary>
     public static readonly Pose Ready = Light
-        .LeftHand(0.16, 0.17, 0.66).RightHand(-0.1, -0.02, 0.56)
-        .RightFoot(0.24, 0.045, -0.34);
+        .LeftHand(0.16, 0.17, 0.66).RightHand(-0.1, -0.02, 0.56);
 
     /// <summary>Square and wide, chin down, the arms hang forward like two hammers.</summary>
     public static readonly Pose Heavy = new Pose()

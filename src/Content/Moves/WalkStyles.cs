@@ -133,6 +133,9 @@ public static class WalkStyles
                 .LeftHand(-0.46, -0.3, -0.48).RightHand(0.12, -0.24, 0.7),
         ]);
 
+    /// <summary>In the order of the parameter "MoveStyle".</summary>
+    public static readonly WalkStyle[] All = [Light, Heavy, Acrobat];
+
     private static Pose LightWalk => Stances.Light.Hips(0, 0.965, 0).Lean(3, -7, 1).Bend(3, 14).Look(2)
         .LeftHand(-0.06, -0.72, 0.46).RightHand(0.2, -0.86, -0.3).LeftElbow(-0.5, -0.2, -1).RightElbow(0.5, 0, -1)
         .LeftKnee(-0.12, 0, 1).RightKnee(0.12, 0, 1);

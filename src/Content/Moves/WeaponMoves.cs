@@ -6,12 +6,16 @@ namespace Arena.Content.Moves;
 /// <summary>Gun and bottle, in the right hand.</summary>
 internal static class WeaponMoves
 {
-    public static MoveFamily Family => new("weapon", Guard)
+    public const string Name = "weapon";
+
+    public static MoveFamily Family => new(Name, Guard)
     {
-        ["gun aim"] = GunAim,
-        ["gun shoot"] = GunShoot,
-        ["gun reload"] = GunReload,
-        ["gun drop"] = GunDrop,
+        ["ready weapon"] = Ready,
+        ["lower weapon"] = Lower,
+        ["gun aim"] = TakeAim,
+        ["gun shoot"] = Shoot,
+        ["gun reload"] = Reload,
+        ["gun drop"] = Drop,
         ["pick up"] = PickUp,
         ["throw bottle"] = ThrowBottle,
     };
@@ -23,7 +27,23 @@ internal static class WeaponMoves
         .LeftElbow(-0.5, -1, 0)
         .LeftFoot(-0.2, 0, 0.26, 0, 4).RightFoot(0.22, 0, -0.28, 0, 44);
 
-    private static void GunAim(ClipBuilder clip)
+    /// <summary>Weighs what it just took.</summary>
+    private static void Ready(ClipBuilder clip)
+    {
+        clip.From(Guard)
+            .Key(0.14, Out, Guard.Look(10, 8).RightHand(0.1, 0.06, 0.6))
+            .Key(0.3, InOut, Guard.Look(6, 4).RightHand(0.04, -0.16, 0.54))
+            .Key(0.46, InOut, Guard);
+    }
+
+    private static void Lower(ClipBuilder clip)
+    {
+        clip.From(Guard)
+            .Key(0.16, Out, Guard.RightHand(0.3, -0.5, 0.4))
+            .Key(0.4, InOut, Guard);
+    }
+
+    private static void TakeAim(ClipBuilder clip)
     {
         clip.From(Guard)
             .Key(0.12, InOut, Guard.Hips(0.02, 0.87, -0.04).Bend(14, 4)
@@ -33,7 +53,7 @@ internal static class WeaponMoves
             .Hold();
     }
 
-    private static void GunShoot(ClipBuilder clip)
+    private static void Shoot(ClipBuilder clip)
     {
         var kick = Aim.Hips(0.01, 0.9, -0.05).Lean(0, 16).Bend(-2, -12).Look(2, 0, -4)
             .RightHand(-0.24, 0.26, 0.8).LeftHand(0.44, 0.16, 0.68);
@@ -46,7 +66,7 @@ internal static class WeaponMoves
             .On(0.02, "shoot").Strike();
     }
 
-    private static void GunReload(ClipBuilder clip)
+    private static void Reload(ClipBuilder clip)
     {
         var hold = Aim.Hips(0, 0.89, 0).Bend(14, -6).Look(26, -4).RightHand(-0.22, -0.18, 0.52).RightElbow(1, -0.5, 0);
 
@@ -60,7 +80,7 @@ internal static class WeaponMoves
             .Key(1.02, InOut, Aim);
     }
 
-    private static void GunDrop(ClipBuilder clip)
+    private static void Drop(ClipBuilder clip)
     {
         clip.From(Aim)
             .Key(0.16, InOut, Guard.Hips(0.04, 0.88, -0.02).Lean(4, 30).Bend(8, 14).Look(6, 10)

@@ -32,9 +32,6 @@ public sealed class Rig
 
     public Skeleton Skeleton { get; }
 
-    /// <summary>Three rows for each bone that take a point of the bind pose to the world, for the graphics card.</summary>
-    public ReadOnlySpan<Vector4> Rows => _rows;
-
     /// <summary>A joint as seen from the figure's feet, unscaled.</summary>
     public Vector3 Position(Bone bone) => _joints.Position(bone);
 
@@ -43,7 +40,7 @@ public sealed class Rig
     /// <summary>For a figure that was put somewhere else at once, or its scarf would fly after it.</summary>
     public void HangTail() => _tail.Hang();
 
-    /// <param name="place">Takes the figure to the world. Its scale is even.</param>
+    /// <param name="place">Takes the figure to the world, where its scarf hangs. The scale is even.</param>
     /// <param name="wind">What blows into the scarf, the figure's own speed included.</param>
     /// <param name="seconds">Since the last time, for the scarf.</param>
     public void Solve(Pose pose, in Matrix4x4 place, Vector3 wind, float seconds)
@@ -60,7 +57,24 @@ public sealed class Rig
         _leftArm.Solve(pose, tipping);
         _rightArm.Solve(pose, tipping);
         _tail.Solve(place, wind, seconds);
-        Write(place);
+    }
+
+    /// <summary>Three rows for each bone that take a point of the bind pose to the world, for the graphics card.</summary>
+    public ReadOnlySpan<Vector4> RowsAt(scoped in Matrix4x4 place)
+    {
+        for (var bone = Bone.Hips; bone <= Bone.Tail3; bone++)
+        {
+            var matrix = Matrix4x4.CreateFromQuaternion(_joints.Rotation(bone));
+            matrix.Translation = _joints.Point(bone, -Skeleton.Bind(bone));
+            matrix *= place;
+
+            var row = (int)bone * 3;
+            _rows[row] = new(matrix.M11, matrix.M21, matrix.M31, matrix.M41);
+            _rows[row + 1] = new(matrix.M12, matrix.M22, matrix.M32, matrix.M42);
+            _rows[row + 2] = new(matrix.M13, matrix.M23, matrix.M33, matrix.M43);
+        }
+
+        return _rows;
     }
 
     private void SolveTrunk(Pose pose, in Tipping tipping)
@@ -94,21 +108,5 @@ public sealed class Rig
         var shoulders = 0.135f - _joints.Position(Bone.UpperChest).Y;
         var skull = 0.125f - _joints.Point(Bone.Head, new(0, 0.10f, 0)).Y;
         return MathF.Max(MathF.Max(0, hips), MathF.Max(shoulders, skull));
-    }
-
-    private void Write(in Matrix4x4 place)
-    {
-        for (var bone = Bone.Hips; bone <= Bone.Tail3; bone++)
-        {
-            var rotation = _joints.Rotation(bone);
-            var matrix = Matrix4x4.CreateFromQuaternion(rotation);
-            matrix.Translation = _joints.Point(bone, -Skeleton.Bind(bone));
-            matrix *= place;
-
-            var row = (int)bone * 3;
-            _rows[row] = new(matrix.M11, matrix.M21, matrix.M31, matrix.M41);
-            _rows[row + 1] = new(matrix.M12, matrix.M22, matrix.M32, matrix.M42);
-            _rows[row + 2] = new(matrix.M13, matrix.M23, matrix.M33, matrix.M43);
-        }
     }
 }

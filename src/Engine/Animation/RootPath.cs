@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Maths;
 
 namespace Arena.Engine.Animation;
 
@@ -25,5 +26,12 @@ public sealed class RootPath
         var to = _marks[next];
         var share = to.Easing.At((time - from.Time) / (to.Time - from.Time));
         return (Vector3.Lerp(from.Place, to.Place, share), float.Lerp(from.Yaw, to.Yaw, share));
+    }
+
+    internal RootStep Between(float start, float end)
+    {
+        var (place, yaw) = At(start);
+        var (target, heading) = At(end);
+        return new(Vector3.Transform(target - place, Rotations.Euler(0, -yaw, 0)), heading - yaw);
     }
 }

@@ -80,12 +80,4 @@ public sealed class FigureBuilder
         Add(tube);
         Add(tube with { IsLeft = true });
     }
-
-    internal FigureMesh Build()
-    {
-        var mesher = new FigureMesher(Skeleton);
-        var coarseness = Detail < 0.95f ? (1 - Detail) * 0.016f : 0;
-        foreach (var tube in _tubes) mesher.Add(new(tube, coarseness));
-        return mesher.Finish();
-    }
 }

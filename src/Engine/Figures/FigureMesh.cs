@@ -10,5 +10,8 @@ public readonly record struct FigureVertex(Vector3 Position, Vector3 Normal, Vec
 /// <summary>Outward faces run clockwise in the left-handed world: normal = (c - a) x (b - a).</summary>
 public sealed record FigureMesh(FigureVertex[] Vertices, ushort[] Indices)
 {
+    /// <summary>How many indices belong to the body; the rest is its own weapon.</summary>
+    public int BodyIndexCount { get; init; } = Indices.Length;
+
     public int TriangleCount => Indices.Length / 3;
 }

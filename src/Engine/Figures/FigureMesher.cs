@@ -11,6 +11,8 @@ internal sealed class FigureMesher(Skeleton skeleton)
     private readonly List<FigureVertex> _vertices = [];
     private readonly List<ushort> _indices = [];
 
+    public int IndexCount => _indices.Count;
+
     public FigureMesh Finish() => new([.. _vertices], [.. _indices]);
 
     public void Add(TubeSurface surface)

@@ -1,4 +1,5 @@
 using Arena.Content.Cast.Outfit;
+using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
@@ -34,7 +35,7 @@ public sealed class Furnace : Costume
             Loads.Boiler, Helmets.IronHead, Armour.Pads(Swatch.Metal, 1.70f, 0.035f), Armour.Knuckles,
             Armour.Gauntlets(Swatch.Accent, 2.15f, rightOnly: true), Clothes.Belt(Swatch.GunSteel, 1.0f, 1.08f, 1.06f),
         ],
-        Stance = Standing.Ready
+        Stance = Stances.Ready
             .Hips(0, 0.90, 0).Lean(6, 22).Bend(20, 0, 4).Look(4, 0)
             .LeftHand(-0.40, -0.25, 0.52).RightHand(0.46, -0.74, 0.30).LeftElbow(-1, -0.3, -0.3).RightElbow(1, 0.1, -0.5)
             .LeftFoot(-0.38, 0, 0.26, 0, -14).RightFoot(0.42, 0, -0.24, 0, 40).LeftKnee(-0.5, 0, 1).RightKnee(0.7, 0, 1),

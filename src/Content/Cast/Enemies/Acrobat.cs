@@ -1,4 +1,5 @@
 using Arena.Content.Cast.Outfit;
+using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
@@ -24,7 +25,7 @@ public sealed class Acrobat : Costume
             Skin = FromHex(0xE0B090), Hair = FromHex(0x222222),
         },
         Gear = [Helmets.Fins, Clothes.Belt(Swatch.Accent, 1.01f, 1.045f)],
-        Stance = Standing.Ready
+        Stance = Stances.Ready
             .Hips(0, 0.76, -0.10).Lean(8, 44).Bend(14, 0, 6)
             .LeftHand(-0.22, -0.10, 0.84).RightHand(0.62, 0.52, -0.12).LeftElbow(-0.6, -1, 0).RightElbow(0.6, -0.2, -1)
             .LeftFoot(-0.18, 0.01, 0.56, -14, 0).RightFoot(0.26, 0, -0.20, 0, 58).RightKnee(1, 0, 0.5),

@@ -1,4 +1,5 @@
 using Arena.Content.Cast.Outfit;
+using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
@@ -24,7 +25,7 @@ public sealed class Brute : Costume
             Skin = FromHex(0xD98560), Hair = FromHex(0x222222),
         },
         Gear = [Helmets.Horns, Armour.SpikedPads, Clothes.Belt(Swatch.Boot, 1.0f, 1.062f)],
-        Stance = Standing.Ready
+        Stance = Stances.Ready
             .Hips(0, 0.88, 0).Lean(6, 16).Bend(20, 0)
             .LeftHand(-0.36, -0.16, 0.60).RightHand(0.40, -0.22, 0.50).LeftElbow(-1, -0.4, -0.2).RightElbow(1, -0.4, -0.2)
             .LeftFoot(-0.30, 0, 0.24).RightFoot(0.32, 0, -0.24),

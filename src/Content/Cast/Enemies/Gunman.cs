@@ -1,4 +1,5 @@
 using Arena.Content.Cast.Outfit;
+using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
@@ -26,7 +27,7 @@ public sealed class Gunman : Costume
             Clothes.Belt(Swatch.DarkSuit, 1.035f, 1.080f, 1.15f),
         ],
         Weapon = Weapons.Pistol,
-        Stance = Standing.Ready
+        Stance = Stances.Ready
             .Hips(0, 0.94, 0).Lean(0, -38).Bend(2, 0).Look(4, 0, 4)
             .LeftHand(-0.30, -0.62, 0.12).RightHand(0.46, 0.06, 0.34).LeftElbow(-1, 0, -0.6).RightElbow(0.6, -1, 0)
             .LeftFoot(-0.20, 0, -0.20, 0, -52).RightFoot(0.14, 0, 0.24, 0, -4).LeftKnee(-0.5, 0, 0.8).RightKnee(0.1, 0, 1),

@@ -1,4 +1,5 @@
 using Arena.Content.Cast.Outfit;
+using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
@@ -28,7 +29,7 @@ public sealed class Gunner : Costume
             Helmets.Bucket, Armour.Pads(Swatch.Suit, 1.10f), Loads.Pack, Loads.Antenna, Clothes.Belt(Swatch.DarkSuit, 1.0f, 1.05f, 1.08f),
         ],
         Weapon = Weapons.Rifle,
-        Stance = Standing.Ready
+        Stance = Stances.Ready
             .Hips(0, 0.88, 0).Lean(4, 34).Bend(10, 4).Look(2, 0, 5)
             .LeftHand(0.10, -0.10, 0.56).RightHand(0.02, -0.52, 0.34).LeftElbow(-1, -0.8, 0).RightElbow(1, -0.2, -0.5)
             .LeftFoot(-0.24, 0, 0.28).RightFoot(0.26, 0, -0.30, 0, 52),

@@ -1,4 +1,5 @@
 using Arena.Content.Cast.Outfit;
+using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
@@ -21,7 +22,7 @@ public sealed class Hood : Costume
             Skin = FromHex(0xC98A62), Hair = FromHex(0x222222),
         },
         Gear = [Hats.Hood, Clothes.Belt(Swatch.DarkSuit, 0.985f, 1.035f, 1.07f)],
-        Stance = Standing.Ready
+        Stance = Stances.Ready
             .Hips(0.02, 0.86, 0).Bend(24, 6).Look(10, 0)
             .LeftHand(0.06, -0.06, 0.70).RightHand(0.04, -0.24, 0.52).LeftElbow(-0.8, -1, 0),
     };

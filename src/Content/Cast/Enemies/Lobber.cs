@@ -1,4 +1,5 @@
 using Arena.Content.Cast.Outfit;
+using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
@@ -26,7 +27,7 @@ public sealed class Lobber : Costume
         },
         Gear = [Helmets.GasMask, Hats.Beanie, Loads.BottleCrate, Clothes.Belt(Swatch.Second, 1.0f, 1.04f)],
         Weapon = Weapons.Bottle,
-        Stance = Standing.Ready
+        Stance = Stances.Ready
             .Hips(0.03, 0.90, -0.04).Lean(-4, 40).Bend(-4, 10, -6).Look(4, 4)
             .LeftHand(-0.04, 0.05, 0.80).RightHand(0.62, 0.48, -0.18).LeftElbow(-0.8, -1, 0).RightElbow(0.8, -0.6, -0.6)
             .LeftFoot(-0.20, 0.02, 0.30, -10, 0).RightFoot(0.24, 0, -0.26, 0, 52),

@@ -1,4 +1,5 @@
 using Arena.Content.Cast.Outfit;
+using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
@@ -22,7 +23,7 @@ public sealed class Punk : Costume
         },
         Gear = [Hair.Mohawk, Clothes.Collar, Clothes.Belt(Swatch.Accent, 1.0f, 1.035f)],
         Weapon = Weapons.Baton,
-        Stance = Standing.Ready
+        Stance = Stances.Ready
             .Hips(0.02, 0.87, 0).Lean(4, -16).Bend(14, -8)
             .LeftHand(-0.30, -0.18, 0.50).RightHand(0.34, 0.02, 0.46).RightElbow(0.9, -1, -0.2)
             .LeftFoot(-0.26, 0.04, -0.26, 12, -50).RightFoot(0.22, 0, 0.32, 0, 0).LeftKnee(-0.6, 0, 0.8).RightKnee(0.25, 0, 1),

@@ -1,4 +1,5 @@
 using Arena.Content.Cast.Outfit;
+using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
@@ -24,7 +25,7 @@ public sealed class Thug : Costume
             Skin = FromHex(0xE6A67C), Hair = FromHex(0x4A2A22),
         },
         Gear = [Hats.FlatCap, Clothes.Belt(Swatch.Boot)],
-        Stance = Standing.Ready
+        Stance = Stances.Ready
             .Hips(0, 0.89, 0).Lean(4, 18).Bend(14, 0)
             .LeftHand(-0.04, -0.08, 0.60).RightHand(0.16, -0.16, 0.50).LeftElbow(-1, -0.8, 0).RightElbow(1, -0.8, 0),
     };
@@ -38,7 +39,7 @@ public sealed class Thug : Costume
             Skin = FromHex(0xA8714C), Hair = FromHex(0x241A20),
         },
         Weapon = Weapons.Bat,
-        Stance = Standing.Ready
+        Stance = Stances.Ready
             .Hips(0, 0.88, 0).Bend(12, -6)
             .LeftHand(0.10, -0.25, 0.50).RightHand(0.30, 0.10, 0.30).RightElbow(1, -0.7, -0.2),
     };

@@ -1,4 +1,5 @@
 using Arena.Content.Cast.Outfit;
+using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
@@ -25,7 +26,7 @@ public sealed class Comet : Costume
             Skin = FromHex(0xF2BE98), Hair = FromHex(0xFF7A2E),
         },
         Gear = [Helmets.Flame, Clothes.Belt(Swatch.Glow, 1.02f)],
-        Stance = Standing.Ready
+        Stance = Stances.Ready
             .Hips(0, 0.84, 0.06).Lean(14, 20).Bend(20, 10).Look(0, 0)
             .LeftHand(0.02, -0.16, 0.68).RightHand(0.34, -0.42, -0.50).LeftElbow(-0.8, -1, -0.1).RightElbow(0.5, 0.2, -1)
             .LeftFoot(-0.14, 0, 0.44).RightFoot(0.18, 0.13, -0.50, 46, 24),

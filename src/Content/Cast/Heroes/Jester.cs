@@ -1,4 +1,5 @@
 using Arena.Content.Cast.Outfit;
+using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
@@ -28,7 +29,7 @@ public sealed class Jester : Costume
             Hats.Motley, Clothes.Ruff, Clothes.Skirt(Swatch.Suit, low: 0.83f, flare: 1.85f, jags: 0.050f),
             Clothes.Belt(Swatch.Accent, 1.038f, 1.075f, 1.15f),
         ],
-        Stance = Standing.Ready
+        Stance = Stances.Ready
             .Hips(-0.02, 0.955, 0).Lean(-4, 16, 5).Bend(2, -6, -10).Look(6, -4, 13)
             .LeftHand(-0.62, -0.02, 0.40).RightHand(0.52, 0.30, 0.42).LeftElbow(-0.3, -1, -0.4).RightElbow(0.6, -1, -0.4)
             .LeftFoot(-0.10, 0, 0.12, 0, -22).RightFoot(0.20, 0.13, -0.16, 48, 40),

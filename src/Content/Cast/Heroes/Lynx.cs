@@ -1,4 +1,5 @@
 using Arena.Content.Cast.Outfit;
+using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
@@ -24,7 +25,7 @@ public sealed class Lynx : Costume
             Skin = FromHex(0xE9A878), Hair = FromHex(0x4A2140),
         },
         Gear = [Hair.Tufts, Clothes.Scarf(Swatch.Accent, Swatch.DarkAccent), Armour.Launchers, Clothes.Belt(Swatch.Accent)],
-        Stance = Standing.Ready
+        Stance = Stances.Ready
             .Hips(0.03, 0.845, 0).Bend(22, 8)
             .LeftHand(0.06, -0.02, 0.74).RightHand(0.14, -0.28, 0.46).LeftElbow(-0.8, -1, 0)
             .LeftFoot(-0.22, 0, 0.38).RightFoot(0.26, 0.05, -0.38),

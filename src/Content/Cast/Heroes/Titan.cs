@@ -1,4 +1,5 @@
 using Arena.Content.Cast.Outfit;
+using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
@@ -29,7 +30,7 @@ public sealed class Titan : Costume
             Hair.Beard, Armour.Yoke, Armour.Pads(Swatch.Metal, 1.50f, 0.035f), Armour.Gauntlets(Swatch.Accent, 1.75f),
             Clothes.Belt(Swatch.Glove, 1.0f, 1.085f, 1.06f),
         ],
-        Stance = Standing.Ready
+        Stance = Stances.Ready
             .Hips(0, 0.89, 0).Lean(4, 10).Bend(14, 0).Look(2, 0)
             .LeftHand(-0.34, -0.50, 0.52).RightHand(0.36, -0.54, 0.44).LeftElbow(-1, -0.1, -0.4).RightElbow(1, -0.1, -0.4)
             .LeftFoot(-0.34, 0, 0.14, 0, -18).RightFoot(0.36, 0, -0.12, 0, 32).LeftKnee(-0.5, 0, 1).RightKnee(0.6, 0, 1),

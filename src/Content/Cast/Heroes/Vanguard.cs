@@ -1,4 +1,5 @@
 using Arena.Content.Cast.Outfit;
+using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
@@ -28,7 +29,7 @@ public sealed class Vanguard : Costume
             Helmets.Crested, Armour.Shield, Armour.Pads(Swatch.Accent, 1.05f),
             Clothes.Skirt(Swatch.Suit, low: 0.78f, flare: 1.72f, segments: 10), Clothes.Belt(Swatch.Accent, 1.035f, 1.085f, 1.15f),
         ],
-        Stance = Standing.Ready
+        Stance = Stances.Ready
             .Hips(0, 0.93, -0.02).Lean(2, 24).Bend(6, 0).Look(2, 0)
             .LeftHand(0.42, -0.22, 0.52).LeftElbow(-1, -0.25, 0.55).RightHand(0.20, -0.42, 0.36).RightElbow(0.5, -0.4, -1)
             .LeftFoot(-0.16, 0, 0.28).RightFoot(0.22, 0, -0.28, 0, 48),
