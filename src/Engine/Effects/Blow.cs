@@ -1,3 +1,6 @@
+using Arena.Engine.Animation;
+using Arena.Engine.Figures;
+
 namespace Arena.Engine.Effects;
 
 /// <summary>
@@ -49,12 +52,13 @@ public sealed record Blow
     /// <summary>A finishing blow stops and slows everybody, any other only the two fighters.</summary>
     public bool StopsWorld => SlowMotion < 1;
 
-    /// <summary>How a limb is drawn in a frame around the contact, which is frame 0.</summary>
-    public (float Length, float FistSize) LimbAt(int frame) => frame switch
+    /// <summary>How the striking limb is drawn in a frame around the contact, which is frame 0.</summary>
+    /// <param name="root">A forearm or a shin.</param>
+    public LimbStretch LimbAt(int frame, Bone root) => frame switch
     {
-        -1 => (ReachBefore, FistSize),
-        0 => (ReachAtContact, FistSize),
-        1 => (1, 1 + (FistSize - 1) * 0.4f),
-        _ => (1, 1),
+        -1 => new(root, ReachBefore, FistSize),
+        0 => new(root, ReachAtContact, FistSize),
+        1 => new(root, 1, 1 + (FistSize - 1) * 0.4f),
+        _ => new(root, 1, 1),
     };
 }
