@@ -1,1 +1,1 @@
-return 0;
+return Arena.Gallery.ArenaGallery.Run(args[1..]);

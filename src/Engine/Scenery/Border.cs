@@ -7,7 +7,7 @@ public static class Border
     public const float Thickness = 1;
 
     /// <summary>The closed stretches of a side: the middle of each, and its width.</summary>
-    public static IEnumerable<(float Along, float Width)> Walls(Side side, IEnumerable<Entrance> entrances)
+    public static IEnumerable<(float Along, float Width)> Stretches(Side side, IEnumerable<Entrance> entrances)
     {
         var from = -Place.HalfWidth;
         foreach (var entrance in entrances.Where(entrance => entrance.Side == side).OrderBy(entrance => entrance.Along))
@@ -20,15 +20,7 @@ public static class Border
         if (from < Place.HalfWidth) yield return ((from + Place.HalfWidth) / 2, Place.HalfWidth - from);
     }
 
-    /// <summary>Every metre of the four sides is a wall or a gate, so that nobody can leave.</summary>
-    public static IEnumerable<Solid> Solids(IReadOnlyCollection<Entrance> entrances)
-    {
-        foreach (var side in Sides.All)
-            foreach (var (along, width) in Walls(side, entrances))
-                yield return Box(SolidKind.Border, side, along, width);
-        foreach (var entrance in entrances) yield return Box(SolidKind.Gate, entrance.Side, entrance.Along, entrance.Width);
-    }
-
-    private static Solid Box(SolidKind kind, Side side, float along, float width) =>
-        new(kind, side.Point(along, Thickness / 2), new(width, Height, Thickness), side.Bearing());
+    /// <summary>A box that closes a stretch of a side, or a gap in it.</summary>
+    public static Solid Box(Side side, float along, float width) =>
+        new(side.Point(along, Thickness / 2), new(width, Height, Thickness), side.Bearing());
 }

@@ -7,6 +7,9 @@ namespace Arena.Engine.Scenery;
 /// <param name="IsBarred">Whether an energy barrier closes it from the start.</param>
 public readonly record struct Entrance(Side Side, float Along, float Width, string Name, bool IsBarred = false)
 {
+    /// <summary>Fills the gap: it stops the hero at any time and lets enemies in.</summary>
+    public Solid Gate => Border.Box(Side, Along, Width);
+
     /// <summary>A point of the ground in the middle of the gap, outwards from the border's line.</summary>
     public Vector3 Point(float outward = 0) => Side.Point(Along, outward);
 }

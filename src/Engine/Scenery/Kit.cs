@@ -45,7 +45,7 @@ public sealed class Kit
     public void Border(Side side, Action<Spot, float> part)
     {
         const float narrowest = 0.3f;
-        foreach (var (along, width) in Scenery.Border.Walls(side, _place.Entrances))
+        foreach (var (along, width) in Scenery.Border.Stretches(side, _place.Entrances))
             if (width > narrowest)
                 part(On(side, along), width);
     }

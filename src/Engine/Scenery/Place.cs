@@ -15,8 +15,6 @@ public abstract class Place(string name)
     /// <summary>Ground beyond the border, for the camera and for enemies on their way in.</summary>
     public const float BeltWidth = 5;
 
-    private Solid[]? _solids;
-
     public string Name => name;
 
     public Atmosphere Atmosphere { get; protected init; } = new();
@@ -32,8 +30,16 @@ public abstract class Place(string name)
     public IReadOnlyList<Entrance> Entrances { get; protected init; } = [];
     public IReadOnlyList<PlacedProp> Props { get; protected init; } = [];
 
-    /// <summary>Walls and gates that close the ground on all sides.</summary>
-    public IReadOnlyList<Solid> Solids => _solids ??= [.. Border.Solids(Entrances)];
+    /// <summary>Together with the gates of the entrances they close the ground on all sides.</summary>
+    public IEnumerable<Solid> Walls
+    {
+        get
+        {
+            foreach (var side in Sides.All.ToArray())
+                foreach (var (along, width) in Border.Stretches(side, Entrances))
+                    yield return Border.Box(side, along, width);
+        }
+    }
 
     /// <summary>Lays the colours of the ground over each other, in metres.</summary>
     public abstract void PaintGround(GroundPaint ground);

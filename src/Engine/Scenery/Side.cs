@@ -14,7 +14,7 @@ public enum Side
 
 public static class Sides
 {
-    public static IReadOnlyList<Side> All { get; } = Enum.GetValues<Side>();
+    public static ReadOnlySpan<Side> All => [Side.North, Side.East, Side.South, Side.West];
 
     /// <summary>Compass bearing of the way out, in degrees.</summary>
     public static float Bearing(this Side side) => (int)side * 90;
