@@ -1,6 +1,7 @@
 using System.Numerics;
 using Arena.Engine.Desktop.Gpu;
 using Arena.Engine.Drawing;
+using Arena.Engine.Maths;
 
 namespace Arena.Engine.Desktop.Drawing;
 
@@ -13,6 +14,9 @@ public readonly record struct FrameView(
 
     /// <summary>Fog as the shaders read it: start, 1 / length, most.</summary>
     public Vector4 Fog => new(Atmosphere.FogStart, 1 / Atmosphere.FogLength, Atmosphere.MaximumFog, 0);
+
+    /// <summary>Halves of the picture's height that 1 m fills at a distance of 1 m.</summary>
+    public float Zoom => 1 / MathF.Tan(FieldOfView * Angles.ToRadians / 2);
 
     public static FrameView Of(Camera camera, DrawingWorld drawing, float time) => new(
         camera.ViewProjection, camera.Transform.Position, camera.Transform.Rotation, camera.FieldOfView, camera.PictureSize, drawing.Atmosphere, time);

@@ -38,6 +38,14 @@ public sealed class ShadowMask : IDisposable
         Projection = Flatten(view.Atmosphere.Sun, Centre);
     }
 
+    /// <summary>Whether the shadow of something about this point may fall into the mask.</summary>
+    public bool Covers(Vector3 point)
+    {
+        const float Reach = 1.3f;
+        var place = Vector3.Transform(point, Projection);
+        return MathF.Abs(place.X) < Reach && MathF.Abs(place.Y) < Reach;
+    }
+
     /// <summary>What follows is drawn into the mask.</summary>
     public void Begin()
     {

@@ -28,8 +28,7 @@ public sealed record Clip(string Name, float Length, IPoseTrack Track)
     public void Sample(float time, Pose into)
     {
         Track.Sample(time, into);
-        if (Root == null || IsCarried)
-            return;
+        if (Root is null || IsCarried) return;
         var (place, yaw) = Root.At(time);
         into.SeenFrom(place, yaw, into);
     }

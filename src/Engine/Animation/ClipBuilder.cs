@@ -8,30 +8,30 @@ namespace Arena.Engine.Animation;
 /// </summary>
 public sealed class ClipBuilder(string name)
 {
-    private readonly List<KeyTrack.Key> keys = [];
-    private readonly List<ClipEvent> events = [];
-    private readonly List<RootPath.Mark> path = [];
-    private IPoseTrack? computed;
-    private float computedLength;
-    private ClipEnd end;
-    private float blendIn = 0.12f;
-    private bool isCarried;
+    private readonly List<KeyTrack.Key> _keys = [];
+    private readonly List<ClipEvent> _events = [];
+    private readonly List<RootPath.Mark> _path = [];
+    private IPoseTrack? _computed;
+    private float _computedLength;
+    private ClipEnd _end;
+    private float _blendIn = 0.12f;
+    private bool _isCarried;
 
     public ClipBuilder From(Pose pose) => Key(0, Easing.Linear, pose);
 
     public ClipBuilder Key(double time, Easing easing, Pose pose)
     {
-        if (keys.Count > 0 && time <= keys[^1].Time)
+        if (_keys.Count > 0 && time <= _keys[^1].Time)
             throw new ArgumentException($"Clip '{name}': the key pose at {time} s must come after the one before it.");
-        keys.Add(new((float)time, easing, pose));
+        _keys.Add(new((float)time, easing, pose));
         return this;
     }
 
     /// <summary>Poses that are computed instead of written.</summary>
     public ClipBuilder Computed(double length, IPoseTrack track)
     {
-        computed = track;
-        computedLength = (float)length;
+        _computed = track;
+        _computedLength = (float)length;
         return this;
     }
 
@@ -40,56 +40,56 @@ public sealed class ClipBuilder(string name)
 
     public ClipBuilder Call(double time, string receiver, object? argument = null)
     {
-        events.Add(new((float)time, receiver, argument));
+        _events.Add(new((float)time, receiver, argument));
         return this;
     }
 
     /// <summary>Moves the body on the floor: forward and right in leg lengths from the start, turned right in degrees.</summary>
     public ClipBuilder Root(double time, double forward, double right = 0, double yaw = 0, Easing easing = Easing.InOut)
     {
-        path.Add(new((float)time, new((float)right, 0, (float)forward), (float)yaw, easing));
+        _path.Add(new((float)time, new((float)right, 0, (float)forward), (float)yaw, easing));
         return this;
     }
 
     /// <summary>The poses are written from the moving body, not from where the clip began: for flying.</summary>
     public ClipBuilder Carried()
     {
-        isCarried = true;
+        _isCarried = true;
         return this;
     }
 
     public ClipBuilder Loop()
     {
-        end = ClipEnd.Loop;
+        _end = ClipEnd.Loop;
         return this;
     }
 
     public ClipBuilder Hold()
     {
-        end = ClipEnd.Hold;
+        _end = ClipEnd.Hold;
         return this;
     }
 
     /// <summary>Starts almost at once, as blows and hits must.</summary>
     public ClipBuilder Strike()
     {
-        blendIn = 0.05f;
+        _blendIn = 0.05f;
         return this;
     }
 
     public Clip Build()
     {
-        var length = computed == null ? keys[^1].Time : computedLength;
-        if (events.Exists(e => e.Time < 0 || e.Time > length))
+        var length = _computed is null ? _keys[^1].Time : _computedLength;
+        if (_events.Exists(e => e.Time < 0 || e.Time > length))
             throw new ArgumentException($"Clip '{name}' has an event after its end at {length} s.");
 
-        return new(name, length, computed ?? new KeyTrack(keys, end == ClipEnd.Loop))
+        return new(name, length, _computed ?? new KeyTrack(_keys, _end == ClipEnd.Loop))
         {
-            End = end,
-            BlendIn = blendIn,
-            Events = events.OrderBy(e => e.Time).ToArray(),
-            Root = path.Count == 0 ? null : new RootPath(path),
-            IsCarried = isCarried,
+            End = _end,
+            BlendIn = _blendIn,
+            Events = _events.OrderBy(e => e.Time).ToArray(),
+            Root = _path.Count == 0 ? null : new RootPath(_path),
+            IsCarried = _isCarried,
         };
     }
 }

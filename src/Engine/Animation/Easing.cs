@@ -1,3 +1,5 @@
+using Arena.Engine.Maths;
+
 namespace Arena.Engine.Animation;
 
 /// <summary>How a pose is reached.</summary>
@@ -24,14 +26,14 @@ internal static class Easings
     /// <summary>The share of the way that is done after a share of the time.</summary>
     public static float At(this Easing easing, float x) => easing switch
     {
-        Easing.In => x * x,
-        Easing.Out => 1 - (1 - x) * (1 - x),
-        Easing.InOut => Smooth(x),
+        Easing.In => Ease.InQuad(x),
+        Easing.Out => Ease.OutQuad(x),
+        Easing.InOut => Ease.Smooth(x),
         Easing.Snap => 1 - MathF.Pow(1 - x, 4),
         _ => x,
     };
 
-    public static float Smooth(float x) => x * x * (3 - 2 * x);
-
-    public static float Smooth(float from, float to, float x) => Smooth(Math.Clamp((x - from) / (to - from), 0, 1));
+    /// <summary>Softly from 0 to 1 while a value goes from one limit to the other.</summary>
+    public static float Ramp(float from, float to, float value) =>
+        Ease.Smooth(Math.Clamp((value - from) / (to - from), 0, 1));
 }

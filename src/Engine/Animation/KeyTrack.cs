@@ -8,24 +8,23 @@ public sealed class KeyTrack : IPoseTrack
 {
     public readonly record struct Key(float Time, Easing Easing, Pose Pose);
 
-    private readonly Key[] keys;
-    private readonly bool loops;
-    private readonly float length;
+    private readonly Key[] _keys;
+    private readonly bool _loops;
+    private readonly float _length;
 
     public KeyTrack(IEnumerable<Key> keys, bool loops)
     {
-        this.keys = keys.ToArray();
-        this.loops = loops;
-        if (this.keys.Length < 2)
-            throw new ArgumentException("A clip needs at least two key poses.");
-        length = this.keys[^1].Time;
+        _keys = [.. keys];
+        _loops = loops;
+        if (_keys.Length < 2) throw new ArgumentException("A clip needs at least two key poses.");
+        _length = _keys[^1].Time;
     }
 
-    public IReadOnlyList<Key> Keys => keys;
+    public IReadOnlyList<Key> Keys => _keys;
 
     /// <summary>The same moves with other poses.</summary>
     public KeyTrack Posed(Func<Pose, Pose> change) =>
-        new(keys.Select(key => key with { Pose = change(key.Pose) }), loops);
+        new(_keys.Select(key => key with { Pose = change(key.Pose) }), _loops);
 
     public void Sample(float time, Pose into)
     {
@@ -33,7 +32,7 @@ public sealed class KeyTrack : IPoseTrack
         {
             var at = Within(time - Delay(channel));
             var index = KeyBefore(at);
-            var share = Math.Clamp((at - keys[index].Time) / (keys[index + 1].Time - keys[index].Time), 0, 1);
+            var share = Math.Clamp((at - _keys[index].Time) / (_keys[index + 1].Time - _keys[index].Time), 0, 1);
             into[channel] = Between(index, channel, share);
         }
     }
@@ -51,48 +50,44 @@ public sealed class KeyTrack : IPoseTrack
 
     private float Within(float time)
     {
-        if (!loops)
-            return Math.Clamp(time, 0, length);
-        time %= length;
-        return time < 0 ? time + length : time;
+        if (!_loops) return Math.Clamp(time, 0, _length);
+        time %= _length;
+        return time < 0 ? time + _length : time;
     }
 
     private int KeyBefore(float time)
     {
         var index = 0;
-        while (index < keys.Length - 2 && keys[index + 1].Time <= time)
-            index++;
+        while (index < _keys.Length - 2 && _keys[index + 1].Time <= time) index++;
         return index;
     }
 
     private Vector3 Between(int index, Channel channel, float share)
     {
-        ref readonly var from = ref keys[index];
-        ref readonly var to = ref keys[index + 1];
+        ref readonly var from = ref _keys[index];
+        ref readonly var to = ref _keys[index + 1];
         var eased = to.Easing.At(share);
         var value = to.Easing == Easing.Flow
             ? Through(index, channel, share)
             : Pose.Blend(channel, from.Pose[channel], to.Pose[channel], eased);
 
-        if (channel is LeftFoot or RightFoot)
-            value.Y += Step(from.Pose[channel], to.Pose[channel], eased);
+        if (channel is LeftFoot or RightFoot) value.Y += Step(from.Pose[channel], to.Pose[channel], eased);
         return value;
     }
 
     /// <summary>A foot that next stands elsewhere steps there; it doesn't slide.</summary>
     private static float Step(Vector3 from, Vector3 to, float share)
     {
-        if (from.Y >= 0.01f || to.Y >= 0.01f)
-            return 0;
+        if (from.Y >= 0.01f || to.Y >= 0.01f) return 0;
         var way = Vector2.Distance(new(from.X, from.Z), new(to.X, to.Z));
         return way < 0.035f ? 0 : MathF.Sin(MathF.PI * share) * MathF.Min(0.09f, way * 0.35f);
     }
 
     private Vector3 Through(int index, Channel channel, float x)
     {
-        var duration = keys[index + 1].Time - keys[index].Time;
-        var from = keys[index].Pose[channel];
-        var to = keys[index + 1].Pose[channel];
+        var duration = _keys[index + 1].Time - _keys[index].Time;
+        var from = _keys[index].Pose[channel];
+        var to = _keys[index + 1].Pose[channel];
         var speedFrom = Speed(index, channel) * duration;
         var speedTo = Speed(index + 1, channel) * duration;
         var x2 = x * x;
@@ -103,15 +98,13 @@ public sealed class KeyTrack : IPoseTrack
     /// <summary>Speed through a key. A key that isn't flowed into and out of is a stop.</summary>
     private Vector3 Speed(int index, Channel channel)
     {
-        var last = keys.Length - 1;
+        var last = _keys.Length - 1;
         var isEnd = index == 0 || index == last;
-        if (isEnd && !loops)
-            return default;
-        if (!isEnd && (keys[index].Easing != Easing.Flow || keys[index + 1].Easing != Easing.Flow))
-            return default;
+        if (isEnd && !_loops) return default;
+        if (!isEnd && (_keys[index].Easing != Easing.Flow || _keys[index + 1].Easing != Easing.Flow)) return default;
 
-        var (before, beforeTime) = index > 0 ? (keys[index - 1], 0f) : (keys[last - 1], -length);
-        var (after, afterTime) = index < last ? (keys[index + 1], 0f) : (keys[1], length);
+        var (before, beforeTime) = index > 0 ? (_keys[index - 1], 0f) : (_keys[last - 1], -_length);
+        var (after, afterTime) = index < last ? (_keys[index + 1], 0f) : (_keys[1], _length);
         return (after.Pose[channel] - before.Pose[channel]) / (after.Time + afterTime - before.Time - beforeTime);
     }
 }

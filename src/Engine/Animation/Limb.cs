@@ -27,8 +27,7 @@ internal static class Limb
     public static Vector3 Side(Vector3 start, Vector3 joint, Vector3 end, Vector3 wish)
     {
         var bend = joint - (start + end) / 2;
-        if (bend.LengthSquared() < 1e-5f)
-            bend = wish;
+        if (bend.LengthSquared() < 1e-5f) bend = wish;
         return Vector3.Normalize(bend) * 0.7f + Vector3.Normalize(wish) * 0.3f;
     }
 

@@ -15,15 +15,15 @@ public sealed class Pose
         [Hips, LeftHand, RightHand, LeftElbow, RightElbow, LeftFoot, RightFoot, LeftKnee, RightKnee, Lift];
     private static readonly Channel[] Headings = [HipsTurn, HeadTurn, LeftFootTurn, RightFootTurn];
 
-    private readonly Vector3[] values = new Vector3[ChannelCount];
+    private readonly Vector3[] _values = new Vector3[ChannelCount];
 
     public Vector3 this[Channel channel]
     {
-        get => values[(int)channel];
-        set => values[(int)channel] = value;
+        get => _values[(int)channel];
+        set => _values[(int)channel] = value;
     }
 
-    public void CopyTo(Pose other) => values.AsSpan().CopyTo(other.values);
+    public void CopyTo(Pose other) => _values.AsSpan().CopyTo(other._values);
 
     public Pose Copy()
     {
@@ -40,8 +40,7 @@ public sealed class Pose
         into[Hips] -= place;
         into[LeftFoot] -= place;
         into[RightFoot] -= place;
-        if (yaw == 0)
-            return;
+        if (yaw == 0) return;
 
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(yaw));
         foreach (var channel in Directions)
@@ -49,8 +48,7 @@ public sealed class Pose
             var v = into[channel];
             into[channel] = new(v.X * cos - v.Z * sin, v.Y, v.X * sin + v.Z * cos);
         }
-        foreach (var channel in Headings)
-            into[channel] -= new Vector3(0, yaw, 0);
+        foreach (var channel in Headings) into[channel] -= new Vector3(0, yaw, 0);
     }
 
     public static void Blend(Pose from, Pose to, float share, Pose into)
@@ -67,13 +65,11 @@ public sealed class Pose
     {
         var fromLength = from.Length();
         var toLength = to.Length();
-        if (fromLength < 1e-3f || toLength < 1e-3f)
-            return Vector3.Lerp(from, to, share);
+        if (fromLength < 1e-3f || toLength < 1e-3f) return Vector3.Lerp(from, to, share);
 
         var direction = Vector3.Lerp(from / fromLength, to / toLength, share);
         var length = direction.Length();
-        if (length < 0.05f)
-            return Vector3.Lerp(from, to, share);
+        if (length < 0.05f) return Vector3.Lerp(from, to, share);
         return direction / length * float.Lerp(fromLength, toLength, share);
     }
 }

@@ -88,8 +88,7 @@ public static class PoseWriting
         var mirrored = new Pose();
         mirrored[Channel.Hips] = Across(pose[Channel.Hips]);
         mirrored[Lift] = Across(pose[Lift]);
-        foreach (var turn in new[] { HipsTurn, ChestTurn, HeadTurn, Channel.Tip })
-            mirrored[turn] = Back(pose[turn]);
+        foreach (var turn in new[] { HipsTurn, ChestTurn, HeadTurn, Channel.Tip }) mirrored[turn] = Back(pose[turn]);
 
         foreach (var left in new[] { Channel.LeftHand, Channel.LeftElbow, Channel.LeftFoot, Channel.LeftKnee })
         {

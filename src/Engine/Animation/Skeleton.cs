@@ -26,8 +26,8 @@ public sealed class Skeleton
         3, 22, 23,
     ];
 
-    private readonly Vector3[] model = new Vector3[BoneCount];
-    private readonly Vector3[] bind = new Vector3[BoneCount];
+    private readonly Vector3[] _model = new Vector3[BoneCount];
+    private readonly Vector3[] _bind = new Vector3[BoneCount];
 
     public Skeleton(BodyProportions proportions)
     {
@@ -37,8 +37,7 @@ public sealed class Skeleton
         PlaceLimbs(1, Bone.RightCollar, Bone.RightThigh);
         PlaceTail();
 
-        for (var i = 0; i < BoneCount; i++)
-            bind[i] = Warp(model[i]);
+        for (var i = 0; i < BoneCount; i++) _bind[i] = Warp(_model[i]);
 
         Thigh = Vector3.Distance(Bind(Bone.RightThigh), Bind(Bone.RightShin));
         Shin = Vector3.Distance(Bind(Bone.RightShin), Bind(Bone.RightFoot));
@@ -50,10 +49,10 @@ public sealed class Skeleton
     public float Leg => Thigh + Shin;
 
     /// <summary>A joint in the bind pose.</summary>
-    public Vector3 Bind(Bone bone) => bind[(int)bone];
+    public Vector3 Bind(Bone bone) => _bind[(int)bone];
 
     /// <summary>A joint as meshes are modelled, before <see cref="Warp"/>.</summary>
-    public Vector3 Model(Bone bone) => model[(int)bone];
+    public Vector3 Model(Bone bone) => _model[(int)bone];
 
     public static Bone? Parent(Bone bone) => bone == Bone.Hips ? null : (Bone)Parents[(int)bone];
 
@@ -84,9 +83,9 @@ public sealed class Skeleton
         var arm = side < 0 ? LeftArmDirection : RightArmDirection;
         var shoulder = new Vector3(0.205f * Proportions.Shoulder * side, 1.455f, -0.015f);
         Place(collar, 0.035f * side, 1.45f, 0.01f);
-        model[(int)collar + 1] = shoulder;
-        model[(int)collar + 2] = shoulder + arm * UpperArm;
-        model[(int)collar + 3] = shoulder + arm * Arm;
+        _model[(int)collar + 1] = shoulder;
+        _model[(int)collar + 2] = shoulder + arm * UpperArm;
+        _model[(int)collar + 3] = shoulder + arm * Arm;
 
         var hip = 0.098f * Proportions.Hip * side;
         Place(thigh, hip, 0.945f, 0);
@@ -102,5 +101,5 @@ public sealed class Skeleton
         Place(Bone.Tail3, 0, 1.02f, -0.18f);
     }
 
-    private void Place(Bone bone, float x, float y, float z) => model[(int)bone] = new(x, y, z);
+    private void Place(Bone bone, float x, float y, float z) => _model[(int)bone] = new(x, y, z);
 }

@@ -7,67 +7,91 @@ internal sealed class Tail
 {
     private const float Segment = 0.25f;
 
-    private readonly Vector3[] points = new Vector3[4];
-    private readonly Vector3[] speeds = new Vector3[4];
-    private float flutter;
-    private bool isHung;
+    private readonly Joints _joints;
+    private readonly Matrix4x4[] _rests = new Matrix4x4[3];
+    private readonly Vector3[] _points = new Vector3[4];
+    private readonly Vector3[] _speeds = new Vector3[4];
+    private float _flutter;
+    private bool _isHung;
 
-    public Vector3 this[int index] => points[index];
-
-    /// <summary>Hangs it anew, after its owner was moved somewhere else at once.</summary>
-    public void Reset() => isHung = false;
-
-    /// <param name="root">Where it is fixed, in the world; so are the others.</param>
-    /// <param name="back">Away from the back.</param>
-    /// <param name="right">To the right of the chest.</param>
-    /// <param name="skull">Middle of the head, which it may not cover.</param>
-    /// <param name="floor">Height below which it doesn't hang.</param>
-    public void Move(
-        Vector3 root, Vector3 back, Vector3 right, Vector3 skull, float floor, float scale, Vector3 wind, float seconds)
+    public Tail(Joints joints)
     {
-        if (!isHung)
-            Hang(root, back, scale);
-        points[0] = root;
-        if (seconds <= 0)
-            return;
+        _joints = joints;
+        var skeleton = joints.Skeleton;
+        _rests[0] = Limb.Rest(skeleton.Bind(Bone.Tail2) - skeleton.Bind(Bone.Tail1), Vector3.UnitX);
+        _rests[1] = _rests[2] = Limb.Rest(skeleton.Bind(Bone.Tail3) - skeleton.Bind(Bone.Tail2), Vector3.UnitX);
+    }
 
-        seconds = MathF.Min(seconds, 0.033f);
+    /// <summary>Hangs it anew at the next step.</summary>
+    public void Hang() => _isHung = false;
+
+    public void Solve(in Matrix4x4 place, Vector3 wind, float seconds)
+    {
+        var scale = Vector3.TransformNormal(Vector3.UnitY, place).Length();
+        var chest = _joints.Rotation(Bone.UpperChest);
+        var right = Vector3.Transform(Vector3.UnitX, chest);
+        var back = Vector3.Transform(-Vector3.UnitZ, chest);
+        var root = Vector3.Transform(_joints.Hang(Bone.Tail1), place);
+        var skull = Vector3.Transform(_joints.Point(Bone.Head, new(0, 0.12f, 0.03f)), place);
+
+        Move(root, Vector3.TransformNormal(right, place) / scale, Vector3.TransformNormal(back, place) / scale,
+            skull, place.Translation.Y, scale, wind, MathF.Min(seconds, 0.033f));
+        WriteBones(place, right);
+    }
+
+    private void Move(
+        Vector3 root, Vector3 right, Vector3 back, Vector3 skull, float floor, float scale, Vector3 wind, float seconds)
+    {
+        if (!_isHung) HangAt(root, back, scale);
+        _points[0] = root;
+        if (seconds <= 0) return;
+
         var breeze = new Vector2(wind.X, wind.Z).Length();
-        flutter += seconds * (9 + 2 * breeze);
-        var across = (right + new Vector3(0, 0.5f, 0)) * (2 + 2.2f * breeze);
+        _flutter += seconds * (9 + 2 * breeze);
+        var across = (right + Vector3.UnitY / 2) * (2 + 2.2f * breeze);
         var pull = new Vector3(0, -7.5f, 0) + wind + back * 4;
-        for (var i = 1; i < points.Length; i++)
+        for (var i = 1; i < _points.Length; i++)
         {
-            speeds[i] += (pull + across * MathF.Sin(flutter - i * 1.7f)) * seconds;
-            speeds[i] *= MathF.Exp(-3.2f * seconds);
-            points[i] = Hold(points[i - 1], points[i] + speeds[i] * seconds, back, skull, scale);
-            points[i].Y = MathF.Max(points[i].Y, floor + 0.04f);
+            _speeds[i] += (pull + across * MathF.Sin(_flutter - i * 1.7f)) * seconds;
+            _speeds[i] *= MathF.Exp(-3.2f * seconds);
+            _points[i] = Hold(_points[i - 1], _points[i] + _speeds[i] * seconds, back, skull, scale);
+            _points[i].Y = MathF.Max(_points[i].Y, floor + 0.04f);
         }
     }
 
-    private void Hang(Vector3 root, Vector3 back, float scale)
+    private void HangAt(Vector3 root, Vector3 back, float scale)
     {
-        isHung = true;
+        _isHung = true;
         var down = Vector3.Normalize(back * 0.66f - Vector3.UnitY * 0.75f);
-        for (var i = 0; i < points.Length; i++)
+        for (var i = 0; i < _points.Length; i++)
         {
-            points[i] = root + down * (Segment * scale * i);
-            speeds[i] = default;
+            _points[i] = root + down * (Segment * scale * i);
+            _speeds[i] = default;
         }
     }
 
-    /// <summary>Keeps a point at its distance from the one above, off the back and the face.</summary>
+    /// <summary>Keeps a point at its distance from the one above, off the back and off the face.</summary>
     private static Vector3 Hold(Vector3 above, Vector3 point, Vector3 back, Vector3 skull, float scale)
     {
         var direction = Vector3.Normalize(point - above);
         var off = Vector3.Dot(direction, back);
-        if (off < 0.22f)
-            direction = Vector3.Normalize(direction + back * (0.22f - off));
+        if (off < 0.22f) direction = Vector3.Normalize(direction + back * (0.22f - off));
         point = above + direction * (Segment * scale);
 
         var fromSkull = point - skull;
         var distance = fromSkull.Length();
         var least = 0.24f * scale;
         return distance < least && distance > 1e-3f ? skull + fromSkull * (least / distance) : point;
+    }
+
+    private void WriteBones(in Matrix4x4 place, Vector3 right)
+    {
+        Matrix4x4.Invert(place, out var toFigure);
+        for (var i = 0; i < _rests.Length; i++)
+        {
+            var along = Vector3.TransformNormal(_points[i + 1] - _points[i], toFigure);
+            _joints.Position(Bone.Tail1 + i) = Vector3.Transform(_points[i], toFigure);
+            _joints.Rotation(Bone.Tail1 + i) = Limb.Turn(_rests[i], along, right);
+        }
     }
 }
