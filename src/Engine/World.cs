@@ -4,6 +4,8 @@ using Arena.Engine.Logging;
 using Arena.Engine.Loop;
 using Arena.Engine.Maths;
 using Arena.Engine.Motion;
+using Arena.Engine.Navigation;
+using Arena.Engine.Physics;
 using Arena.Engine.Reactive;
 using Arena.Engine.Routines;
 using Arena.Engine.Scenes;
@@ -26,7 +28,9 @@ public sealed class World
         Random = new(settings.Seed);
         Objects = new();
         Updates = new(this);
-        Routines = new(Clock, Report);
+        Physics = new(this);
+        Navigation = new(this);
+        Routines = new(Clock, Report, Physics.Settle);
         Tasks = new(Report);
         Tweens = new(Report);
         Watches = new(Report);
@@ -35,6 +39,7 @@ public sealed class World
         Drawing = new();
         Loop = new(this);
         Loop.Add(LoopPhase.Input, Input.Read);
+        Loop.Add(LoopPhase.Physics, () => Physics.Step(Clock.FixedDeltaTime));
     }
 
     public ILogger Logger { get; }
@@ -48,6 +53,8 @@ public sealed class World
     public Watches Watches { get; }
     public SceneChanger Scenes { get; }
     public InputState Input { get; }
+    public PhysicsWorld Physics { get; }
+    public NavigationWorld Navigation { get; }
     public DrawingWorld Drawing { get; }
     public GameLoop Loop { get; }
 

@@ -1,31 +1,33 @@
-using System.Numerics;
-using Arena.Content.Effects;
-using Arena.Engine.Effects;
-
 namespace Arena.Gallery;
 
-internal static class EffectsGallery
+/// <summary>Film strips: <c>effects NAME</c> shows one effect, <c>effects</c> shows all.</summary>
+public static class EffectsGallery
 {
-    public static int Run(string[] args)
+    private const string Folder = "gallery";
+    private const int Columns = 4;
+    private const int CellWidth = 400;
+    private const int CellHeight = 300;
+
+    public static void Run(string[] args)
     {
-        using var stage = new EffectsStage(800, 600);
-        foreach (var recipe in EffectBook.All)
-            if (args.Length == 0 || recipe.Name.StartsWith(args[0])) Film(stage, recipe);
-        return 0;
+        // Drawn twice as large as shown: that smooths the edges.
+        using var stage = new EffectsStage(CellWidth * 2, CellHeight * 2);
+        foreach (var scene in EffectScenes.All)
+            if (args.Length == 0 || args.Any(scene.Name.StartsWith))
+                Film(stage, scene);
     }
 
-    private static void Film(EffectsStage stage, EffectRecipe recipe)
+    private static void Film(EffectsStage stage, EffectScene scene)
     {
-        int[] frames = [0, 2, 4, 7, 11, 16, 23, 32];
-        stage.Look(new(3.9f, 1.35f, 0.75f), new(0, 1, 0.75f));
-        var strip = new FilmStrip(4, 2, 400, 300);
-        var e = stage.Play(recipe, new(0, 1.2f, 0.75f), Vector3.UnitZ);
-        for (var f = 0; f <= 32; f++)
+        stage.Clear();
+        stage.Act = scene.SetUp(stage);
+        var strip = new FilmStrip(Columns, scene.Frames.Length / Columns, CellWidth, CellHeight);
+        for (var frame = 0; frame <= scene.Frames[^1]; frame++)
         {
             stage.Step();
-            if (frames.Contains(f)) strip.Add(stage.Picture(), $"{recipe.Name} {f * 1000 / 60} ms");
+            if (scene.Frames.Contains(frame)) strip.Add(stage.Picture(), $"{scene.Name}  {frame * 1000 / 60} ms");
         }
-        e.Object.Destroy();
-        strip.Save($"/tmp/fx/{recipe.Name}.png");
+
+        strip.Save($"{Folder}/fx-{scene.Name}.png");
     }
 }

@@ -43,6 +43,7 @@ public sealed class GameLoop
 
         RunSystems(LoopPhase.Pointer);
         foreach (var container in _containers.Items) container.Tick();
+        _world.Physics.Settle();
         components.Update(clock.DeltaTime);
         _world.Watches.Compare();
 

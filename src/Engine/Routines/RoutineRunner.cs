@@ -7,12 +7,15 @@ namespace Arena.Engine.Routines;
 public sealed class RoutineRunner
 {
     private readonly Action<string, Exception> _report;
+    private readonly Action _settle;
     private readonly List<Routine> _routines = [];
 
-    internal RoutineRunner(Clock clock, Action<string, Exception> report)
+    /// <param name="settle">Runs after each step, for what the step has set off.</param>
+    internal RoutineRunner(Clock clock, Action<string, Exception> report, Action settle)
     {
         Clock = clock;
         _report = report;
+        _settle = settle;
     }
 
     internal Clock Clock { get; }
@@ -40,7 +43,12 @@ public sealed class RoutineRunner
         for (var i = 0; i < count; i++)
         {
             var routine = _routines[i];
-            if (routine.IsRunning && IsDue(routine, phase)) routine.Step();
+            if (routine.IsRunning && IsDue(routine, phase))
+            {
+                routine.Step();
+                _settle();
+            }
+
             hasEnded |= !routine.IsRunning;
         }
 

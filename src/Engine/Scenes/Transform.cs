@@ -19,6 +19,9 @@ public sealed class Transform
     public SceneObject Object { get; }
     public Transform? Parent => Object.Parent?.Transform;
 
+    /// <summary>At every change, also of the parents. For mirrors that must be right whenever somebody looks.</summary>
+    internal event Action? Changed;
+
     /// <summary>Counts the changes, also those of the parents: whoever mirrors a transform compares this.</summary>
     public int Version { get; private set; }
 
@@ -146,6 +149,7 @@ public sealed class Transform
     {
         Version++;
         _isStale = true;
+        Changed?.Invoke();
         foreach (var child in Object.Children) child.Transform.Invalidate();
     }
 

@@ -44,6 +44,8 @@ internal sealed class UpdateList<T>(World world, string hook) where T : class
             {
                 world.Report($"{entry.Component}.{hook}", error);
             }
+
+            world.Physics.Settle();
         }
     }
 

@@ -1,15 +1,14 @@
 using System.Numerics;
-using Arena.Engine.Drawing;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Effects;
 
 /// <summary>
-/// A wall or shield of cells. At rest it is dots; whoever comes near sees it clearly, and a blow lights it in a running ring.
+/// A wall or shield of cells. At rest it is dots; a blow lights it in a running ring.
 /// Its object stands in the middle of its foot and looks to the outside.
 /// </summary>
-public sealed class CellBarrier : DrawnEffect, ILateUpdate
+public sealed class CellShield : DrawnEffect, ILateUpdate
 {
     private const float Cell = 0.21f;
     private const float Column = Cell * 1.74f;
@@ -31,11 +30,6 @@ public sealed class CellBarrier : DrawnEffect, ILateUpdate
 
     public Color Color { get; set; } = Color.FromHex(0x38D6E0);
     public Color Bright { get; set; } = Color.FromHex(0xD8FFFA);
-
-    /// <summary>Cells within this distance of "_Position" are drawn clearly.</summary>
-    public float NearDistance { get; set; } = 1.6f;
-
-    public Material Material { get; } = new(("_ClosestDistance", new(float.MaxValue)), ("_Position", new(float.MaxValue)));
 
     public override Vector3 Middle => Transform.Position + new Vector3(0, Height / 2, 0);
 
@@ -79,9 +73,8 @@ public sealed class CellBarrier : DrawnEffect, ILateUpdate
             return;
         }
 
-        var clearness = Clearness(point);
-        canvas.Fill(Shapes.Hexagon, place, Tone.From(Color), hole: 0.86f - 0.12f * clearness);
-        canvas.Fill(Shapes.Hexagon, place, Tone.From(Color).Thinned(0.26f + 0.4f * clearness), 0.8f);
+        canvas.Fill(Shapes.Hexagon, place, Tone.From(Color), hole: 0.86f);
+        canvas.Fill(Shapes.Hexagon, place, Tone.From(Color).Thinned(0.26f), 0.8f);
     }
 
     private bool IsLit(Vector3 point)
@@ -89,13 +82,6 @@ public sealed class CellBarrier : DrawnEffect, ILateUpdate
         if (_sinceBlow > RippleTime) return false;
         var distance = Vector3.Distance(point, _blow);
         return MathF.Abs(distance - _sinceBlow * RippleSpeed) < 0.34f || _sinceBlow < 0.09f && distance < 0.5f;
-    }
-
-    private float Clearness(Vector3 point)
-    {
-        if (Material.GetFloat("_ClosestDistance") > NearDistance) return 0;
-        var visitor = Material.GetVector("_Position");
-        return Math.Clamp(1 - Vectors.FlatDistance(point, new(visitor.X, visitor.Y, visitor.Z)) / NearDistance, 0, 1);
     }
 
     private void DrawRail(EffectCanvas canvas, float height)

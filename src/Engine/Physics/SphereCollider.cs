@@ -1,0 +1,25 @@
+using System.Numerics;
+using Jitter2.Collision.Shapes;
+
+namespace Arena.Engine.Physics;
+
+public sealed class SphereCollider : Collider
+{
+    private float _radius = 0.5f;
+
+    public float Radius
+    {
+        get => _radius;
+        set
+        {
+            if (_radius == value) return;
+            _radius = value;
+            OnSizeChanged();
+        }
+    }
+
+    private protected override RigidBodyShape CreateShape() => new ColliderSphere(this);
+
+    private protected override void Resize(RigidBodyShape shape, Vector3 scale) =>
+        ((ColliderSphere)shape).Radius = MathF.Max(_radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)), SmallestSize);
+}
