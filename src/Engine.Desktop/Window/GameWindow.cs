@@ -42,6 +42,7 @@ public sealed class GameWindow : IDisposable
     public static void SavePicture(string path)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        Rlgl.DrawRenderBatchActive();
         var picture = Raylib.LoadImageFromScreen();
         Raylib.ExportImage(picture, path);
         Raylib.UnloadImage(picture);

@@ -1,0 +1,19 @@
+using Arena.Engine.Animation;
+
+namespace Arena.Content.Moves;
+
+/// <summary>Moves that leave from and return to the same guard, written in one file.</summary>
+internal sealed class MoveFamily(string name, Pose guard)
+{
+    private readonly Dictionary<string, Action<ClipBuilder>> _moves = [];
+
+    public string Name => name;
+    public Pose Guard => guard;
+    public IEnumerable<string> Moves => _moves.Keys;
+
+    public Action<ClipBuilder> this[string move]
+    {
+        get => _moves[move];
+        set => _moves.Add(move, value);
+    }
+}

@@ -1,0 +1,58 @@
+using Arena.Engine.Animation;
+using static Arena.Engine.Animation.Easing;
+
+namespace Arena.Content.Moves;
+
+/// <summary>Somebody on the line is dragged in, swung round and round, and let go. The skill moves the body.</summary>
+internal static class WebThrowMoves
+{
+    public static MoveFamily Family => new("web throw", Guard)
+    {
+        ["web throw pull"] = Pull,
+        ["web throw spin"] = Spin,
+        ["web throw turn"] = Turn,
+        ["web throw"] = Throw,
+    };
+
+    private static Pose Guard => Stances.Light;
+
+    private static Pose Sling => WhirlTrack.Start.Hips(0.06, 0.78, -0.16).Lean(-8, 50).Bend(4, 44, -8).Look(2, 10)
+        .LeftHand(0.8, 0.3, -0.1).RightHand(0.5, 0.36, -0.56).LeftElbow(-0.2, -0.6, 1).RightElbow(0.6, -0.4, -1);
+
+    private static void Pull(ClipBuilder clip)
+    {
+        var drag = WebMoves.Grip.Hips(0.06, 0.74, -0.18).Lean(-12, 20).Bend(6, 10)
+            .LeftHand(0.2, 0.04, 0.76).RightHand(-0.12, -0.04, 0.64);
+
+        clip.From(WebMoves.Grip)
+            .Key(0.16, InOut, drag)
+            .Key(0.3, InOut, WhirlTrack.Start)
+            .Hold().On(0, "spawnWeb");
+    }
+
+    private static void Spin(ClipBuilder clip) => clip.Computed(0.56, new WhirlTrack(0.56f)).Loop().On(0, "spawnWeb");
+
+    private static void Turn(ClipBuilder clip)
+    {
+        clip.From(WhirlTrack.Start)
+            .Key(0.2, InOut, Sling)
+            .Hold().On(0, "spawnWeb");
+    }
+
+    private static void Throw(ClipBuilder clip)
+    {
+        var toss = Guard.Hips(-0.04, 0.78, 0.24).Lean(22, -26, 4).Bend(26, -40, 6).Look(8, -6)
+            .LeftHand(-0.3, 0.04, 0.86).RightHand(-0.4, 0.1, 0.84).LeftElbow(-1, 0.2, 0).RightElbow(1, 0.4, 0)
+            .LeftFoot(-0.2, 0, 0.48, 0, 0).RightFoot(0.24, 0, -0.26, 50, 10);
+        var through = toss.Hips(-0.05, 0.74, 0.28).Bend(34, -48, 6).LeftHand(-0.5, -0.4, 0.6).RightHand(-0.6, -0.36, 0.56);
+
+        clip.From(Sling)
+            .Key(0.1, In, Sling.Hips(0, 0.86, 0.04).Lean(4, 10).Bend(2, 10)
+                .LeftHand(0.3, 0.9, 0.2).RightHand(-0.1, 0.92, 0.1))
+            .Key(0.18, Linear, toss)
+            .Key(0.3, Out, through)
+            .Key(0.42, Linear, through.Hips(-0.05, 0.75, 0.28).Bend(32, -46, 6))
+            .Key(0.72, InOut, Guard)
+            .On(0, "spawnWeb").On(0.18, "despawnWeb");
+    }
+}

@@ -1,0 +1,33 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+using static Arena.Engine.Animation.Channel;
+
+namespace Arena.Engine.Animation;
+
+/// <summary>Keeps feet that stand where they are in the world, whatever moves the body or blends the pose.</summary>
+internal sealed class Footing
+{
+    private readonly StandingFoot _left = new(LeftFoot, LeftFootTurn);
+    private readonly StandingFoot _right = new(RightFoot, RightFootTurn);
+
+    /// <summary>For a figure that was put somewhere else at once, or wasn't shown for a while.</summary>
+    public void Forget()
+    {
+        _left.Forget();
+        _right.Forget();
+    }
+
+    /// <param name="body">Where the body stands.</param>
+    /// <param name="heading">Its bearing.</param>
+    /// <param name="turned">Degrees by which something other than its clip has turned the body since the last time.</param>
+    /// <param name="leg">Length of a leg in metres.</param>
+    /// <param name="canStep">False while the legs step anyway.</param>
+    public void Apply(Pose pose, Vector3 body, float heading, float turned, float leg, bool canStep, float seconds)
+    {
+        var tip = pose[Tip];
+        var isUpright = MathF.Abs(Angles.WrapSigned(tip.X)) < 1 && MathF.Abs(Angles.WrapSigned(tip.Z)) < 1;
+        var ground = new Ground(new(body.X, body.Z), heading, leg, isUpright && pose[Lift].Y < 0.01f);
+        _left.Apply(pose, ground, turned, canStep && !_right.IsStepping, seconds);
+        _right.Apply(pose, ground, turned, canStep && !_left.IsStepping, seconds);
+    }
+}

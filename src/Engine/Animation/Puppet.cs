@@ -1,0 +1,80 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+
+namespace Arena.Engine.Animation;
+
+/// <summary>Turns what is performed into bones that stand in the world.</summary>
+internal sealed class Puppet(Skeleton skeleton, Performer performer)
+{
+    /// <summary>Nobody runs that far in one frame. Whoever does was put there.</summary>
+    private const float Jump = 2;
+
+    /// <summary>Metres a second at which "MoveSpeedCorrector" is 1.</summary>
+    private const float PlainSpeed = 5;
+
+    private readonly Pose _pose = new();
+    private readonly Footing _footing = new();
+    private Vector3 _position;
+    private float _heading;
+    private Vector3 _velocity;
+    private bool _isPlaced;
+
+    public Rig Rig { get; } = new(skeleton);
+
+    /// <summary>Weather that blows into the scarf.</summary>
+    public Vector3 Wind { get; set; }
+
+    /// <summary>For a figure that isn't shown for a while.</summary>
+    public void Forget() => _isPlaced = false;
+
+    /// <param name="clipTurn">Degrees by which the clip itself turned the body.</param>
+    public void Pose(Transform place, AnimatorParameters parameters, float clipTurn, float seconds)
+    {
+        var position = place.Position;
+        var heading = Angles.BearingOf(place.Forward);
+        if (!_isPlaced || Vector3.Distance(position, _position) > Jump) PutAt(position, heading);
+        else if (seconds > 0) Follow(position, seconds);
+
+        var leg = skeleton.Leg * place.Scale.Y;
+        var turned = Angles.Difference(_heading, heading) - clipTurn;
+        performer.Sample(_pose, WalkSpeed(parameters, heading) / leg, seconds);
+        _footing.Apply(_pose, position, heading, turned, leg, !performer.IsWalking, seconds);
+        Rig.Solve(_pose, place.Matrix, Wind - _velocity * 2, seconds);
+        _position = position;
+        _heading = heading;
+    }
+
+    private void PutAt(Vector3 position, float heading)
+    {
+        _isPlaced = true;
+        _position = position;
+        _heading = heading;
+        _velocity = default;
+        _footing.Forget();
+        performer.ForgetPose();
+        Rig.HangTail();
+    }
+
+    private void Follow(Vector3 position, float seconds)
+    {
+        var velocity = (position - _position) / seconds;
+        _velocity = Vector3.Lerp(velocity, _velocity, MathF.Exp(-seconds / 0.05f));
+    }
+
+    /// <summary>
+    /// Right and forward in metres a second. Legs go as fast as the body really does, or feet would slide; somebody who is
+    /// held in place marks time.
+    /// </summary>
+    private Vector2 WalkSpeed(AnimatorParameters parameters, float heading)
+    {
+        var real = Vector3.Transform(_velocity, Rotations.Euler(0, -heading, 0));
+        var speed = new Vector2(real.X, real.Z);
+        if (speed.LengthSquared() > 0.1f) return speed;
+
+        var asked = parameters.GetFloat(AnimatorNames.MovementSpeed);
+        var way = new Vector2(parameters.GetFloat(AnimatorNames.MoveSide), parameters.GetFloat(AnimatorNames.MoveForward));
+        var direction = way == default ? Vector2.UnitY : Vector2.Normalize(way);
+        return direction * (asked * PlainSpeed * parameters.GetFloat(AnimatorNames.MoveSpeedCorrector));
+    }
+}

@@ -1,0 +1,122 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+
+namespace Arena.Engine.Animation;
+
+/// <summary>The floor as a figure's pose sees it.</summary>
+internal readonly record struct Ground(Vector2 Body, float Heading, float Leg, bool IsFigureDown)
+{
+    public Vector2 ToWorld(Vector3 place) => Body + Turned(new(place.X, place.Z), Heading) * Leg;
+
+    public Vector3 ToFigure(Vector2 place, float height)
+    {
+        var local = Turned(place - Body, -Heading) / Leg;
+        return new(local.X, height, local.Y);
+    }
+
+    /// <summary>x right, y forward; turned to the right.</summary>
+    public static Vector2 Turned(Vector2 way, float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * Angles.ToRadians);
+        return new(way.X * cos + way.Y * sin, way.Y * cos - way.X * sin);
+    }
+}
+
+/// <summary>
+/// One foot. It stands on its ball, about which it may pivot. When the pose wants it too far away, it steps there.
+/// Lengths are in leg lengths unless a name says otherwise.
+/// </summary>
+internal sealed class StandingFoot(Channel foot, Channel turn)
+{
+    private const float Raised = 0.012f;
+    private const float AnkleToBall = 0.155f;
+    private const float StepFrom = 0.13f;
+    private const float StepFromTwist = 30;
+    private const float Farthest = 0.32f;
+    private const float StepSeconds = 0.17f;
+
+    // From where the pose wants the foot to where it is: the way on the floor in metres of the world, and the turn.
+    private Vector2 _off;
+    private float _twist;
+
+    private Vector2 _ballInWorld;
+    private bool _isPlanted;
+    private float _step = 1;
+    private Vector2 _offAtStep;
+    private float _twistAtStep;
+
+    /// <summary>So far on its way that the other foot may not leave the floor yet.</summary>
+    public bool IsStepping => _step < 0.7f;
+
+    public void Forget()
+    {
+        _off = default;
+        _twist = 0;
+        _step = 1;
+        _isPlanted = false;
+    }
+
+    public void Apply(Pose pose, in Ground ground, float turned, bool canStep, float seconds)
+    {
+        var place = pose[foot];
+        var heading = ground.Heading + pose[turn].Y;
+        var ball = Ground.Turned(new(0, AnkleToBall), heading) * ground.Leg;
+        var wanted = ground.ToWorld(place) + ball;
+
+        if (!ground.IsFigureDown || place.Y > Raised) Swing(seconds);
+        else if (_step < 1) Step(seconds);
+        else Stand(wanted, turned, canStep, ground.Leg);
+
+        if (_off == default && _twist == 0) return;
+        ball = Ground.Turned(ball, _twist);
+        var lift = _step < 1 ? MathF.Sin(_step * MathF.PI) * MathF.Min(0.08f, 0.02f + 0.35f * _offAtStep.Length() / ground.Leg) : 0;
+        pose[foot] = ground.ToFigure(wanted + _off - ball, place.Y + lift);
+        pose[turn] += new Vector3(lift * 200, _twist, 0);
+    }
+
+    /// <summary>The clip itself carries the foot: it finds its way while it is in the air.</summary>
+    private void Swing(float seconds)
+    {
+        _isPlanted = false;
+        _step = 1;
+        var rest = MathF.Exp(-seconds / 0.05f);
+        _off *= rest;
+        _twist *= rest;
+    }
+
+    private void Stand(Vector2 wanted, float turned, bool canStep, float leg)
+    {
+        if (!_isPlanted)
+        {
+            _isPlanted = true;
+            _ballInWorld = wanted + _off;
+        }
+
+        _off = _ballInWorld - wanted;
+        _twist -= turned;
+        var far = _off.Length() / leg;
+        if (far > Farthest)
+        {
+            _off *= Farthest / far;
+            _ballInWorld = wanted + _off;
+        }
+
+        if (canStep && (far > StepFrom || MathF.Abs(_twist) > StepFromTwist)) BeginStep();
+    }
+
+    private void BeginStep()
+    {
+        _step = 0;
+        _offAtStep = _off;
+        _twistAtStep = _twist;
+        _isPlanted = false;
+    }
+
+    private void Step(float seconds)
+    {
+        _step = MathF.Min(1, _step + seconds / StepSeconds);
+        var rest = 1 - Ease.Smooth(_step);
+        _off = _offAtStep * rest;
+        _twist = _twistAtStep * rest;
+    }
+}
