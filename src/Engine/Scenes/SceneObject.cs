@@ -12,6 +12,10 @@ public sealed class SceneObject
     private readonly List<SceneObject> _children = [];
     private readonly List<Component> _components = [];
     private readonly List<Routine> _routines = [];
+    private List<IDisposable>? _owned;
+
+    // Stays set while a destroyed object waits for the end of the frame: until then its children go on.
+    private bool _isSwitchedOn;
 
     public SceneObject(World world, string name)
     {
@@ -23,6 +27,7 @@ public sealed class SceneObject
 
     public SceneObject(SceneObject parent, string name)
     {
+        if (parent.IsDestroyed) throw new InvalidOperationException($"'{name}' can't be made below '{parent.Name}', which was destroyed.");
         World = parent.World;
         Name = name;
         Transform = new(this);
@@ -47,7 +52,7 @@ public sealed class SceneObject
     public bool IsSelfActive { get; private set; }
 
     /// <summary>Switched on together with all its parents.</summary>
-    public bool IsActive { get; private set; }
+    public bool IsActive => _isSwitchedOn && !IsDestroyed;
 
     public bool IsDestroyed { get; private set; }
 
@@ -156,19 +161,12 @@ public sealed class SceneObject
         if (parent?.IsDestroyed == true) throw new InvalidOperationException($"'{Name}' can't move below '{parent.Name}', which was destroyed.");
         for (var at = parent; at is not null; at = at.Parent)
             if (at == this) throw new InvalidOperationException($"'{Name}' can't move below itself.");
-        var (position, rotation) = (Transform.Position, Transform.Rotation);
-        var scale = Transform.Scale;
+        var (position, rotation, scale) = (Transform.Position, Transform.Rotation, Transform.Scale);
         Siblings.Remove(this);
         Parent = parent;
         Siblings.Add(this);
         Transform.Invalidate();
-        if (keepWorldPlace)
-        {
-            Transform.Position = position;
-            Transform.Rotation = rotation;
-            Transform.LocalScale = parent is null ? scale : scale / parent.Transform.Scale;
-        }
-
+        if (keepWorldPlace) Transform.Place(position, rotation, scale);
         Refresh();
     }
 
@@ -179,54 +177,87 @@ public sealed class SceneObject
     public void Destroy()
     {
         if (IsDestroyed) return;
-        IsDestroyed = true;
         Siblings.Remove(this);
-        StopComponents();
+        End();
         World.Objects.AddDestroyed(this);
     }
 
-    /// <summary>Starts a routine that ends when this object is switched off. Answers nothing if it already is.</summary>
-    public Routine? StartRoutine(IEnumerator steps, string? name = null)
+    /// <summary>Disposes something together with this object: subscriptions above all.</summary>
+    public void Own(IDisposable thing)
     {
-        if (IsDestroyed) throw new InvalidOperationException($"'{Name}' was destroyed and starts no more routines.");
-        if (!IsActive) return null;
-        _routines.RemoveAll(static routine => !routine.IsRunning);
-        return World.Routines.Start(steps, name is null ? Name : $"{Name}.{name}", _routines);
+        if (IsDestroyed) thing.Dispose();
+        else (_owned ??= []).Add(thing);
     }
+
+    /// <summary>Starts a routine that ends when this object is switched off. Answers nothing if it already is.</summary>
+    public Routine? StartRoutine(IEnumerator steps, string? name = null) => StartRoutine(steps, (object)(name is null ? Name : $"{Name}.{name}"));
 
     public void StopRoutines()
     {
-        foreach (var routine in _routines.ToArray()) routine.Stop();
+        // By index from the end: whatever a stopped routine cleans up may stop others.
+        for (var i = _routines.Count - 1; i >= 0; i--)
+            if (i < _routines.Count)
+                _routines[i].Stop();
         _routines.Clear();
     }
 
     public override string ToString() => Name;
 
+    internal Routine? StartRoutine(IEnumerator steps, object owner)
+    {
+        if (IsDestroyed) throw new InvalidOperationException($"'{Name}' was destroyed and starts no more routines.");
+        if (!IsActive) return null;
+        _routines.RemoveAll(static routine => !routine.IsRunning);
+        return World.Routines.Start(steps, owner, _routines);
+    }
+
     /// <summary>The end of the frame: children who are still here go the same way.</summary>
     internal void Leave()
     {
-        foreach (var child in _children)
+        // Switched off first, while they live: a thing that goes back to its pool then is saved.
+        _isSwitchedOn = false;
+        RefreshChildren();
+        while (_children.Count > 0)
         {
-            child.IsDestroyed = true;
-            child.StopComponents();
+            var child = _children[0];
+            _children.RemoveAt(0);
+            child.End();
             child.Leave();
         }
 
-        _children.Clear();
-        foreach (var component in _components) component.RunDestroyed();
+        for (var i = 0; i < _components.Count; i++) _components[i].RunDestroyed();
+    }
+
+    private void End()
+    {
+        IsDestroyed = true;
+        StopComponents();
+        if (_owned is null) return;
+        foreach (var thing in _owned) World.Guard(thing.Dispose);
+        _owned = null;
     }
 
     /// <summary>Brings activity in line with the switches above. A hook may change them again while this runs.</summary>
     private void Refresh()
     {
-        var active = IsSelfActive && !IsDestroyed && (Parent?.IsActive ?? true);
-        if (active == IsActive) return;
-        IsActive = active;
+        var active = IsSelfActive && !IsDestroyed && (Parent?._isSwitchedOn ?? true);
+        if (active == _isSwitchedOn) return;
+        _isSwitchedOn = active;
         if (active) StartComponents();
         else StopComponents();
-        foreach (var child in _children.ToArray())
-            if (child.Parent == this)
-                child.Refresh();
+        RefreshChildren();
+    }
+
+    private void RefreshChildren()
+    {
+        for (var i = 0; i < _children.Count; i++)
+        {
+            var child = _children[i];
+            child.Refresh();
+
+            // A hook has moved children: look again from the first one. Those who are in line already do nothing.
+            if (i >= _children.Count || _children[i] != child) i = -1;
+        }
     }
 
     private void StartComponents()
@@ -237,7 +268,7 @@ public sealed class SceneObject
 
     private void StopComponents()
     {
-        for (var i = 0; i < _components.Count; i++) _components[i].Refresh();
         StopRoutines();
+        for (var i = 0; i < _components.Count; i++) _components[i].Refresh();
     }
 }

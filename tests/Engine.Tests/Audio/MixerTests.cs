@@ -3,6 +3,8 @@ using Xunit;
 
 namespace Arena.Engine.Tests.Audio;
 
+using Samples = Arena.Engine.Audio.Samples;
+
 public class MixerTests
 {
     private readonly Mixer _mixer = new();
