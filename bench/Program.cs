@@ -6,6 +6,8 @@ var sections = new Dictionary<string, Action>
     ["loop"] = LoopBench.Run,
     ["scopes"] = ScopesBench.Run,
     ["store"] = StoreBench.Run,
+    ["physics"] = PhysicsBench.Run,
+    ["navigation"] = NavigationBench.Run,
     ["save"] = SaveBench.Run,
     ["sound"] = SoundBench.Run,
 };

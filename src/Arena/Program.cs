@@ -18,9 +18,9 @@ TaskScheduler.UnobservedTaskException += (_, unobserved) => world.Report("A task
 try
 {
     using var window = new GameWindow(world, new());
-    var debug = new DebugLine(world, Key.F3) { IsShown = switches.Debug };
+    var frameTimes = new FrameTimes(world, Key.F3) { IsShown = switches.Debug };
     window.Layers.Add(new Renderer(world).Draw);
-    window.Layers.Add(debug.Draw);
+    window.Layers.Add(frameTimes.Draw);
 
     new Template("camera", root => root.Add<Camera>()).Spawn(world, new(0, 1.6f, 0));
 

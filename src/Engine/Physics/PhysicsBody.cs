@@ -90,9 +90,6 @@ internal sealed class PhysicsBody
         _isCarrying = true;
         _transform.Rotation = Handle.Orientation;
         _transform.Position = Position - Vector3.Transform(Pivot, _transform.Rotation);
-
-        // Reading it has the transform tell of its next change.
-        _ = _transform.Position;
         _isCarrying = false;
     }
 

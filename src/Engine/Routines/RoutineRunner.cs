@@ -49,9 +49,8 @@ public sealed class RoutineRunner
             var routine = _routines[i];
             if (routine.IsRunning && IsDue(routine, phase))
             {
-                routine.Step();
+                Step(routine);
                 GoOn();
-                _settle();
             }
 
             hasEnded |= !routine.IsRunning;
@@ -68,7 +67,13 @@ public sealed class RoutineRunner
     {
         while (_goingOn.TryDequeue(out var routine))
             if (routine.IsRunning)
-                routine.Step();
+                Step(routine);
+    }
+
+    private void Step(Routine routine)
+    {
+        routine.Step();
+        _settle();
     }
 
     private bool IsDue(Routine routine, RoutinePhase phase)

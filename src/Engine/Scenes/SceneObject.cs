@@ -7,7 +7,7 @@ namespace Arena.Engine.Scenes;
 /// A thing in the world: a name, a tag, a layer, a place, components, children.
 /// A root starts switched off, so that it can be set up before any hook runs; a child starts switched on and follows its parent.
 /// </summary>
-public sealed class SceneObject
+public sealed partial class SceneObject
 {
     private readonly List<SceneObject> _children = [];
     private readonly List<Component> _components = [];
@@ -65,7 +65,7 @@ public sealed class SceneObject
         get => Siblings.IndexOf(this);
         set
         {
-            Siblings.Remove(this);
+            if (!Siblings.Remove(this)) return;
             Siblings.Insert(Math.Clamp(value, 0, Siblings.Count), this);
         }
     }
@@ -94,64 +94,18 @@ public sealed class SceneObject
         component.Refresh();
     }
 
-    /// <summary>The first component of a class, a base class or an interface.</summary>
-    public T? Get<T>() where T : class
-    {
-        foreach (var component in _components)
-            if (component is T found)
-                return found;
-        return null;
-    }
-
-    public T Require<T>() where T : class =>
-        Get<T>() ?? throw new InvalidOperationException($"'{Name}' has no {typeof(T).Name}. Add one where the object is built.");
-
-    public T? GetInChildren<T>(bool includeInactive = false) where T : class
-    {
-        if (!includeInactive && !IsActive) return null;
-        if (Get<T>() is { } found) return found;
-        foreach (var child in _children)
-            if (child.GetInChildren<T>(includeInactive) is { } below)
-                return below;
-        return null;
-    }
-
-    /// <summary>Fills the caller's list, own components first, then the children's.</summary>
-    public void GetAll<T>(List<T> into, bool includeInactive = false) where T : class
-    {
-        if (!includeInactive && !IsActive) return;
-        foreach (var component in _components)
-            if (component is T found)
-                into.Add(found);
-        foreach (var child in _children) child.GetAll(into, includeInactive);
-    }
-
-    public T? GetInParents<T>() where T : class
-    {
-        for (var at = this; at is not null; at = at.Parent)
-            if (at.Get<T>() is { } found)
-                return found;
-        return null;
-    }
-
-    /// <summary>A child by its exact name, or by a path of names with '/' between them.</summary>
-    public SceneObject? FindChild(string path)
-    {
-        var at = this;
-        foreach (var name in path.Split('/'))
-        {
-            at = at._children.Find(child => child.Name == name);
-            if (at is null) return null;
-        }
-
-        return at;
-    }
-
     public void SetActive(bool active)
     {
         if (IsDestroyed || IsSelfActive == active) return;
         IsSelfActive = active;
         Refresh();
+    }
+
+    /// <summary>Gives this object and everything below it a layer.</summary>
+    public void SetLayerBelow(Layer layer)
+    {
+        Layer = layer;
+        foreach (var child in _children) child.SetLayerBelow(layer);
     }
 
     /// <summary>Moves below another object, or to the root. Keeps either the local values or the place in the world.</summary>

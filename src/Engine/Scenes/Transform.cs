@@ -22,7 +22,7 @@ public sealed class Transform
     public SceneObject Object { get; }
     public Transform? Parent => Object.Parent?.Transform;
 
-    /// <summary>At the first change after somebody read a world value, also when a parent changed. For mirrors that must be right whenever somebody looks.</summary>
+    /// <summary>At every change, also of the parents. For mirrors that must be right whenever somebody looks.</summary>
     internal event Action? Changed;
 
     /// <summary>Counts the changes, also those of the parents: whoever mirrors a transform compares this.</summary>
@@ -167,10 +167,11 @@ public sealed class Transform
 
     internal void Invalidate()
     {
-        if (_isStale) return;
+        var wasStale = _isStale;
         _isStale = true;
         _version++;
         Changed?.Invoke();
+        if (wasStale) return;
         foreach (var child in Object.Children) child.Transform.Invalidate();
     }
 

@@ -22,6 +22,10 @@ public sealed class FileStore : MemoryStore, IDisposable
         Fill(Read());
     }
 
+    /// <summary>Where a game's preferences belong on the player's system.</summary>
+    public static string PathFor(string game) => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), game, "preferences.json");
+
     /// <summary>Waits until everything is on the disk.</summary>
     public void Flush() => _writing.Wait();
 

@@ -3,8 +3,6 @@ using Xunit;
 
 namespace Arena.Engine.Tests.Audio;
 
-using Samples = Arena.Engine.Audio.Samples;
-
 public class MixerTests
 {
     private readonly Mixer _mixer = new();

@@ -5,8 +5,6 @@ using Xunit;
 
 namespace Arena.Engine.Tests.Audio;
 
-using Samples = Arena.Engine.Audio.Samples;
-
 public class ScoreTests
 {
     private static Musician Clicker(string name = "click") => new(name, Click, Gain: 1, Room: 0);

@@ -2,8 +2,6 @@ using Arena.Engine.Audio;
 
 namespace Arena.Engine.Tests.Audio;
 
-using Samples = Arena.Engine.Audio.Samples;
-
 internal static class TestSounds
 {
     /// <summary>A steady level, so that gains can be read off the mix.</summary>

@@ -21,6 +21,7 @@ public class DestroyingTests
         Assert.False(component.IsAlive());
         Assert.False(child.Transform.IsAlive());
         Assert.False(child.IsActive);
+        child.SiblingIndex = 0;
         Assert.Null(parent.FindChild("child"));
         Assert.Null(_test.World.Objects.Find<ScriptedComponent>());
         Assert.Throws<InvalidOperationException>(() => child.StartRoutine(Nothing()));

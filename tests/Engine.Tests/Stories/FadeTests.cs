@@ -3,7 +3,7 @@ using Arena.Engine.Motion;
 using Arena.Engine.Scenes;
 using Xunit;
 
-namespace Arena.Engine.Tests.Samples;
+namespace Arena.Engine.Tests.Stories;
 
 /// <summary>A fade.</summary>
 public class FadeTests

@@ -5,7 +5,7 @@ using Arena.Engine.Routines;
 using Arena.Engine.Scenes;
 using Xunit;
 
-namespace Arena.Engine.Tests.Samples;
+namespace Arena.Engine.Tests.Stories;
 
 /// <summary>A door that opens when the hero is near.</summary>
 public class DoorTests

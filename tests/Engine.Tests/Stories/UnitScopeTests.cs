@@ -2,7 +2,7 @@ using Arena.Engine.Composition;
 using Arena.Engine.Scenes;
 using Xunit;
 
-namespace Arena.Engine.Tests.Samples;
+namespace Arena.Engine.Tests.Stories;
 
 /// <summary>A unit with its own child scope.</summary>
 public class UnitScopeTests

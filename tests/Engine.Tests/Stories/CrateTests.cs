@@ -2,7 +2,7 @@ using System.Numerics;
 using Arena.Engine.Scenes;
 using Xunit;
 
-namespace Arena.Engine.Tests.Samples;
+namespace Arena.Engine.Tests.Stories;
 
 /// <summary>A crate that falls apart.</summary>
 public class CrateTests

@@ -2,7 +2,7 @@ using System.Collections;
 using Arena.Engine.Routines;
 using Xunit;
 
-namespace Arena.Engine.Tests.Samples;
+namespace Arena.Engine.Tests.Stories;
 
 /// <summary>A sequence of three steps that can be stopped.</summary>
 public class ComboTests

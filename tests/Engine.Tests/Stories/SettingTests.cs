@@ -2,7 +2,7 @@ using Arena.Engine.Logging;
 using Arena.Engine.Storage;
 using Xunit;
 
-namespace Arena.Engine.Tests.Samples;
+namespace Arena.Engine.Tests.Stories;
 
 /// <summary>A setting that survives a restart.</summary>
 public class SettingTests

@@ -3,7 +3,7 @@ using Arena.Engine.Routines;
 using Arena.Engine.Scenes;
 using Xunit;
 
-namespace Arena.Engine.Tests.Samples;
+namespace Arena.Engine.Tests.Stories;
 
 /// <summary>A scene change.</summary>
 public class JourneyTests

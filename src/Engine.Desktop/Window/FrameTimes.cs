@@ -4,7 +4,7 @@ using Raylib_cs;
 namespace Arena.Engine.Desktop.Window;
 
 /// <summary>One line for developers: how long frames take. A key shows and hides it.</summary>
-public sealed class DebugLine(World world, Key key)
+public sealed class FrameTimes(World world, Key key)
 {
     private const int FramesPerText = 20;
 

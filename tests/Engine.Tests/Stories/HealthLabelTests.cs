@@ -2,7 +2,7 @@ using Arena.Engine.Reactive;
 using Arena.Engine.Scenes;
 using Xunit;
 
-namespace Arena.Engine.Tests.Samples;
+namespace Arena.Engine.Tests.Stories;
 
 /// <summary>A health value shown in a label.</summary>
 public class HealthLabelTests

@@ -2,7 +2,7 @@ using Arena.Engine.Composition;
 using Arena.Engine.Loop;
 using Xunit;
 
-namespace Arena.Engine.Tests.Samples;
+namespace Arena.Engine.Tests.Stories;
 
 /// <summary>A service that ticks.</summary>
 public class CountdownTests

@@ -4,7 +4,7 @@ using Arena.Engine.Routines;
 using Arena.Engine.Scenes;
 using Xunit;
 
-namespace Arena.Engine.Tests.Samples;
+namespace Arena.Engine.Tests.Stories;
 
 /// <summary>A pooled spark.</summary>
 public class SparkTests
