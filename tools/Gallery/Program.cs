@@ -5,6 +5,7 @@ var modes = new Dictionary<string, Action<string[]>>
     ["cast"] = CastGallery.Run,
     ["arena"] = ArenaGallery.Run,
     ["effects"] = EffectsGallery.Run,
+    ["camera"] = CameraGallery.Run,
     ["sound"] = SoundGallery.Run,
 };
 
