@@ -4,6 +4,9 @@ var modes = new Dictionary<string, Action<string[]>>
 {
     ["cast"] = CastGallery.Run,
     ["moves"] = MovesGallery.Run,
+    ["arena"] = ArenaGallery.Run,
+    ["effects"] = EffectsGallery.Run,
+    ["camera"] = CameraGallery.Run,
     ["sound"] = SoundGallery.Run,
 };
 
