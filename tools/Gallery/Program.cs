@@ -4,6 +4,8 @@ var modes = new Dictionary<string, Action<string[]>>
 {
     ["cast"] = CastGallery.Run,
     ["moves"] = MovesGallery.Run,
+    ["arena"] = ArenaGallery.Run,
+    ["effects"] = EffectsGallery.Run,
     ["sound"] = SoundGallery.Run,
 };
 

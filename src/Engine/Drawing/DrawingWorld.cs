@@ -20,11 +20,11 @@ public sealed class DrawingWorld
 
     public IReadOnlyList<Camera> Cameras => _cameras;
 
-    /// <summary>All running components of exactly this type, in the order of activation.</summary>
+    /// <summary>All running components that are drawn as this type, in the order of activation.</summary>
     public IReadOnlyList<DrawnComponent> Of<T>() where T : DrawnComponent => ListOf(typeof(T));
 
-    internal void Add(DrawnComponent component) => ListOf(component.GetType()).Add(component);
-    internal void Remove(DrawnComponent component) => ListOf(component.GetType()).Remove(component);
+    internal void Add(DrawnComponent component) => ListOf(component.DrawnAs).Add(component);
+    internal void Remove(DrawnComponent component) => ListOf(component.DrawnAs).Remove(component);
     internal void Add(Camera camera) => _cameras.Add(camera);
     internal void Remove(Camera camera) => _cameras.Remove(camera);
 
