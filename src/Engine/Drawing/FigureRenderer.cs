@@ -5,7 +5,7 @@ using Arena.Engine.Maths;
 
 namespace Arena.Engine.Drawing;
 
-/// <summary>Shows a figure in the pose of its bones.</summary>
+/// <summary>Shows a figure in the pose of its bones: those of the animator on its object or above.</summary>
 public sealed class FigureRenderer : DrawnComponent
 {
     public const string MainColor = "_MainColor";
@@ -105,7 +105,7 @@ public sealed class FigureRenderer : DrawnComponent
     /// <summary>For an object without an animator: stands still in a pose, such as another figure's of this moment.</summary>
     public void Hold(ReadOnlySpan<Vector4> bones) => bones.CopyTo(_bones);
 
-    protected override void OnCreated() => _animator = Object.Get<Animator>();
+    protected override void OnCreated() => _animator = Object.GetInParents<Animator>();
 
     /// <summary>Takes over the bones of its animator, once a frame.</summary>
     private void Follow()

@@ -1,3 +1,4 @@
+using Arena.Engine.Cameras;
 using Arena.Game.Foundation.Storage;
 
 namespace Arena.Game.Foundation.Cameras;
