@@ -15,7 +15,9 @@ public sealed class ImpactEffectsHandler(IUnit unit, IConfigProviderService conf
         blows.Strike(Unit, receivedDamage);
         if (Unit.Team != UnitType.Enemy) return;
         var settings = configProvider.Get<ImpactEffectsSettings>();
-        Unit.Animator.Zoom(settings.HitZoomEffect);
-        Unit.Animator.EulerShake(settings.HitShakeEffect);
+
+        // Nothing to play would still end what a stronger hit has begun.
+        if (settings.HitZoomEffect.Duration > 0) Unit.Animator.Zoom(settings.HitZoomEffect);
+        if (settings.HitShakeEffect.Duration > 0) Unit.Animator.EulerShake(settings.HitShakeEffect);
     }
 }

@@ -14,7 +14,6 @@ public sealed class UnitReactionManager : IUnitReactionManager
     private readonly Dictionary<Type, IUnitReaction> _reactionsByKind = [];
     private readonly Queue<UnitReactionData> _reactionsQueue = [];
     private readonly CoroutineContainer _afterFailure;
-    private Action<IUnitReaction, SkillStatus>? _listeners;
 
     public UnitReactionManager(IUnitReactionsFactory reactionsFactory, IUnit unit)
     {
@@ -24,11 +23,7 @@ public sealed class UnitReactionManager : IUnitReactionManager
         foreach (var kind in UnitReactionsUtility.ReactionTypes) GetReaction(kind);
     }
 
-    public event Action<IUnitReaction, SkillStatus>? ReactionSwitchState
-    {
-        add => _listeners += value;
-        remove => _listeners -= value;
-    }
+    public event Action<IUnitReaction, SkillStatus>? ReactionSwitchState;
 
     public bool HasActive
     {
@@ -75,8 +70,8 @@ public sealed class UnitReactionManager : IUnitReactionManager
     public void HandOver(IUnitReactionManager next)
     {
         InterruptAll();
-        next.ReactionSwitchState += _listeners;
-        _listeners = null;
+        next.ReactionSwitchState += ReactionSwitchState;
+        ReactionSwitchState = null;
     }
 
     private IUnitReaction PlayerOf(UnitReactionData data) => GetReaction(UnitReactionsUtility.GetReactionType(data));
@@ -99,7 +94,7 @@ public sealed class UnitReactionManager : IUnitReactionManager
             if (_unit.State.Attributes.Has(UnitAttributesUtility.Dying)) _afterFailure.Start(SettleDeath());
         }
 
-        _listeners?.Invoke(reaction, status);
+        ReactionSwitchState?.Invoke(reaction, status);
     }
 
     /// <summary>Whoever interrupted it has until the next frame to start something that ends in death.</summary>

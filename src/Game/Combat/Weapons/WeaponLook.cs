@@ -1,6 +1,7 @@
 using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
 using Arena.Engine.Scenes;
+using Arena.Game.Units.Animation;
 
 namespace Arena.Game.Combat.Weapons;
 
@@ -24,7 +25,7 @@ public sealed class WeaponLook : Component
 
     private void Take()
     {
-        _holder = Object.GetInParents<FigureRenderer>();
+        _holder = Object.GetInParents<IUnitAnimator>()?.SelectedSkin;
         if (_holder is not null) _holder.Weapon = Held;
     }
 
