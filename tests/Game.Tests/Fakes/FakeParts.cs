@@ -69,6 +69,7 @@ public sealed class FakeDeathHandler : IDeathHandler
     public List<bool> Requests { get; } = [];
 
     public int DeathCount { get; private set; }
+    public bool IsWaitingForSkill { get; set; }
 
     public void StopDeathRequest()
     {
