@@ -15,13 +15,14 @@ public sealed class FakeMovement : IUnitMovement
     public Vector2 Direction { get; private set; }
     public Vector3? LooksAt { get; private set; }
 
+    /// <summary>When somebody moves the unit.</summary>
+    public Action? Ticked { get; set; }
+
     public void OnLateUpdate()
     {
     }
 
-    public void OnFixedUpdate(bool updateGroundState)
-    {
-    }
+    public void OnFixedUpdate(bool updateGroundState) => Ticked?.Invoke();
 
     public void SetSettings(MovementStats settings) => Settings = new UnitMovementSettings(settings, Settings);
     public void Move(Vector2 moveDirection, bool isRun) => Direction = moveDirection;
@@ -69,6 +70,7 @@ public sealed class FakeDeathHandler : IDeathHandler
     public List<bool> Requests { get; } = [];
 
     public int DeathCount { get; private set; }
+    public bool IsWaitingForSkill { get; set; }
 
     public void StopDeathRequest()
     {

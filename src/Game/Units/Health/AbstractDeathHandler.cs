@@ -11,6 +11,7 @@ public abstract class AbstractDeathHandler(IUnit unit) : IDeathHandler
     public event Action? OnDead;
     public event Action? OnRevive;
 
+    public bool IsWaitingForSkill => _deathListener is { IsRunning: true };
     protected IUnit Unit => unit;
 
     public void StopDeathRequest()
