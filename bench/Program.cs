@@ -8,6 +8,7 @@ var sections = new Dictionary<string, Action>
     ["store"] = StoreBench.Run,
     ["physics"] = PhysicsBench.Run,
     ["navigation"] = NavigationBench.Run,
+    ["animation"] = AnimationBench.Run,
     ["save"] = SaveBench.Run,
     ["sound"] = SoundBench.Run,
 };

@@ -72,7 +72,7 @@ public sealed class TweenSequence
         IsPlaying = false;
         foreach (var tween in _running) tween.Complete();
         _running.Clear();
-        if (!Life.IsAlive(_target ?? this)) return;
+        if (!IsTargetThere) return;
         for (; _next < _steps.Count; _next++)
             foreach (var tween in _steps[_next].Tweens)
                 tween().Complete();
@@ -83,13 +83,15 @@ public sealed class TweenSequence
     /// <summary>Goes on when the running step has ended. Steps that take no time follow in the same frame.</summary>
     internal void Advance()
     {
-        if (!Life.IsAlive(_target ?? this)) Kill();
+        if (!IsTargetThere) Kill();
         for (var begun = 0; IsPlaying && !IsStepRunning() && begun <= _steps.Count; begun++)
         {
             if (_next < _steps.Count) Begin(_steps[_next++]);
             else StartAgainOrEnd();
         }
     }
+
+    private bool IsTargetThere => _target is null || Life.IsAlive(_target);
 
     private bool IsStepRunning()
     {

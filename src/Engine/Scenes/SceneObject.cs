@@ -148,11 +148,12 @@ public sealed partial class SceneObject
 
     public void StopRoutines()
     {
-        // By index from the end: whatever a stopped routine cleans up may stop others.
-        for (var i = _routines.Count - 1; i >= 0; i--)
-            if (i < _routines.Count)
-                _routines[i].Stop();
-        _routines.Clear();
+        while (_routines.Count > 0)
+        {
+            var routine = _routines[0];
+            _routines.RemoveAt(0);
+            routine.Stop();
+        }
     }
 
     public override string ToString() => Name;

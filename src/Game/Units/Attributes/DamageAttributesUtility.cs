@@ -19,7 +19,8 @@ public static class DamageAttributesUtility
     /// <summary>Hits friends too.</summary>
     public static readonly DamageAttribute IgnoreTeam = new(nameof(IgnoreTeam));
 
-    public static bool PassedCondition(IReadOnlyList<DamageAttribute> attributes, DamageAttribute attribute, AttributeConditionOperator conditionOperator) =>
+    public static bool PassedCondition(
+        IReadOnlyList<DamageAttribute> attributes, DamageAttribute attribute, AttributeConditionOperator conditionOperator) =>
         Contains(attributes, attribute) == (conditionOperator == AttributeConditionOperator.Included);
 
     /// <summary>Has all of them.</summary>

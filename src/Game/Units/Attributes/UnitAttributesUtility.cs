@@ -37,6 +37,7 @@ public static class UnitAttributesUtility
     public static readonly UnitAttribute EquippedMeleeWeapon = new(nameof(EquippedMeleeWeapon));
     public static readonly UnitAttribute EquippedRangeWeapon = new(nameof(EquippedRangeWeapon));
 
-    public static bool PassedCondition(ReadOnlySpan<UnitAttribute> attributes, UnitAttribute attribute, AttributeConditionOperator conditionOperator) =>
+    public static bool PassedCondition(
+        ReadOnlySpan<UnitAttribute> attributes, UnitAttribute attribute, AttributeConditionOperator conditionOperator) =>
         attributes.Contains(attribute) == (conditionOperator == AttributeConditionOperator.Included);
 }
