@@ -75,6 +75,7 @@ public sealed class FoundationInstaller(FoundationContent content) : IInstaller
         container.Getter(Settings<ThirdPersonCameraConfig>);
         container.Single<PlayerCameraConfig>().AsInterfaces();
         PlaceOnce<CameraManager>(container, content.Cameras).As<ICameraManager>();
+        container.Single<PlayerLook>();
         PlaceOnce<SoundsManager>(container, content.Sounds).As<ISoundsManager>();
         PlaceOnce<MusicManager>(container, content.Music).As<IMusicManager>();
         container.Instance(content.Localization);

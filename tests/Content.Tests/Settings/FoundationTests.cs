@@ -94,6 +94,29 @@ public class FoundationTests
         static Vector3 Ground(Vector2 direction) => new(direction.X, 0, direction.Y);
     }
 
+    [Fact]
+    public void TheMouseTurnsTheViewWhileItIsTheGames()
+    {
+        var cameras = (CameraManager)_container.Resolve<ICameraManager>();
+        cameras.SetCamera(CameraType.Game);
+        var look = _container.Resolve<PlayerLook>();
+        _player.PointerMovement = new(100, 50);
+        Look();
+        Assert.Equal(0, cameras.PlayerCamera.AxisRotations.X);
+
+        _player.IsCursorLocked = true;
+        Look();
+        Assert.InRange(cameras.PlayerCamera.AxisRotations.X, 5, 15);
+        Assert.InRange(cameras.PlayerCamera.AxisRotations.Y, 0.62f, 0.8f);
+
+        void Look()
+        {
+            _world.Loop.StepFrames(1);
+            look.Turn();
+            _world.Loop.StepFrames(1);
+        }
+    }
+
     [Theory]
     [InlineData("throwTrail")]
     [InlineData("throwTrailWeapon")]
