@@ -1,8 +1,8 @@
 using Arena.Content.Cast;
 using Arena.Content.Cast.Heroes;
 using Arena.Content.Moves;
-using Arena.Content.Texts;
 using Arena.Engine.Figures;
+using Arena.Game.Foundation.Localization;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Units;
 using Arena.Game.Units.Stats;
@@ -27,8 +27,12 @@ public sealed class UnitPresets
     private static readonly string[] Acrobats = ["Jester", "Acrobat"];
     private static readonly string[] Marksmen = ["Gunman", "Gunner", "Lobber"];
 
-    public UnitPresets(UnitSkins skins)
+    private readonly UnitSkins _skins;
+    private readonly LocalizedFrasesDatabase _phrases;
+
+    public UnitPresets(UnitSkins skins, LocalizedFrasesDatabase phrases)
     {
+        (_skins, _phrases) = (skins, phrases);
         Heroes =
         [
             Hero(Lynx.Figure, "lobby arms folded"),
@@ -37,7 +41,7 @@ public sealed class UnitPresets
             Hero(Titan.Figure, "lobby knuckles"),
             Hero(Comet.Figure, "lobby hands on hips"),
         ];
-        Enemies = [.. Roster.Enemies.Concat(Roster.Bosses).Select(figure => Enemy(figure, skins))];
+        Enemies = [.. Roster.Enemies.Concat(Roster.Bosses).Select(Enemy)];
     }
 
     public IReadOnlyList<UnitPreset> Heroes { get; }
@@ -47,17 +51,19 @@ public sealed class UnitPresets
 
     public IEnumerable<UnitPreset> All => Heroes.Concat(Enemies);
 
-    private static UnitPreset Hero(FigureSpec figure, string lobbyIdle)
+    private UnitPreset Hero(FigureSpec figure, string lobbyIdle)
     {
         var preset = Unit(figure);
+        preset.LocalizedName = _phrases.GetFrase($"Hero.{figure}");
         preset.StandConfig = new() { Idle = MoveTable.Find(lobbyIdle).Index, StandScale = new(figure.Proportions.Scale) };
         return preset;
     }
 
-    private static UnitPreset Enemy(FigureSpec figure, UnitSkins skins)
+    private UnitPreset Enemy(FigureSpec figure)
     {
         var preset = Unit(figure);
-        preset.Skin = skins.Of(figure);
+        preset.Skin = _skins.Of(figure);
+        preset.LocalizedName = _phrases.GetFrase($"Unit.{figure}");
         preset.UnitType = Is(figure, Marksmen) ? EnemyType.Range : EnemyType.Melee;
         return preset;
     }
@@ -69,7 +75,6 @@ public sealed class UnitPresets
         {
             AssetName = figure.Name,
             Id = new(figure.Name),
-            LocalizedName = UnitNames.Of(figure.Name),
             IdleStyle = (int)manner,
             IdleSpecial = MoveTable.Find(SpecialIdles[(int)manner]).Index,
             MoveStyle = (int)manner,
