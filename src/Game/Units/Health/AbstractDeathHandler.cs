@@ -12,6 +12,7 @@ public abstract class AbstractDeathHandler(IUnit unit) : IDeathHandler
     public event Action? OnRevive;
 
     public bool IsWaitingForSkill => _deathListener is { IsRunning: true };
+
     protected IUnit Unit => unit;
 
     public void StopDeathRequest()
