@@ -13,6 +13,7 @@ public sealed class CamSlowMotionDelay : Component, ICamSlowMotionDelay
     private const float SlowestScale = 0.01f;
 
     private Routine? _slowRoutine;
+    private bool _isSlow;
     private GameSettings? _settings;
 
     public float SlowMotionTimeScale { get; set; } = 0.2f;
@@ -31,14 +32,14 @@ public sealed class CamSlowMotionDelay : Component, ICamSlowMotionDelay
 
     protected override void OnDisabled()
     {
-        if (_slowRoutine is not { IsRunning: true }) return;
-        _slowRoutine.Stop();
-        Clock.TimeScale = 1;
+        _slowRoutine?.Stop();
+        if (_isSlow) EndSlowMotion(1);
     }
 
     private void Start(float duration, Curve scale, float endScale)
     {
-        if (duration <= 0 || _slowRoutine is { IsRunning: true }) return;
+        if (duration <= 0 || !IsRunning || _slowRoutine is { IsRunning: true }) return;
+        _isSlow = true;
         _slowRoutine = StartRoutine(SlowDown(duration, scale, endScale));
     }
 
@@ -50,6 +51,12 @@ public sealed class CamSlowMotionDelay : Component, ICamSlowMotionDelay
             yield return null;
         }
 
-        Clock.TimeScale = endScale;
+        EndSlowMotion(endScale);
+    }
+
+    private void EndSlowMotion(float timeScale)
+    {
+        _isSlow = false;
+        Clock.TimeScale = timeScale;
     }
 }
