@@ -14,6 +14,9 @@ public static class Cameras
 {
     private const float BattleFieldOfView = 50;
 
+    /// <summary>Degrees, and share of the way from the lowest circle to the highest, for 1 of the rotation pad.</summary>
+    private static readonly Vector2 TurnPerInput = new(2, 0.07f);
+
     /// <summary>The player may move the circles in his settings.</summary>
     public static ThirdPersonCameraConfig Orbits() => new()
     {
@@ -82,6 +85,7 @@ public static class Cameras
             orbit.FieldOfView = BattleFieldOfView;
             orbit.Obstacles = root.World.Layers.Mask(ArenaLayers.Environment);
             orbit.Shoulder = 0.4f;
+            orbit.InputScale = TurnPerInput;
             setUp(orbit);
         });
         var camera = new ThirdPersonCamera { FreeLook = orbit, BaseRotation = new Vector2(0, 0.6f) };

@@ -21,7 +21,6 @@ namespace Arena.Game.Units;
 public sealed class Unit : Component, IUnit, ICoroutineRunner
 {
     private Container _container = null!;
-    private IUnitReactionManager? _reactions;
     private bool _isActive;
     private bool _canRunSkill;
 
@@ -77,7 +76,7 @@ public sealed class Unit : Component, IUnit, ICoroutineRunner
     {
         Transform.LocalScale = Vector3.One + preset.SkinSize;
         Movement.SetSettings(preset.Movement);
-        FollowReactions();
+        ListenToReactions();
         CombatManager.Initialize();
         foreach (var weapon in preset.Weapons) Weapons.EquipWeapon(weapon);
         DeathHandler = Team == UnitType.Enemy ? _container.Create<EnemyDeathHandler>(this) : _container.Create<PlayerDeathHandler>(this);
@@ -120,7 +119,7 @@ public sealed class Unit : Component, IUnit, ICoroutineRunner
     protected override void OnDestroyed()
     {
         if (Shadow.IsAlive()) Shadow.Object.Destroy();
-        if (_reactions is not null) _reactions.ReactionSwitchState -= ReactionSwitched;
+        if (CombatManager?.ReactionManager is { } reactions) reactions.ReactionSwitchState -= ReactionSwitched;
     }
 
     private void RecalculateConditions()
@@ -129,19 +128,12 @@ public sealed class Unit : Component, IUnit, ICoroutineRunner
         _canRunSkill = Settings.CanRunSkill.IsPassed(this);
     }
 
-    /// <summary>Every battle gives its hero new reactions: what the old ones had begun must not go on.</summary>
-    private void FollowReactions()
+    /// <summary>Every battle gives its hero a new manager; in between, a unit may be initialised several times.</summary>
+    private void ListenToReactions()
     {
         var reactions = CombatManager.ReactionManager;
-        if (_reactions == reactions) return;
-        if (_reactions is not null)
-        {
-            _reactions.InterruptAll();
-            _reactions.ReactionSwitchState -= ReactionSwitched;
-        }
-
-        _reactions = reactions;
-        _reactions.ReactionSwitchState += ReactionSwitched;
+        reactions.ReactionSwitchState -= ReactionSwitched;
+        reactions.ReactionSwitchState += ReactionSwitched;
     }
 
     private void ReactionSwitched(IUnitReaction reaction, SkillStatus status)

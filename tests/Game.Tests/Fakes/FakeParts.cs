@@ -15,13 +15,14 @@ public sealed class FakeMovement : IUnitMovement
     public Vector2 Direction { get; private set; }
     public Vector3? LooksAt { get; private set; }
 
+    /// <summary>When somebody moves the unit.</summary>
+    public Action? Ticked { get; set; }
+
     public void OnLateUpdate()
     {
     }
 
-    public void OnFixedUpdate(bool updateGroundState)
-    {
-    }
+    public void OnFixedUpdate(bool updateGroundState) => Ticked?.Invoke();
 
     public void SetSettings(MovementStats settings) => Settings = new UnitMovementSettings(settings, Settings);
     public void Move(Vector2 moveDirection, bool isRun) => Direction = moveDirection;

@@ -91,6 +91,17 @@ public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdat
         if (MathF.Abs(aside) > FrameAngle) Turn(aside - MathF.CopySign(FrameAngle, aside), duration);
     }
 
+    /// <summary>Looks at something else for some scaled seconds.</summary>
+    public IEnumerator LockInFrame(Transform target, float duration)
+    {
+        var before = FreeLook.Targets.ToArray();
+        FreeLook.Targets.Clear();
+        FreeLook.Targets.Add((target, 1));
+        yield return Wait.Seconds(duration);
+        FreeLook.Targets.Clear();
+        FreeLook.Targets.AddRange(before);
+    }
+
     /// <summary>The zoom of a blow makes the view wider or narrower, as if the camera had moved.</summary>
     public void UpdateRig(float unscaledDeltaTime)
     {
