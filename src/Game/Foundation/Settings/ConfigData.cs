@@ -9,6 +9,7 @@ using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Sounds;
 using Arena.Game.Skills.Search;
+using Arena.Game.Skills.Usage;
 using Arena.Game.Units;
 using Arena.Game.Units.Movement;
 
@@ -33,6 +34,7 @@ public sealed class ConfigData : AuthoredAsset
     public required TargetsSearchConfig SearchTargetConfig { get; set; }
     public required LayersConfig UnitlayersConfig { get; set; }
     public required CounterReactionsConfig CounterReactionsConfig { get; set; }
+    public required UnitsSkillsDictionary SkillDecoders { get; set; }
     public required AttackPowerSettings PlayerPower { get; set; }
     public required FocusMultiplicationConfig FocusMultiplicationConfig { get; set; }
     public required MainThemesSettings MusicSettings { get; set; }
