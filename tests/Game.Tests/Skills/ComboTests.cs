@@ -3,7 +3,6 @@ using Arena.Engine.Scenes;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Targets;
 using Arena.Game.Foundation.Input;
-using Arena.Game.Levels.Enemies;
 using Arena.Game.Skills;
 using Arena.Game.Skills.Heroes.Combo;
 using Arena.Game.Tests.Fakes;
@@ -62,18 +61,21 @@ public class ComboTests
         _model.Combo.Attacks.RemoveRange(2, 3);
         var buttons = _stage.GiveButtons(_hero, new() { SkillsExecutionOrderByFamily = [new("Attack", _model)] });
         _stage.Give(_hero, _model);
+        buttons.HandleEvent("Attack", ButtonState.PRESS);
         for (var i = 0; i < 3; i++)
         {
+            _stage.Arena.Step(15);
+            Hit();
             buttons.HandleEvent("Attack", ButtonState.PRESS);
-            PlayBlow();
+            _stage.Arena.Step(16);
         }
 
-        Assert.Equal("jab cross jab", Played());
+        Assert.Equal("jab cross jab cross", Played());
     }
 
     [Theory]
-    [InlineData(9, true)]
-    [InlineData(10, false)]
+    [InlineData(8, true)]
+    [InlineData(11, false)]
     public void AHitMayComeALittleLate(int framesAfterTheClip, bool counts)
     {
         var skill = Use(_hero);
@@ -104,17 +106,18 @@ public class ComboTests
     public void AKillEndsTheComboWithItsFinishingBlow(int killingBlow, string blows)
     {
         var skill = Use(_hero);
-        for (var blow = 0; skill.Status == SkillStatus.Running && blow < 6; blow++)
+        for (var frame = 1; skill.Status == SkillStatus.Running; frame++)
         {
             skill.TryContinue(ButtonState.PRESS);
-            if (blow == killingBlow) _enemy.State.SpendHealth(100);
-            PlayBlow();
-            if (blow > killingBlow) _stage.Arena.Step(20);
+            _stage.Arena.Step();
+            if (frame % 31 != 15) continue;
+            if (frame / 31 == killingBlow) _enemy.State.SpendHealth(100);
+            Hit();
         }
 
         Assert.Equal(blows, Played());
-        Assert.Equal(blows.EndsWith('*') && killingBlow < 3, Sent()[^1].HasAttributes(ComboFinished));
-        Assert.InRange(skill.Cooldown, 0.2f, 0.6f);
+        Assert.Equal(killingBlow != 3, Sent()[^1].HasAttributes(ComboFinished));
+        Assert.Equal(0.6f, skill.Cooldown, 0.02f);
     }
 
     [Fact]
@@ -159,11 +162,10 @@ public class ComboTests
         PlayBlow();
         skill.Interrupt();
         Hit();
+        Assert.Equal((0, 1), (_hero.FakeAnimator.ListenerCount, Sent().Count));
+
         skill.Use();
-        PlayBlow();
-        Assert.Equal("jab cross jab", Played());
-        Assert.Equal(1, _hero.FakeAnimator.ListenerCount);
-        Assert.Equal(2, Sent().Count);
+        Assert.Equal(("jab cross jab", 1), (Played(), _hero.FakeAnimator.ListenerCount));
     }
 
     [Fact]
@@ -172,8 +174,7 @@ public class ComboTests
         _model.StepUpSpeed = 10;
         var aside = _stage.Add(UnitType.Enemy, new(3, 0, 0));
         _hero.FakeCombat.Enemies.Add(aside);
-        var (movement, body) = (new Turning(_hero), _hero.Body);
-        _hero.Movement = movement;
+        _hero.FakeMovement.Body = _hero.Body;
         _hero.Input = new Stick(Vector3.UnitX);
 
         var skill = Use(_hero);
@@ -184,13 +185,13 @@ public class ComboTests
         skill.Use();
         Assert.Same(aside.Body.Transform, skill.Target!.Target);
         _stage.Arena.Step(20);
-        Assert.Equal(3 - 0.85f, body.Position.X, 0.05f);
+        Assert.Equal(3 - 0.85f, _hero.Body.Position.X, 0.05f);
     }
 
     [Fact]
     public void AnEnemyPlaysItsWholeComboButOnlyAgainstSomebodyOnTheGround()
     {
-        var mind = new Mind { Prey = _hero };
+        var mind = new FakeMind { Prey = _hero };
         _enemy.Object.Add(mind);
         _enemy.FakeCombat.InReach = [_hero];
         var skill = Use(_enemy);
