@@ -58,7 +58,7 @@ internal sealed class Fight : IUnitsDatabase, ICampaignLevelInfoProvider, ICurre
         Install(skins, phrases);
         _container.Resolve<GameOpener>().Open();
         World.Loop.Run(_container);
-        foreach (var skill in obtained) _container.Resolve<ISkillService>().Obtain(new(hero), skill);
+        foreach (var skill in obtained) _container.Resolve<ISkillService>().ObtainTemporary(skill);
 
         Hero = Enter(hero, default, bearing: 0, isBot: false);
         Hero.IsActive = true;
