@@ -38,6 +38,9 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
     /// <summary>For a step as long as the leg.</summary>
     private const float LongStepSeconds = 0.26f;
 
+    /// <summary>A foot that can't stay behind any longer is carried, not dragged.</summary>
+    private const float CarriedHeight = 0.05f;
+
     /// <summary>As long as the pose of walking melts into that of standing.</summary>
     private const float LandingSeconds = 0.12f;
 
@@ -59,6 +62,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
     private Shown _landed;
     private float _landing = 1;
     private bool _mayStayBehind;
+    private float _carried;
 
     private bool IsStepping => _step < Arrival;
 
@@ -70,6 +74,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         _isPlanted = false;
         _landing = 1;
         _mayStayBehind = false;
+        _carried = 0;
     }
 
     /// <summary>The legs have stopped: the foot comes down where it is, and steps to where the pose wants it when it is its turn.</summary>
@@ -99,7 +104,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         else if (IsStepping) Step(seconds);
         else Stand(wanted, turned, canStep, other, ground.Leg, seconds);
 
-        var lift = _step < 1 ? StepHeight(ground.Leg) : 0;
+        var lift = (_step < 1 ? StepHeight(ground.Leg) : 0) + CarriedHeight * _carried;
         _shown = new(wanted + _off, place.Y + lift, pose[turn].X, heading + _twist);
         if (_off == default && _twist == 0) return;
         ball = Ground.Turned(ball, _twist);
@@ -122,6 +127,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
     {
         _isPlanted = false;
         _step = 1;
+        _carried = 0;
         var rest = MathF.Exp(-seconds / 0.05f);
         _off *= rest;
         _twist *= rest;
@@ -130,6 +136,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
     private void Stand(Vector2 wanted, float turned, bool canStep, StandingFoot other, float leg, float seconds)
     {
         _step = MathF.Min(1, _step + seconds / _stepSeconds);
+        _carried = MathF.Max(0, _carried - seconds / 0.08f);
         if (!_isPlanted)
         {
             _isPlanted = true;
@@ -146,6 +153,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         }
         else if (far > Farthest && !_mayStayBehind)
         {
+            _carried = MathF.Min(1, _carried + seconds / 0.02f);
             _off *= Farthest / far;
             _ballInWorld = wanted + _off;
         }
@@ -156,6 +164,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         _step = 0;
         _stepSeconds = MathF.Max(StepSeconds, far * LongStepSeconds);
         _mayStayBehind = false;
+        _carried = 0;
         _offAtStep = _off;
         _twistAtStep = _twist;
         _isPlanted = false;
