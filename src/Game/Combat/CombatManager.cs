@@ -41,7 +41,7 @@ public abstract class CombatManager : UnitComponent, ICombatManager, IFixedUpdat
     {
         PassiveSkills?.Clear();
         ActiveSkills?.Clear();
-        ReactionManager?.HandOver(reactionManager);
+        ReactionManager?.InterruptAll();
         ReactionManager = reactionManager;
         ActiveSkills = activeSkills;
         PassiveSkills = passiveSkills;

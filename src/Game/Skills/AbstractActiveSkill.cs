@@ -83,7 +83,7 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
         ? new UnitSearcher(Unit, search, ConfigProvider.Get<TargetsSearchConfig>())
         : new MockUnitSearcher();
 
-    private double Now => Unit.World.Clock.Time;
+    protected double Now => Unit.World.Clock.Time;
 
     public virtual bool IsAvailable() => Cooldown == 0 && UnitSearcher.CanSearch && IsTargetsFound();
 

@@ -12,11 +12,12 @@ namespace Arena.Game.Skills;
 /// Turns the hero's buttons into skills. While one runs, a press is offered to it first; then it may ask for the skill that follows,
 /// or for one that breaks the running one off.
 /// </summary>
-public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
+public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposable
 {
     private readonly IConfigProviderService _config;
     private readonly ActiveSkillsUsageSequence _usageSequence;
     private readonly Dictionary<string, SkillTurns?> _turns = [];
+    private readonly IDisposable _attackPowerWatch;
     private IActiveSkill? _runningSkill;
     private IActiveSkill? _continueSkill;
 
@@ -26,10 +27,13 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager
     {
         _config = configProvider;
         _usageSequence = usageSequence;
-        unit.World.Watches.EveryFrame(() => unit.State.AttackPower.Value, AttackPowerChanged, unit.Body.Transform);
+        _attackPowerWatch = unit.World.Watches.EveryFrame(() => unit.State.AttackPower.Value, AttackPowerChanged, unit.Body.Transform);
     }
 
     public override void Initialize() => AttackPowerChanged(Unit.State.AttackPower.Value);
+
+    /// <summary>The unit has got another manager.</summary>
+    public void Dispose() => _attackPowerWatch.Dispose();
 
     public override void HandleEvent(string familyName, ButtonState state)
     {

@@ -128,7 +128,7 @@ public sealed class Unit : Component, IUnit, ICoroutineRunner
         _canRunSkill = Settings.CanRunSkill.IsPassed(this);
     }
 
-    /// <summary>Every battle gives its hero a new manager. It may have taken over the old one's listeners.</summary>
+    /// <summary>Every battle gives its hero a new manager; in between, a unit may be initialised several times.</summary>
     private void ListenToReactions()
     {
         var reactions = CombatManager.ReactionManager;

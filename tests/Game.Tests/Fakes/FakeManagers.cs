@@ -62,7 +62,7 @@ public sealed record FakeReaction(bool HasDeathValidator = false) : IUnitReactio
 public sealed class FakeSkillsManager : IActiveSkillsManager
 {
     public IReadOnlyList<IActiveSkill> AllSkills => [];
-    public IActiveSkill? ActiveSkill => null;
+    public IActiveSkill? ActiveSkill { get; set; }
     public bool HasActive { get; set; }
     public int InterruptCount { get; private set; }
 

@@ -70,7 +70,8 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
     }
 
     private static bool IsHeavy(DamageObject damage) =>
-        damage.Reactions.Reactions.Count > 0
+        damage.Effects.ShakeCamera > 0
+        || damage.Reactions.Reactions.Count > 0
         || damage.HasAttributes(DamageAttributesUtility.KnockDown)
         || damage.HasAttributes(DamageAttributesUtility.ComboFinished);
 

@@ -22,9 +22,6 @@ public interface IUnitReactionManager
 
     T GetReaction<T>() where T : class, IUnitReaction;
     IUnitReaction GetReaction(Type kind);
-
-    /// <summary>Another manager takes its place: what runs ends, and the listeners move on to the next one.</summary>
-    void HandOver(IUnitReactionManager next);
 }
 
 public interface IUnitReactionsFactory

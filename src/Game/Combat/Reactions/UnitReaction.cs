@@ -62,7 +62,7 @@ public abstract class UnitReaction<TData>(IUnit unit) : IUnitReaction where TDat
         _isCompleting = false;
         StopRoutine();
         unit.Movement.ResetLook();
-        ReleaseAll();
+        if (!ReleaseAll(play)) return;
         OnInterrupt();
         if (play == _play) Status = SkillStatus.Failed;
     }
@@ -80,9 +80,7 @@ public abstract class UnitReaction<TData>(IUnit unit) : IUnitReaction where TDat
         var play = ++_play;
         _isCompleting = true;
         OnComplete();
-        if (play != _play) return;
-        ReleaseAll();
-        if (play != _play) return;
+        if (!ReleaseAll(play)) return;
         _isCompleting = false;
         StopRoutine();
         Status = SkillStatus.Success;
@@ -119,8 +117,10 @@ public abstract class UnitReaction<TData>(IUnit unit) : IUnitReaction where TDat
     {
     }
 
-    private void ReleaseAll()
+    /// <summary>False when another play has begun meanwhile: what is held then is its own.</summary>
+    private bool ReleaseAll(int play)
     {
-        while (_held.Count > 0) Release(_held[0]);
+        while (play == _play && _held.Count > 0) Release(_held[0]);
+        return play == _play;
     }
 }

@@ -67,13 +67,6 @@ public sealed class UnitReactionManager : IUnitReactionManager
         return reaction;
     }
 
-    public void HandOver(IUnitReactionManager next)
-    {
-        InterruptAll();
-        next.ReactionSwitchState += ReactionSwitchState;
-        ReactionSwitchState = null;
-    }
-
     private IUnitReaction PlayerOf(UnitReactionData data) => GetReaction(UnitReactionsUtility.GetReactionType(data));
 
     private void StartNext()

@@ -1,5 +1,6 @@
 using System.Collections;
 using Arena.Engine.Routines;
+using Arena.Game.Combat;
 using Arena.Game.Combat.Weapons;
 using Arena.Game.Foundation.Routines;
 using Arena.Game.Foundation.Values;
@@ -105,19 +106,12 @@ public sealed class UnitStagesSkill(IUnit unit, UnitStagesModel model) : Abstrac
     private void Equip(UnitStage stage)
     {
         SetMovement();
-        var combat = Unit.CombatManager;
-        foreach (var skill in stage.SkillsOnStage) combat.SkillTaskManager.AddSkill(skill.SkillModel);
-        foreach (var skill in stage.PassiveSkills) combat.PassiveSkills.Add(skill);
-        foreach (var reaction in stage.CounterReactions?.CounterReactions ?? []) combat.CounterReactions.Add(reaction);
+        Unit.CombatManager.AddPack(stage.SkillsOnStage, stage.PassiveSkills, stage.CounterReactions);
     }
 
     private void DisableCurrentStage()
     {
-        if (CurrentStage is not { } stage) return;
-        var combat = Unit.CombatManager;
-        foreach (var skill in stage.SkillsOnStage) combat.SkillTaskManager.RemoveSkill(skill.SkillModel);
-        foreach (var skill in stage.PassiveSkills) combat.PassiveSkills.Remove(skill);
-        foreach (var reaction in stage.CounterReactions?.CounterReactions ?? []) combat.CounterReactions.Remove(reaction);
+        if (CurrentStage is { } stage) Unit.CombatManager.RemovePack(stage.SkillsOnStage, stage.PassiveSkills, stage.CounterReactions);
     }
 
     /// <summary>A weapon has brought styles of its own.</summary>
