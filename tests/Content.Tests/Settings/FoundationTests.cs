@@ -39,24 +39,11 @@ public class FoundationTests
         _world.Input.Device = _player;
         _container.Instance(_world);
         _container.Instance<IPreferenceStore>(new MemoryStore());
-        _container.Instance<IGameConfigProvider>(new Provider(ProgressConfig.Create()));
+        var config = ProgressConfig.Create();
+        _container.Instance<IGameConfigProvider>(new Provider(config));
         _container.Single<GameFeaturesConfiguration>().AsInterfaces();
-        _container.Install(new FoundationInstaller(new()
-        {
-            Settings =
-            [
-                new("InputSettings", Controls.Create()),
-                new("CameraConfig", Cameras.Orbits()),
-                new("SoundsDatabase", SoundTable.Create(_library)),
-            ],
-            Cameras = Cameras.Manager(),
-            Sounds = SoundTable.Sounds(),
-            Music = SoundTable.Music(_library),
-            Effects = EffectPools.Effects(),
-            Pools = new() { PoolableElements = EffectPools.Elements() },
-            Localization = Languages.Create(Languages.Phrases()),
-            DeviceLanguage = new(LanguageCode.Russian),
-        }));
+        _container.Install(new FoundationInstaller(
+            FoundationSet.Create(FoundationSet.Settings(config, _library), _library, new(LanguageCode.Russian))));
         _world.Loop.Run(_container);
     }
 
