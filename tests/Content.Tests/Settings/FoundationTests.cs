@@ -10,6 +10,7 @@ using Arena.Engine.Audio;
 using Arena.Engine.Composition;
 using Arena.Engine.Input;
 using Arena.Engine.Logging;
+using Arena.Engine.Maths;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
 using Arena.Engine.Signals;
@@ -102,6 +103,21 @@ public class FoundationTests
             look.Turn();
             _world.Loop.StepFrames(1);
         }
+    }
+
+    [Fact]
+    public void ABlowBringsTheBattleNearerForAMoment()
+    {
+        _container.Resolve<ICameraManager>().SetCamera(CameraType.Game);
+        _world.Loop.StepFrames(90);
+        var camera = _world.Drawing.MainCamera!;
+        var before = camera.FieldOfView;
+
+        camera.Object.Get<ICameraZoomController>()!.Zoom(new() { Duration = 0.5f, Zoom = -0.5f, ZoomCurve = Curve.Constant(1) });
+        _world.Loop.StepFrames(10);
+        Assert.InRange(camera.FieldOfView, before - 8, before - 3);
+        _world.Loop.StepFrames(30);
+        Assert.Equal(before, camera.FieldOfView, 3);
     }
 
     [Theory]
