@@ -57,7 +57,7 @@ public static class FoundationBench
         container.Instance<IGameConfigProvider>(new Provider(config));
         container.Single<GameFeaturesConfiguration>().AsInterfaces();
         container.Install(new FoundationInstaller(
-            FoundationSet.Create(FoundationSet.Settings(config, library), library, new DeviceLanguage(LanguageCode.English))));
+            FoundationSet.Create(FoundationSet.Settings(config, library), library, Languages.Phrases(), new DeviceLanguage(LanguageCode.English))));
         world.Loop.Run(container);
         return container;
     }

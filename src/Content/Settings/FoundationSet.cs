@@ -12,10 +12,12 @@ public static class FoundationSet
 {
     /// <param name="settings">All settings of the game; <see cref="Settings"/> are those that are written here.</param>
     /// <param name="library">May still be making its sounds.</param>
+    /// <param name="phrases">The same that texts are given, so that they hear of another language.</param>
     /// <param name="device">The system's language.</param>
     /// <param name="pools">Further things that the battle takes from pools.</param>
     public static FoundationContent Create(
-        IEnumerable<ConfigEntry> settings, SoundLibrary library, DeviceLanguage device, params IEnumerable<PoolableElementContainer> pools) => new()
+        IEnumerable<ConfigEntry> settings, SoundLibrary library, LocalizedFrasesDatabase phrases, DeviceLanguage device,
+        params IEnumerable<PoolableElementContainer> pools) => new()
     {
         Settings = settings,
         Cameras = Cameras.Manager(),
@@ -23,7 +25,7 @@ public static class FoundationSet
         Music = SoundTable.Music(library),
         Effects = EffectPools.Effects(),
         Pools = new() { PoolableElements = [.. EffectPools.Elements(), .. pools] },
-        Localization = Languages.Create(Languages.Phrases()),
+        Localization = Languages.Create(phrases),
         DeviceLanguage = device,
     };
 

@@ -21,6 +21,7 @@ using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Foundation.Sounds;
+using Arena.Game.Foundation.Values;
 using Xunit;
 
 namespace Arena.Content.Tests.Settings;
@@ -44,7 +45,7 @@ public class FoundationTests
         _container.Instance<IGameConfigProvider>(new Provider(config));
         _container.Single<GameFeaturesConfiguration>().AsInterfaces();
         _container.Install(new FoundationInstaller(
-            FoundationSet.Create(FoundationSet.Settings(config, _library), _library, new(LanguageCode.Russian))));
+            FoundationSet.Create(FoundationSet.Settings(config, _library), _library, Languages.Phrases(), new(LanguageCode.Russian))));
         _world.Loop.Run(_container);
     }
 
@@ -60,7 +61,10 @@ public class FoundationTests
         foreach (var clip in _library["hit.light"]) clip.Make();
         var signals = _container.Resolve<SignalBus>();
         signals.Subscribe<DirectionInputSignal>(signal =>
-            hero.Transform.Position += new Vector3(1, 0, 1) / 12 * Ground(CameraUtility.ConvertToCameraDirection(signal.Direction, cameras.PlayerCamera.Forward)));
+        {
+            var way = CameraUtility.ConvertToCameraDirection(signal.Direction, cameras.PlayerCamera.Forward);
+            hero.Transform.Position += way.OnGround() / 12;
+        });
         signals.Subscribe<ButtonInputSignal>(signal =>
         {
             if (signal is { ActionName: "Attack", State: ButtonState.PRESS }) sounds.Play("hit.light", hero.Transform.Position);
@@ -78,8 +82,6 @@ public class FoundationTests
         Assert.InRange(hero.Transform.Position.Z, -0.1f, 0.1f);
         Assert.True(_world.Drawing.MainCamera!.InCameraView(hero.Transform.Position + Vector3.UnitY, 0.5f, 0.5f));
         Assert.Empty(_log.Errors);
-
-        static Vector3 Ground(Vector2 direction) => new(direction.X, 0, direction.Y);
     }
 
     [Fact]
@@ -152,7 +154,8 @@ public class FoundationTests
     {
         var themes = SoundTable.Themes();
         var songs = _library.Songs.Select(song => song.Name).ToList();
-        Assert.All([themes.MainTheme, themes.GetBattleTheme(isBoss: false), themes.GetBattleTheme(isBoss: true)], theme => Assert.Contains(theme, songs));
+        string[] played = [themes.MainTheme, themes.GetBattleTheme(isBoss: false), themes.GetBattleTheme(isBoss: true)];
+        Assert.All(played, theme => Assert.Contains(theme, songs));
         Assert.Contains(SoundTable.Create(_library).Sounds, sound => sound.Key == "playerDeath");
     }
 
