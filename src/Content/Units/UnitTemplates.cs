@@ -1,8 +1,13 @@
+using Arena.Content.Skills;
 using Arena.Engine.Effects;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
+using Arena.Game.Combat;
 using Arena.Game.Combat.Damage;
+using Arena.Game.Combat.Targets;
+using Arena.Game.Combat.Weapons;
 using Arena.Game.Units;
+using Arena.Game.Units.Conditions;
 using Arena.Game.Units.Health;
 using Arena.Game.Units.Movement;
 using Arena.Game.Units.Stats;
@@ -25,15 +30,24 @@ public static class UnitTemplates
     {
         AddCommonParts(unit, ArenaLayers.Player);
         unit.Tag = ArenaLayers.Player;
+        unit.Add<PlayerCombatManager>();
         unit.Add<PlayerController>();
         unit.Add<PlayerInput>();
+        unit.Add(new SelectTargetComponent { Config = Aim() });
     }
 
     public static void BuildEnemy(SceneObject unit)
     {
         AddCommonParts(unit, ArenaLayers.Enemy);
+        unit.Add<EnemyCombatManager>();
         unit.Add<EnemyInput>();
     }
+
+    /// <summary>Marks whom the next blow would go to.</summary>
+    private static SelectTargetConfig Aim() => new()
+    {
+        Conditions = [new() { UnitCondition = new UnitAndCondition(), SearchConfigs = [Searches.Somebody(distance: 5)] }],
+    };
 
     private static void AddCommonParts(SceneObject unit, string layer)
     {
@@ -42,10 +56,13 @@ public static class UnitTemplates
         unit.Add(new CharacterController { Radius = Radius, Height = Height });
         unit.Add<UnitBody>();
         unit.Add<ThirdPersonMovement>();
+        unit.Add<WeaponsManager>();
+        unit.Add<UnitProjectileManager>();
         unit.Add<UnitStatsManager>();
         unit.Add<HealthSystem>();
         unit.Add<LootDropper>();
         unit.Add<DamageViewUtility>();
+        new SceneObject(unit, "long attack").Add<LongAttackController>();
         AddShadow(unit);
     }
 
@@ -55,7 +72,7 @@ public static class UnitTemplates
         var middle = new SceneObject(unit, "middle");
         middle.Transform.LocalPosition = new(0, 1, 0);
         var shadow = new SceneObject(unit, "shadow");
-        shadow.Add(new RoundShadow { Radius = Radius });
+        shadow.Add(new RoundShadow { Radius = 0.24f });
         shadow.Add(new SimpleBlobShadow
         {
             FollowBone = middle.Transform,

@@ -17,12 +17,17 @@ public enum EffectPace
 public sealed class EffectRecipe
 {
     private readonly EffectPart[] _parts;
+    private readonly float _longestPart;
 
     public EffectRecipe(string name, params EffectPart[] parts)
     {
         Name = name;
         _parts = parts;
-        foreach (var part in parts) PieceCount += part.Count;
+        foreach (var part in parts)
+        {
+            PieceCount += part.Count;
+            _longestPart = MathF.Max(_longestPart, part.Delay + part.Gap * part.Count + part.Life * (1 + part.LifeVary));
+        }
     }
 
     public string Name { get; }
@@ -32,4 +37,7 @@ public sealed class EffectRecipe
 
     /// <summary>For how many seconds repeated parts are born again.</summary>
     public float Lasts { get; init; }
+
+    /// <summary>Seconds until the last piece is gone, unless it flies home.</summary>
+    public float Length => Lasts + _longestPart;
 }
