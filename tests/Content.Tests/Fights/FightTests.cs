@@ -15,14 +15,17 @@ public class FightTests
     private const int Second = 60;
 
     public static TheoryData<string> Heroes => [.. Roster.Heroes.Select(hero => hero.Name)];
-    public static TheoryData<string> Enemies => [.. Roster.Enemies.Concat(Roster.Bosses).Select(enemy => enemy.Name)];
+
+    /// <summary>Those in other clothes fight like the first of their kind.</summary>
+    public static TheoryData<string> Enemies =>
+        [.. Roster.Enemies.Concat(Roster.Bosses).Select(enemy => enemy.Name).Where(name => !name.EndsWith('2'))];
 
     [Theory]
     [MemberData(nameof(Heroes))]
     public void WhoeverPressesFastEnoughWins(string hero)
     {
         var fight = new Fight(hero);
-        var thug = fight.AddEnemy("Thug", new(1.5f, 0, 2));
+        var thug = fight.AddEnemy("Thug", new(1.5f, 2));
         fight.Press(Key.MouseLeft);
         Assert.Equal(SkillStatus.Running, fight.Hero.CombatManager.ActiveSkills.ActiveSkill?.Status);
         Assert.Equal(60, thug.State.Health.Value);
@@ -40,7 +43,7 @@ public class FightTests
         Assert.InRange(frames, Second, 7 * Second);
         fight.Step(5 * Second);
         Assert.True(thug.State.Attributes.Has(UnitAttributesUtility.Dead));
-        Assert.DoesNotContain(fight.Log.Errors, error => !error.StartsWith("The Cloud App"));
+        Assert.Empty(fight.Log.Errors);
     }
 
     /// <summary>Long enough to be seen coming, and an evade in the last moment saves the hero.</summary>
@@ -59,7 +62,7 @@ public class FightTests
     public void WhatThePlayerObtainsMakesTheComboLonger(int blows, params string[] obtained)
     {
         var fight = new Fight("Lynx", [.. obtained.Select(skill => new SkillId(skill))]);
-        var boss = fight.AddEnemy("Furnace", new(0, 0, 2));
+        var boss = fight.AddEnemy("Furnace", new(0, 2));
         var hits = 0;
         for (var health = boss.State.Health.Value; !boss.State.Attributes.Has(UnitAttributesUtility.FlyingUp); health = boss.State.Health.Value)
         {
@@ -74,7 +77,7 @@ public class FightTests
     public void AnEvadeBreaksOffABlowAndRemembersTheNext()
     {
         var fight = new Fight("Jester");
-        fight.AddEnemy("Thug", new(0, 0, 2));
+        fight.AddEnemy("Thug", new(0, 2));
         fight.Press(Key.MouseLeft);
         Assert.Equal("Attack", Running(fight));
         fight.Press(Key.Space);
@@ -88,7 +91,7 @@ public class FightTests
     private static int FramesUntilHurt(string name, int? evadeAt)
     {
         var fight = new Fight("Lynx");
-        var enemy = fight.AddEnemy(name, new(0, 0, 1.4f));
+        var enemy = fight.AddEnemy(name, new(0, 1.4f));
         var health = fight.Hero.State.Health.Value;
         fight.Step(Second);
         enemy.CombatManager.SkillTaskManager.GetPreparedSkill(SkillFamilies.Attack)!.Use();
