@@ -81,9 +81,10 @@ public sealed class UnitPresets
             SkinSize = new(figure.Proportions.Scale - 1),
             Movement = new()
             {
-                RotateAcceleration = 720,
-                MovementSpeedAcceleration = 40,
-                MovementSpeedFading = 50,
+                // Who weighs more turns in a wider circle.
+                RotateAcceleration = manner == Manner.Heavy ? 540 : 720,
+                MovementSpeedAcceleration = manner == Manner.Heavy ? 32 : 40,
+                MovementSpeedFading = manner == Manner.Heavy ? 42 : 50,
             },
             Stats = new()
             {

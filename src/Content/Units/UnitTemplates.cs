@@ -1,7 +1,10 @@
 using Arena.Engine.Effects;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
+using Arena.Game.Combat;
 using Arena.Game.Combat.Damage;
+using Arena.Game.Combat.Targets;
+using Arena.Game.Combat.Weapons;
 using Arena.Game.Units;
 using Arena.Game.Units.Health;
 using Arena.Game.Units.Movement;
@@ -17,23 +20,21 @@ public static class UnitTemplates
 
     public static UnitTemplatesSettings Create() => new()
     {
-        PlayerTemplate = new("Player", BuildHero),
-        EnemyTemplate = new("Enemy", BuildEnemy),
+        PlayerTemplate = new("Player", unit =>
+        {
+            AddCommonParts(unit, ArenaLayers.Player);
+            unit.Tag = ArenaLayers.Player;
+            unit.Add<PlayerCombatManager>();
+            unit.Add<PlayerController>();
+            unit.Add<PlayerInput>();
+        }),
+        EnemyTemplate = new("Enemy", unit =>
+        {
+            AddCommonParts(unit, ArenaLayers.Enemy);
+            unit.Add<EnemyCombatManager>();
+            unit.Add<EnemyInput>();
+        }),
     };
-
-    public static void BuildHero(SceneObject unit)
-    {
-        AddCommonParts(unit, ArenaLayers.Player);
-        unit.Tag = ArenaLayers.Player;
-        unit.Add<PlayerController>();
-        unit.Add<PlayerInput>();
-    }
-
-    public static void BuildEnemy(SceneObject unit)
-    {
-        AddCommonParts(unit, ArenaLayers.Enemy);
-        unit.Add<EnemyInput>();
-    }
 
     private static void AddCommonParts(SceneObject unit, string layer)
     {
@@ -42,10 +43,13 @@ public static class UnitTemplates
         unit.Add(new CharacterController { Radius = Radius, Height = Height });
         unit.Add<UnitBody>();
         unit.Add<ThirdPersonMovement>();
+        unit.Add<WeaponsManager>();
+        unit.Add<UnitProjectileManager>();
         unit.Add<UnitStatsManager>();
         unit.Add<HealthSystem>();
         unit.Add<LootDropper>();
         unit.Add<DamageViewUtility>();
+        new SceneObject(unit, "long attack").Add<LongAttackController>();
         AddShadow(unit);
     }
 
@@ -55,7 +59,7 @@ public static class UnitTemplates
         var middle = new SceneObject(unit, "middle");
         middle.Transform.LocalPosition = new(0, 1, 0);
         var shadow = new SceneObject(unit, "shadow");
-        shadow.Add(new RoundShadow { Radius = Radius });
+        shadow.Add(new RoundShadow { Radius = 0.24f });
         shadow.Add(new SimpleBlobShadow
         {
             FollowBone = middle.Transform,

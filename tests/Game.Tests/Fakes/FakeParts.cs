@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Maths;
 using Arena.Game.Units;
 using Arena.Game.Units.Health;
 using Arena.Game.Units.Movement;
@@ -14,6 +15,9 @@ public sealed class FakeMovement : IUnitMovement
     public int StopCount { get; private set; }
     public Vector2 Direction { get; private set; }
     public Vector3? LooksAt { get; private set; }
+
+    /// <summary>Turns when the unit looks at something.</summary>
+    public IUnitBody? Body { get; set; }
 
     /// <summary>When somebody moves the unit.</summary>
     public Action? Ticked { get; set; }
@@ -34,7 +38,11 @@ public sealed class FakeMovement : IUnitMovement
         Direction = default;
     }
 
-    public void LookAtTarget(Vector3 target, bool ignoreState) => LooksAt = target;
+    public void LookAtTarget(Vector3 target, bool ignoreState)
+    {
+        LooksAt = target;
+        if (Body is not null) Body.Forward = (target - Body.Position).Flat();
+    }
 
     public void ResetLook()
     {
