@@ -1,6 +1,7 @@
 using System.Numerics;
 using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Services;
+using Arena.Content.Combat;
 using Arena.Content.Progress;
 using Arena.Content.Settings;
 using Arena.Content.Sounds;
@@ -9,11 +10,7 @@ using Arena.Engine.Composition;
 using Arena.Engine.Scenes;
 using Arena.Engine.Signals;
 using Arena.Engine.Storage;
-using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Combat.Handlers;
-using Arena.Game.Combat.Messages;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Combat.Senders;
+using Arena.Game.Combat;
 using Arena.Game.Foundation;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Settings;
@@ -40,9 +37,7 @@ internal sealed class TrainingInstaller(UnitSkins skins, LocalizedFrasesDatabase
         container.Install(new FoundationInstaller(Foundation()), new MetaInstaller(typeof(TrainingInstaller).Assembly), new UnitsInstaller());
         container.Instance(WebTemplates.Create());
         container.Instance(new NoLevels(presets)).AsInterfaces();
-        container.Single<ActiveEnemyProvider>().AsInterfaces();
-        container.Single<CombatMessagesReceiver>().AsInterfaces();
-        container.Single<UnitReactionsFactory>().AsInterfaces();
+        container.Install(new CombatInstaller());
         container.Single<UnitManagersFactory>().AsInterfaces();
         var signals = container.Resolve<SignalBus>();
         signals.Declare<SkillObtainedSignal>();
@@ -65,11 +60,14 @@ internal sealed class TrainingInstaller(UnitSkins skins, LocalizedFrasesDatabase
                 new("UnitlayersConfig", UnitRules.Layers()),
                 new("CharacterSkinSetConfig", skins.OfHeroes()),
                 new("SkillDecoders", new UnitsSkillsDictionary()),
-                new("SearchTargetConfig", new TargetsSearchConfig()),
-                new("CounterReactionsConfig", new CounterReactionsConfig()),
-                new("DamageHandlersConfig", new UnitDamageHandlersConfig()),
-                new("DamageSendersConfig", new UnitDamageSendersConfig()),
-                new("PlayerPower", new AttackPowerSettings()),
+                new("SearchTargetConfig", CombatTuning.SearchTarget()),
+                new("CounterReactionsConfig", CounterRules.Create()),
+                new("DamageHandlersConfig", DamageChains.Handlers()),
+                new("DamageSendersConfig", DamageChains.Senders()),
+                new("PlayerPower", CombatTuning.PlayerPower()),
+                new("FocusMultiplicationConfig", CombatTuning.FocusMultiplications()),
+                new("CombatMessagesView", FightWords.Create()),
+                new("ImpactEffectsSettings", CombatTuning.ImpactEffects()),
             ],
             Cameras = Cameras.Manager(),
             Sounds = SoundTable.Sounds(),
