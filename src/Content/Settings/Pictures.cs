@@ -54,7 +54,8 @@ public static class Pictures
     }
 
     private static HeroPortraits Portraits(CharacterId hero) => new(
-        new($"{hero}.Battle"), new($"{hero}.List"), new($"{hero}.Level"), new($"{hero}.LevelCompleted"), new($"{hero}.Offer"), new($"{hero}.OfferGlow"));
+        new($"{hero}.Battle"), new($"{hero}.List"), new($"{hero}.Level"),
+        new($"{hero}.LevelCompleted"), new($"{hero}.Offer"), new($"{hero}.OfferGlow"));
 
     private static SpriteAssetId[] SpritesOf(HeroPortraits hero) =>
         [hero.BattleHud, hero.CharactersList, hero.PromoLevel, hero.PromoLevelCompleted, hero.PromoCharacter, hero.PromoCharacterGlow];

@@ -7,7 +7,9 @@ internal readonly record struct CameraPose(Vector3 Position, Quaternion Rotation
 {
     public static CameraPose Of(VirtualCamera camera) => new(camera.Transform.Position, camera.Transform.Rotation, camera.FieldOfView);
 
-    /// <summary>On the way to a view with a subject the camera goes round it instead of through it, and keeps it where it is in the picture.</summary>
+    /// <summary>
+    /// On the way to a view with a subject the camera goes round it instead of through it, and keeps it where it is in the picture.
+    /// </summary>
     public static CameraPose Blend(CameraPose from, CameraPose to, Vector3? subject, float share)
     {
         var fieldOfView = float.Lerp(from.FieldOfView, to.FieldOfView, share);

@@ -10,6 +10,7 @@ using Arena.Engine.Audio;
 using Arena.Engine.Composition;
 using Arena.Engine.Input;
 using Arena.Engine.Logging;
+using Arena.Engine.Maths;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
 using Arena.Engine.Signals;
@@ -20,6 +21,7 @@ using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Foundation.Sounds;
+using Arena.Game.Foundation.Values;
 using Xunit;
 
 namespace Arena.Content.Tests.Settings;
@@ -39,24 +41,11 @@ public class FoundationTests
         _world.Input.Device = _player;
         _container.Instance(_world);
         _container.Instance<IPreferenceStore>(new MemoryStore());
-        _container.Instance<IGameConfigProvider>(new Provider(ProgressConfig.Create()));
+        var config = ProgressConfig.Create();
+        _container.Instance<IGameConfigProvider>(new Provider(config));
         _container.Single<GameFeaturesConfiguration>().AsInterfaces();
-        _container.Install(new FoundationInstaller(new()
-        {
-            Settings =
-            [
-                new("InputSettings", Controls.Create()),
-                new("CameraConfig", Cameras.Orbits()),
-                new("SoundsDatabase", SoundTable.Create(_library)),
-            ],
-            Cameras = Cameras.Manager(),
-            Sounds = SoundTable.Sounds(),
-            Music = SoundTable.Music(_library),
-            Effects = EffectPools.Effects(),
-            Pools = new() { PoolableElements = EffectPools.Elements() },
-            Localization = Languages.Create(Languages.Phrases()),
-            DeviceLanguage = new(LanguageCode.Russian),
-        }));
+        _container.Install(new FoundationInstaller(
+            FoundationSet.Create(FoundationSet.Settings(config, _library), _library, Languages.Phrases(), new(LanguageCode.Russian))));
         _world.Loop.Run(_container);
     }
 
@@ -72,7 +61,10 @@ public class FoundationTests
         foreach (var clip in _library["hit.light"]) clip.Make();
         var signals = _container.Resolve<SignalBus>();
         signals.Subscribe<DirectionInputSignal>(signal =>
-            hero.Transform.Position += new Vector3(1, 0, 1) / 12 * Ground(CameraUtility.ConvertToCameraDirection(signal.Direction, cameras.PlayerCamera.Forward)));
+        {
+            var way = CameraUtility.ConvertToCameraDirection(signal.Direction, cameras.PlayerCamera.Forward);
+            hero.Transform.Position += way.OnGround() / 12;
+        });
         signals.Subscribe<ButtonInputSignal>(signal =>
         {
             if (signal is { ActionName: "Attack", State: ButtonState.PRESS }) sounds.Play("hit.light", hero.Transform.Position);
@@ -90,8 +82,6 @@ public class FoundationTests
         Assert.InRange(hero.Transform.Position.Z, -0.1f, 0.1f);
         Assert.True(_world.Drawing.MainCamera!.InCameraView(hero.Transform.Position + Vector3.UnitY, 0.5f, 0.5f));
         Assert.Empty(_log.Errors);
-
-        static Vector3 Ground(Vector2 direction) => new(direction.X, 0, direction.Y);
     }
 
     [Fact]
@@ -115,6 +105,21 @@ public class FoundationTests
             look.Turn();
             _world.Loop.StepFrames(1);
         }
+    }
+
+    [Fact]
+    public void ABlowBringsTheBattleNearerForAMoment()
+    {
+        _container.Resolve<ICameraManager>().SetCamera(CameraType.Game);
+        _world.Loop.StepFrames(90);
+        var camera = _world.Drawing.MainCamera!;
+        var before = camera.FieldOfView;
+
+        camera.Object.Get<ICameraZoomController>()!.Zoom(new() { Duration = 0.5f, Zoom = -0.5f, ZoomCurve = Curve.Constant(1) });
+        _world.Loop.StepFrames(10);
+        Assert.InRange(camera.FieldOfView, before - 8, before - 3);
+        _world.Loop.StepFrames(30);
+        Assert.Equal(before, camera.FieldOfView, 3);
     }
 
     [Theory]
@@ -149,7 +154,8 @@ public class FoundationTests
     {
         var themes = SoundTable.Themes();
         var songs = _library.Songs.Select(song => song.Name).ToList();
-        Assert.All([themes.MainTheme, themes.GetBattleTheme(isBoss: false), themes.GetBattleTheme(isBoss: true)], theme => Assert.Contains(theme, songs));
+        string[] played = [themes.MainTheme, themes.GetBattleTheme(isBoss: false), themes.GetBattleTheme(isBoss: true)];
+        Assert.All(played, theme => Assert.Contains(theme, songs));
         Assert.Contains(SoundTable.Create(_library).Sounds, sound => sound.Key == "playerDeath");
     }
 

@@ -1,5 +1,4 @@
 using Arena.Engine;
-using Arena.Engine.Input;
 using Arena.Engine.Scenes;
 using Arena.Engine.Signals;
 using Arena.Game.Foundation.Input;

@@ -1,4 +1,3 @@
-using Arena.Engine.Maths;
 using Arena.Engine.Routines;
 using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Routines;

@@ -87,8 +87,9 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
             return;
         }
 
-        var position = new Vector3(FollowSideways(eye.Position.X, deltaTime), FollowUpwards(eye.Position.Y, deltaTime), FollowInDepth(eye.Position.Z, deltaTime));
-        eye.Position = position with { X = KeepInLevel(position.X), Y = KeepInBorders(position.Y, eye.Position.Y) };
+        var (x, y, z) = (eye.Position.X, eye.Position.Y, eye.Position.Z);
+        eye.Position = new(
+            KeepInLevel(FollowSideways(x, deltaTime)), KeepInBorders(FollowUpwards(y, deltaTime), eyeHeight: y), FollowInDepth(z, deltaTime));
     }
 
     public void LateUpdate(float deltaTime)

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Arena.Game.Foundation.Cameras;
 
-/// <summary>Where the followed thing may be in the picture, in shares of it. It is never let out of the soft zone, and drawn gently back into the dead one.</summary>
+/// <summary>
+/// Where the followed thing may be in the picture, in shares of it. It is never let out of the soft zone,
+/// and drawn gently back into the dead one.
+/// </summary>
 public readonly record struct CameraFollowSettings(
     float ScreenX, float ScreenY, float DeadZoneWidth, float DeadZoneHeight, float SoftZoneWidth, float SoftZoneHeight)
 {

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Arena.Engine.Cameras;
-using Arena.Engine.Drawing;
 using Arena.Engine.Maths;
 using Arena.Engine.Routines;
 using Arena.Engine.Scenes;

@@ -22,8 +22,9 @@ public sealed record DeviceLanguage(LanguageCode Code)
 
     public static DeviceLanguage Of(CultureInfo culture)
     {
-        if (culture.TwoLetterISOLanguageName == "zh") return new(IsTraditional(culture) ? LanguageCode.ChineseTraditional : LanguageCode.ChineseSimplified);
-        return new(Codes.GetValueOrDefault(culture.TwoLetterISOLanguageName, LanguageCode.Unknown));
+        var language = culture.TwoLetterISOLanguageName;
+        if (language != "zh") return new(Codes.GetValueOrDefault(language, LanguageCode.Unknown));
+        return new(IsTraditional(culture) ? LanguageCode.ChineseTraditional : LanguageCode.ChineseSimplified);
     }
 
     private static bool IsTraditional(CultureInfo chinese) =>
