@@ -16,6 +16,7 @@ internal sealed class Performer
     private const float FullTurn = 173;
 
     private readonly AnimatorParameters _parameters;
+    private readonly Func<ClipEvent, bool> _raise;
     private readonly Action<string> _complain;
     private readonly ClipRun _run;
     private readonly CrossFade _fade = new();
@@ -29,6 +30,7 @@ internal sealed class Performer
         AnimatorParameters parameters, AnimatorController controller, Func<ClipEvent, bool> raise, Action<string> complain)
     {
         _parameters = parameters;
+        _raise = raise;
         _complain = complain;
         _run = new(raise);
         Controller = controller;
@@ -37,6 +39,7 @@ internal sealed class Performer
 
     public AnimatorController Controller { get; set; }
     public UpperBody UpperBody { get; }
+    public ClipEvent? Footfall { get; set; }
 
     /// <summary>True while the legs step by themselves.</summary>
     public bool IsWalking => _run.Clip is null;
@@ -99,7 +102,9 @@ internal sealed class Performer
         else
         {
             var style = Controller.StyleAt(_parameters.GetInteger(AnimatorNames.MoveStyle));
+            var before = _steps.Phase;
             _steps.Advance(style, speed, seconds);
+            if (Footfall is { } footfall && Steps.HasLanded(before, _steps.Phase)) _raise(footfall);
             _steps.Sample(style, speed, into);
             Controller.Carry?.Invoke(into);
         }
