@@ -74,7 +74,7 @@ internal sealed class CastStage : IDisposable
         var renderer = new FigureRenderer(figure);
         var rig = new Rig(new(figure.Proportions));
         for (var frame = 0; frame < 60; frame++) rig.Solve(pose, stand.Transform.Matrix, stand.Transform.Forward * -9, 1 / 60f);
-        renderer.Hold(rig.Rows);
+        renderer.Hold(rig.RowsAt(stand.Transform.Matrix));
         stand.Add(renderer);
         stand.SetActive(true);
         _figures.Add(stand);
