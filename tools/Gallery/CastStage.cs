@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Content.Cast;
 using Arena.Engine.Animation;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Figures;
@@ -15,6 +16,7 @@ internal sealed class CastStage : IDisposable
 {
     private readonly Studio _studio = new();
     private readonly Wardrobe _wardrobe;
+    private readonly Casting _casting = new(new());
     private readonly Renderer _renderer;
     private readonly List<SceneObject> _figures = [];
 
@@ -32,7 +34,8 @@ internal sealed class CastStage : IDisposable
     public void Line(IReadOnlyList<FigureSpec> figures, IReadOnlyList<float> places, float turn)
     {
         Clear();
-        for (var i = 0; i < figures.Count; i++) Stand(figures[i], figures[i].Stance, new(places[i], 0, 0), turn);
+        for (var i = 0; i < figures.Count; i++) Stand(figures[i], new(places[i], 0, 0), turn);
+        _studio.World.Loop.StepFrames(60);
     }
 
     public Image Shoot(int width, int height, float eyeLine, float distance, float fieldOfView) =>
@@ -42,13 +45,15 @@ internal sealed class CastStage : IDisposable
     public Image Portrait(FigureSpec figure, Expression face, int size)
     {
         Clear();
-        var relaxed = figure.Stance
-            .Hips(0, 0.995, 0).Lean(0, 0).Bend(face == Expression.Hurt ? -8 : 0, 0, face == Expression.Hurt ? 4 : 0)
+        _wardrobe.Prepare(figure).GetAwaiter().GetResult();
+        var isHurt = face == Expression.Hurt;
+        var pose = figure.Stance
+            .Hips(0, 0.995, 0).Lean(0, 0).Bend(isHurt ? -8 : 0, 0, isHurt ? 4 : 0)
             .LeftHand(-0.45, -0.88, 0.08).RightHand(0.45, -0.88, 0.08)
-            .Look(face == Expression.Shout ? 6 : 0, 0, face == Expression.Hurt ? 10 : 0);
-        var shown = Stand(figure, relaxed, default, turn: -22);
-        shown.Face = face;
-        shown.Weapon = null;
+            .Look(face == Expression.Shout ? 6 : 0, 0, isHurt ? 10 : 0);
+        var shown = new FigureRenderer(figure) { Face = face, Weapon = null };
+        shown.Hold(BonesIn(pose, figure));
+        Show(shown);
 
         var scale = figure.Proportions.Scale;
         var head = shown.Joint(Bone.Head) + new Vector3(0, 0.13f * scale, 0);
@@ -63,21 +68,30 @@ internal sealed class CastStage : IDisposable
         _figures.Clear();
     }
 
-    private FigureRenderer Stand(FigureSpec figure, Pose pose, Vector3 place, float turn)
+    private void Stand(FigureSpec figure, Vector3 place, float turn)
     {
         _wardrobe.Prepare(figure).GetAwaiter().GetResult();
-        var stand = new SceneObject(_studio.World, figure.Name);
-        stand.Transform.Position = place;
-        stand.Transform.Rotation = Rotations.Euler(0, turn, 0);
-        stand.Transform.LocalScale = new(figure.Proportions.Scale);
+        var skin = _casting.SkinOf(figure).Build(_studio.World);
+        skin.Transform.Position = place;
+        skin.Transform.Rotation = Rotations.Euler(0, turn, 0);
+        skin.Require<Animator>().Wind = skin.Transform.Forward * -9;
+        skin.SetActive(true);
+        _figures.Add(skin);
+    }
 
-        var renderer = new FigureRenderer(figure);
+    private void Show(FigureRenderer renderer)
+    {
+        var holder = new SceneObject(_studio.World, renderer.Figure.Name);
+        holder.Add(renderer);
+        holder.SetActive(true);
+        _figures.Add(holder);
+    }
+
+    private static ReadOnlySpan<Vector4> BonesIn(Pose pose, FigureSpec figure)
+    {
+        var place = Matrix4x4.CreateScale(figure.Proportions.Scale) * Matrix4x4.CreateRotationY(-0.38f);
         var rig = new Rig(new(figure.Proportions));
-        for (var frame = 0; frame < 60; frame++) rig.Solve(pose, stand.Transform.Matrix, stand.Transform.Forward * -9, 1 / 60f);
-        renderer.Hold(rig.RowsAt(stand.Transform.Matrix));
-        stand.Add(renderer);
-        stand.SetActive(true);
-        _figures.Add(stand);
-        return renderer;
+        for (var frame = 0; frame < 60; frame++) rig.Solve(pose, place, new(1.2f, 0, -4), 1 / 60f);
+        return rig.RowsAt(place);
     }
 }

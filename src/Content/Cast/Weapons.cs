@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Content.Moves;
 using Arena.Engine.Figures;
 
 namespace Arena.Content.Cast;
@@ -53,6 +54,14 @@ public static class Weapons
         BottleAt(grip.At(0, -0.055f), grip.Up, grip.Side, 1.1f, grip.Weights, grip.Detail));
 
     public static readonly IReadOnlyList<WeaponShape> All = [Pistol, Rifle, Baton, Bat, Grenade, Bottle];
+
+    public static WeaponHold HoldOf(WeaponShape weapon) => weapon switch
+    {
+        _ when weapon == Pistol => WeaponHold.Pistol,
+        _ when weapon == Rifle => WeaponHold.Rifle,
+        _ when weapon == Baton || weapon == Bat => WeaponHold.Stick,
+        _ => WeaponHold.Throwable,
+    };
 
     public static Tube[] BottleAt(Vector3 foot, Vector3 up, Vector3 side, float size, Weighting weights, float detail)
     {

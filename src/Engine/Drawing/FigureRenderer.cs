@@ -14,6 +14,8 @@ public sealed class FigureRenderer : DrawnComponent
     private readonly Vector4[] _bones = new Vector4[BoneRows.Count];
     private FigureSpec _figure = null!;
     private Skeleton _skeleton = null!;
+    private Animator? _animator;
+    private long _followedAt = -1;
 
     public FigureRenderer(FigureSpec figure) => Figure = figure;
 
@@ -54,15 +56,29 @@ public sealed class FigureRenderer : DrawnComponent
     public LimbStretch? Stretch { get; set; }
 
     /// <summary>Three rows for each bone that take a point of the bind pose to the world.</summary>
-    public ReadOnlySpan<Vector4> Bones => _bones;
+    public ReadOnlySpan<Vector4> Bones
+    {
+        get
+        {
+            Follow();
+            return _bones;
+        }
+    }
 
     /// <summary>A joint in the world.</summary>
-    public Vector3 Joint(Bone bone) => BoneRows.Apply(_bones, bone, _skeleton.Bind(bone));
+    public Vector3 Joint(Bone bone) => BoneRows.Apply(Bones, bone, _skeleton.Bind(bone));
 
-    /// <summary>Stands still in this pose.</summary>
-    public void Hold(ReadOnlySpan<Vector4> bones)
+    /// <summary>For an object without an animator: stands still in a pose, such as another figure's of this moment.</summary>
+    public void Hold(ReadOnlySpan<Vector4> bones) => bones.CopyTo(_bones);
+
+    protected override void OnCreated() => _animator = Object.Get<Animator>();
+
+    /// <summary>Takes over the bones of its animator, once a frame.</summary>
+    private void Follow()
     {
-        bones.CopyTo(_bones);
+        if (_animator is null || _followedAt == World.Clock.Frame) return;
+        _followedAt = World.Clock.Frame;
+        _animator.BoneRows.CopyTo(_bones);
         Stretch?.Apply(_skeleton, _bones);
     }
 }
