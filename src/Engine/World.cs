@@ -1,9 +1,13 @@
+using Arena.Engine.Assets;
+using Arena.Engine.Audio;
 using Arena.Engine.Drawing;
 using Arena.Engine.Input;
 using Arena.Engine.Logging;
 using Arena.Engine.Loop;
 using Arena.Engine.Maths;
 using Arena.Engine.Motion;
+using Arena.Engine.Navigation;
+using Arena.Engine.Physics;
 using Arena.Engine.Reactive;
 using Arena.Engine.Routines;
 using Arena.Engine.Scenes;
@@ -26,19 +30,28 @@ public sealed class World
         Random = new(settings.Seed);
         Objects = new();
         Updates = new(this);
-        Routines = new(Clock, Report);
+        Physics = new(this);
+        Navigation = new(this);
+        Routines = new(Clock, Report, Physics.Settle);
         Tasks = new(Report);
         Tweens = new(Report);
         Watches = new(Report);
         Scenes = new(this);
         Input = new();
+        Mixer = new();
         Drawing = new();
         Loop = new(this);
         Loop.Add(LoopPhase.Input, Input.Read);
+        Loop.Add(LoopPhase.Input, Drawing.DebugLines.Clear);
+        Loop.Add(LoopPhase.Physics, () => Physics.Step(Clock.FixedDeltaTime));
+        Loop.Add(LoopPhase.Draw, Physics.Draw);
+        Loop.Add(LoopPhase.Draw, Navigation.Draw);
+        Loop.Add(LoopPhase.Draw, () => Mixer.Step(Clock.UnscaledDeltaTime));
     }
 
     public ILogger Logger { get; }
     public LayerTable Layers { get; }
+    public AssetTable Assets { get; } = new();
     public Clock Clock { get; }
     public RandomSource Random { get; }
     public SceneObjects Objects { get; }
@@ -48,6 +61,9 @@ public sealed class World
     public Watches Watches { get; }
     public SceneChanger Scenes { get; }
     public InputState Input { get; }
+    public PhysicsWorld Physics { get; }
+    public NavigationWorld Navigation { get; }
+    public Mixer Mixer { get; }
     public DrawingWorld Drawing { get; }
     public GameLoop Loop { get; }
 
@@ -55,6 +71,19 @@ public sealed class World
 
     /// <summary>Logs what ended a hook, a routine or a handler. Everything else goes on.</summary>
     public void Report(string owner, Exception error) => Logger.Error(owner, error);
+
+    /// <summary>Calls somebody whose error must not stop the others.</summary>
+    internal void Guard(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception error)
+        {
+            Report(Owner.Of(action), error);
+        }
+    }
 }
 
 public sealed record WorldSettings

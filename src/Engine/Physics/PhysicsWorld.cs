@@ -1,0 +1,96 @@
+using System.Numerics;
+using Arena.Engine.Logging;
+using Jitter2.LinearMath;
+
+namespace Arena.Engine.Physics;
+
+/// <summary>
+/// Everything solid in the world. It steps with the loop, on the main thread, and repeats exactly.
+/// Queries see every object where its transform stands at that moment.
+/// </summary>
+public sealed partial class PhysicsWorld
+{
+    private readonly World _world;
+    private readonly List<PhysicsBody> _stale = [];
+    private readonly List<Rigidbody> _bodies = [];
+
+    internal PhysicsWorld(World world)
+    {
+        _world = world;
+        Events = new(world);
+        Zones = new(this);
+        Contacts = new(this);
+        Crowd = new(this);
+        Motion = new(this);
+        Library.BroadPhaseFilter = new PairFilter(Matrix);
+        Gravity = new(0, -9.81f, 0);
+        _passes = Passes;
+        _isAhead = static hit => hit.Lambda > 0;
+        _keepHit = KeepHit;
+    }
+
+    public CollisionMatrix Matrix { get; } = new();
+
+    /// <summary>In metres per second, gained each second.</summary>
+    public Vector3 Gravity
+    {
+        get => Library.Gravity;
+        set => Library.Gravity = value;
+    }
+
+    /// <summary>Whether the colliders are drawn into the debug lines.</summary>
+    public bool IsShown { get; set; }
+
+    internal Jitter2.World Library { get; } = new();
+    internal PhysicsEvents Events { get; }
+    internal TriggerZones Zones { get; }
+    internal ContactList Contacts { get; }
+    internal Crowd Crowd { get; }
+    internal CharacterMotion Motion { get; }
+
+    internal ILogger Logger => _world.Logger;
+    internal float FrameTime => _world.Clock.DeltaTime;
+
+    internal void Step(float seconds)
+    {
+        Crowd.Separate(seconds);
+        FollowTransforms();
+        Crowd.NoticeLayers();
+        foreach (var body in _bodies) body.PrepareStep(seconds);
+        Library.Step(seconds, multiThread: false);
+        foreach (var body in _bodies) body.FinishStep();
+        FollowTransforms();
+        Crowd.ReportContacts();
+        Zones.Scan();
+        Events.Deliver();
+    }
+
+    /// <summary>
+    /// After each hook, routine step and handler of the game: who switches a trigger on over a unit
+    /// need not wait for the next step to hear of it.
+    /// </summary>
+    internal void Settle()
+    {
+        Zones.ScanNew();
+        Events.Deliver();
+    }
+
+    internal void Draw()
+    {
+        if (IsShown) PhysicsView.Draw(this, _world.Drawing.DebugLines);
+    }
+
+    internal void Add(Rigidbody body) => _bodies.Add(body);
+
+    internal void Remove(Rigidbody body) => _bodies.Remove(body);
+
+    internal void AddStale(PhysicsBody body) => _stale.Add(body);
+
+    /// <summary>Before anybody asks where things are.</summary>
+    internal void FollowTransforms()
+    {
+        if (_stale.Count == 0) return;
+        foreach (var body in _stale) body.Follow();
+        _stale.Clear();
+    }
+}
