@@ -34,7 +34,10 @@ public sealed class FigureRenderer : DrawnComponent
     /// <summary>What is in the right fist, if anything.</summary>
     public WeaponShape? Weapon { get; set; }
 
-    public Expression Face { get; set; }
+    /// <summary>Worn instead of the one that goes with the moves.</summary>
+    public Expression? FixedFace { get; set; }
+
+    public Expression Face => FixedFace ?? _animator?.Face ?? Expression.Calm;
 
     /// <summary>A blinking figure is here all the same.</summary>
     public bool IsVisible { get; set; } = true;
