@@ -72,7 +72,11 @@ public sealed class FigureRenderer : DrawnComponent
     public Vector3 Joint(Bone bone) => BoneRows.Apply(Bones, bone, _skeleton.Bind(bone));
 
     /// <summary>For an object without an animator: stands still in a pose, such as another figure's of this moment.</summary>
-    public void Hold(ReadOnlySpan<Vector4> bones) => bones.CopyTo(_bones);
+    public void Hold(ReadOnlySpan<Vector4> bones)
+    {
+        bones.CopyTo(_bones);
+        Stretch?.Apply(_skeleton, _bones);
+    }
 
     protected override void OnCreated() => _animator = Object.Get<Animator>();
 
@@ -81,7 +85,6 @@ public sealed class FigureRenderer : DrawnComponent
     {
         if (_animator is null || _followedAt == World.Clock.Frame) return;
         _followedAt = World.Clock.Frame;
-        _animator.BoneRows.CopyTo(_bones);
-        Stretch?.Apply(_skeleton, _bones);
+        Hold(_animator.BoneRows);
     }
 }
