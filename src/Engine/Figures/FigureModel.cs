@@ -27,7 +27,12 @@ public sealed class FigureModel
     {
         Spec = spec;
         _meshes = Make(logger, "shape", () => Array.ConvertAll(Levels, level => Build(spec, level)));
-        _costume = Make(logger, "costume", () => CostumePainter.Paint(spec));
+        _costume = Make(logger, "costume", () =>
+        {
+            var costume = CostumePainter.Paint(spec);
+            _ = costume.SmallerCopies;
+            return costume;
+        });
     }
 
     public FigureSpec Spec { get; }
