@@ -26,7 +26,8 @@ public static class ArenaGallery
             return;
         }
 
-        var places = args.Length == 0 ? ArenaList.All : [.. args.Select(ArenaList.Named)];
+        var places = ArenaList.All.Where(place => args.Length == 0 || args.Contains(place.Name)).ToList();
+        if (places.Count == 0) Console.WriteLine($"There is no such arena. There are: {string.Join(", ", ArenaList.All)}.");
         foreach (var place in places)
         {
             var duration = stage.Enter(place);

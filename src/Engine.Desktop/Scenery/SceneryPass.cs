@@ -33,7 +33,9 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster, IDi
     public void Draw(in FrameView view, DrawingWorld drawing)
     {
         if (ModelOf(drawing) is not { } model) return;
-        _fade.Update(view.Eye, view.Time);
+
+        // Pictures within the picture don't decide which walls are in the player's way.
+        if (view.Target is null) _fade.Update(view.Eye, view.Time);
         var seen = new SceneryView(view.Eye, view.Turn, view.FieldOfView, view.Size.X / view.Size.Y);
         DrawSolid(view, drawing, model, seen);
         DrawInk(view, drawing, model, seen);
