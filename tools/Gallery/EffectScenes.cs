@@ -142,7 +142,7 @@ internal static partial class EffectScenes
         {
             if (frame == 0) stage.Play(FloorEffects.Dash, new(0, 0.12f, -0.9f), -Vector3.UnitZ);
             var share = MathF.Min(1, frame / 11f);
-            hero.Transform.Position = new(0, 0, -0.9f + 3 * (1 - (1 - share) * (1 - share)));
+            hero.Transform.Position = new(0, 0, -0.9f + 2.2f * (1 - (1 - share) * (1 - share)));
             ghosts.IsMoving = share < 1;
         };
     }
@@ -150,8 +150,8 @@ internal static partial class EffectScenes
     private static Action<int> Shock(EffectsStage stage)
     {
         stage.Look(new(6.2f, 3, 0.6f), new(0, 0.35f, 0.6f));
-        var brute = stage.Stand(Brute.First, 0, 0.1f, 30, "ground slam", 0.5f);
-        brute.Speed = 0.2f;
+        var brute = stage.Stand(Brute.First, 0, 0.1f, 30, "ground slam");
+        brute.Time = brute.ContactOf("ground slam");
         return frame =>
         {
             if (frame == 0) stage.Play(FloorEffects.Shock, brute.Fist() with { Y = 0.05f });

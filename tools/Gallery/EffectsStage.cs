@@ -109,6 +109,13 @@ internal sealed class EffectsStage : IDisposable
         return component;
     }
 
+    public void Draw()
+    {
+        Raylib.BeginDrawing();
+        _renderer.Draw();
+        Raylib.EndDrawing();
+    }
+
     public Image Picture()
     {
         Raylib.BeginDrawing();
