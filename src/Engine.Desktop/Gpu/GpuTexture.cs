@@ -9,6 +9,9 @@ public sealed unsafe class GpuTexture : IDisposable
     public GpuTexture(Texture texture)
     {
         const PixelFormat format = PixelFormat.UncompressedR8G8B8A8;
+
+        // Loading takes the current slot. In any other than the first, a texture that is about to be read would go.
+        Rlgl.ActiveTextureSlot(0);
         fixed (byte* pixels = texture.Pixels) Id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, format, 1);
         if (texture.HasMipmaps)
         {
