@@ -35,6 +35,8 @@ internal static partial class EffectScenes
         new("explosion", [0, 2, 4, 7, 12, 18, 28, 44], Explode),
         new("poison", [0, 8, 20, 40, 60, 90, 120, 150], Poison),
         new("heal-power", [2, 8, 14, 22, 30, 40, 52, 66], HealAndPower),
+        new("splash-dizzy", [1, 4, 9, 14, 20, 30, 44, 60], SplashAndDizzy),
+        new("vampirism", [1, 4, 9, 14, 20, 30, 44, 60], Vampirism),
         new("coins", [0, 3, 8, 16, 28, 36, 44, 54], Coins),
         new("shield", [0, 6, 12, 20, 30, 33, 38, 46], Shield),
         new("crate", [0, 1, 3, 6, 11, 18, 32, 60], Crate),
@@ -168,6 +170,29 @@ internal static partial class EffectScenes
             if (frame != 0) return;
             stage.Play(BodyEffects.Healing, new(0, 0.65f, -0.05f)).Shape = new BodyShape(healed.Renderer);
             stage.Play(BodyEffects.Power, new(0, 0.65f, 1.65f));
+        };
+    }
+
+    private static Action<int> SplashAndDizzy(EffectsStage stage)
+    {
+        stage.Look(new(4.5f, 1.7f, 0.75f), new(0, 1, 0.75f));
+        stage.Stand(Comet.Figure, 0, -0.05f, 75);
+        var stunned = stage.Stand(Hood.First, 0, 1.65f, 75, "stun");
+        return frame =>
+        {
+            if (frame != 0) return;
+            stage.Play(BodyEffects.PowerSplash, new(0, 0.05f, -0.05f));
+            stage.Play(BodyEffects.Dizzy, stunned.Head + new Vector3(0, 0.22f, 0));
+        };
+    }
+
+    private static Action<int> Vampirism(EffectsStage stage)
+    {
+        LookFromTheSide(stage);
+        stage.Stand(Lynx.Figure, 0, 0.75f, 75);
+        return frame =>
+        {
+            if (frame == 0) stage.Play(BodyEffects.Vampirism, new(0, 0.65f, 0.75f));
         };
     }
 
