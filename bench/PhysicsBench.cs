@@ -12,10 +12,13 @@ public static class PhysicsBench
 {
     private const int Frames = 2000;
 
+    /// <summary>Until the compiler has settled and the pools have grown to what the arena needs.</summary>
+    private const int WarmUpFrames = 8000;
+
     public static void Run()
     {
         var arena = new CrowdedArena();
-        for (var i = 0; i < Frames; i++) arena.Step(i);
+        for (var i = 0; i < WarmUpFrames; i++) arena.Step(i);
 
         var times = new double[Frames];
         var bytes = GC.GetAllocatedBytesForCurrentThread();
@@ -29,8 +32,8 @@ public static class PhysicsBench
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         Array.Sort(times);
         Console.WriteLine(FormattableString.Invariant($"figure physics-frame {times[Frames / 2]:0.000} ms goal 1"));
-        Console.WriteLine(FormattableString.Invariant($"figure physics-garbage {bytes / Frames} bytes/frame goal 0"));
-        foreach (var (name, microseconds) in arena.Parts(Frames))
+        Console.WriteLine(FormattableString.Invariant($"figure physics-garbage {bytes / (double)Frames:0.0} bytes/frame goal 0"));
+        foreach (var (name, microseconds) in arena.Parts(Frames + WarmUpFrames))
             Console.WriteLine(FormattableString.Invariant($"  {name}: {microseconds:0} us a frame"));
     }
 
@@ -50,7 +53,7 @@ public static class PhysicsBench
             ArenaLayers.SetUp(_world.Physics.Matrix, _world.Layers);
             Put(ArenaLayers.Stage, new(0, -0.5f, 0), 0, new BoxCollider { Size = new(64, 1, 64) });
             for (var side = 0; side < 4; side++)
-                Put(ArenaLayers.Stage, Angles.DirectionOf(side * 90) * 31 + new Vector3(0, 3, 0), side * 90, new BoxCollider { Size = new(64, 6, 1) });
+                Put(ArenaLayers.Stage, Angles.DirectionOf(side * 90) * 31 + Vector3.UnitY * 3, side * 90, new BoxCollider { Size = new(64, 6, 1) });
             for (var i = 0; i < 295; i++)
             {
                 var size = new Vector3(Any(0.5f, 3), i % 5 == 0 ? 0.25f : Any(0.2f, 3.2f), Any(0.5f, 3));
@@ -93,7 +96,7 @@ public static class PhysicsBench
         public IEnumerable<(string, double)> Parts(int frames)
         {
             string[] names = ["20 moves", "step with 40 bodies and 30 triggers", "200 rays", "100 overlaps"];
-            return names.Select((name, i) => (name, _ticks[i] * 1e6 / Stopwatch.Frequency / (2 * frames)));
+            return names.Select((name, i) => (name, _ticks[i] * 1e6 / Stopwatch.Frequency / frames));
         }
 
         /// <summary>Keeps the loose bodies awake and in the arena.</summary>

@@ -1,3 +1,4 @@
+using Arena.Engine.Audio;
 using Arena.Engine.Drawing;
 using Arena.Engine.Input;
 using Arena.Engine.Logging;
@@ -36,10 +37,15 @@ public sealed class World
         Watches = new(Report);
         Scenes = new(this);
         Input = new();
+        Mixer = new();
         Drawing = new();
         Loop = new(this);
         Loop.Add(LoopPhase.Input, Input.Read);
+        Loop.Add(LoopPhase.Input, Drawing.DebugLines.Clear);
         Loop.Add(LoopPhase.Physics, () => Physics.Step(Clock.FixedDeltaTime));
+        Loop.Add(LoopPhase.Draw, Physics.Draw);
+        Loop.Add(LoopPhase.Draw, Navigation.Draw);
+        Loop.Add(LoopPhase.Draw, () => Mixer.Step(Clock.UnscaledDeltaTime));
     }
 
     public ILogger Logger { get; }
@@ -55,6 +61,7 @@ public sealed class World
     public InputState Input { get; }
     public PhysicsWorld Physics { get; }
     public NavigationWorld Navigation { get; }
+    public Mixer Mixer { get; }
     public DrawingWorld Drawing { get; }
     public GameLoop Loop { get; }
 

@@ -30,7 +30,7 @@ internal static class AcrobatMoves
 
         clip.From(Guard)
             .Key(0.14, InOut, load)
-            .Key(0.23, Snap, hit)
+            .Key(0.23, In, hit)
             .Key(0.34, Out, hit.Hips(0.04, 0.94, 0.09).LeftFoot(0.02, 1.04, 1.11, 0, 92, -62))
             .Key(0.46, InOut, load.Hips(0.02, 0.86, 0.1))
             .Key(0.66, InOut, Guard.Go(0.2))
@@ -90,7 +90,7 @@ internal static class AcrobatMoves
         var down = sink.Hips(0, 0.66, 0).Bend(30, 0)
             .LeftHand(-0.5, -0.3, 0.4).RightHand(0.5, -0.3, 0.4)
             .LeftFoot(-0.14, 0, 0.14, 20, -6).RightFoot(0.16, 0, -0.06, 30, 14)
-            .Tip(-350).Up(0, -0.36);
+            .Tip(-360).Up(0, -0.36);
         var end3 = Guard.Go(-0.36).Tip(-360);
 
         clip.From(Guard)
@@ -100,7 +100,7 @@ internal static class AcrobatMoves
             .Key(0.47, Flow, over)
             .Key(0.58, Flow, tuck)
             .Key(0.69, Flow, down)
-            .Key(0.78, Out, down.Hips(0, 0.52, 0).Tip(-360))
+            .Key(0.78, Out, down.Hips(0, 0.52, 0))
             .Key(1.02, InOut, end3)
             .On(0.34, "check4Hit").Root(0.25, 0).Root(0.7, -0.36, easing: Linear).Strike();
     }
@@ -116,41 +116,42 @@ internal static class AcrobatMoves
 
         clip.From(Guard)
             .Key(0.12, InOut, load)
-            .Key(0.2, Snap, hit)
+            .Key(0.2, In, hit)
             .Key(0.3, Out, hit.Hips(-0.02, 0.68, 0.25).Bend(12, -38))
             .Key(0.38, Linear, hit.Hips(-0.02, 0.68, 0.25).RightHand(-0.08, 0.04, 0.92))
             .Key(0.56, InOut, Guard.Go(0.14))
             .On(0.2, "check4Hit").Root(0.1, 0).Root(0.28, 0.14).Strike();
     }
 
-    /// <summary>Cartwheel towards the enemy: side-on, hands down, the first leg comes over like an axe.</summary>
+    /// <summary>Cartwheel towards the enemy without hands: side-on, the first leg comes over like an axe.</summary>
     private static void CartwheelKick(ClipBuilder clip)
     {
-        var cw0 = Guard.Hips(0, 0.92, 0.06).Lean(0, 86).Bend(0, 0).Look(0, 30)
+        var reach = Guard.Hips(0, 0.92, 0.06).Lean(0, 86).Bend(0, 0).Look(0, 30)
             .LeftHand(0, 0.9, 0.3).RightHand(0, 0.9, -0.2).LeftElbow(1, 0, 0.3).RightElbow(1, 0, -0.3)
             .LeftFoot(0, 0, 0.46, 0, 60).RightFoot(0.02, 0, -0.32, 30, 90).LeftKnee(1, 0, 0.4).RightKnee(1, 0, -0.2);
-        var cw1 = cw0.Hips(0, 0.95, 0).Look(0, 86)
+        var over = reach.Hips(0, 0.95, 0).Look(0, 86)
             .LeftHand(0, 0.98, 0.16).RightHand(0, 0.98, -0.16)
             .LeftFoot(0, 0.1, 0.4, 30, 86).RightFoot(0.02, 0.14, -0.66, 40, 86)
-            .Tip(118).Up(-0.02, 0.58);
-        var cw2 = cw1.LeftHand(0, 0.96, 0.2).RightHand(0, 0.96, -0.2)
+            .Tip(118).Up(0.2, 0.38);
+        var split = over.LeftHand(0, 0.96, 0.2).RightHand(0, 0.96, -0.2)
             .LeftFoot(0, 0.16, 0.62, 50, 86).RightFoot(0, 0.16, -0.62, 50, 86)
-            .Tip(185).Up(0.14, 0.95);
-        var cw3 = cw2.LeftHand(0.2, 0.8, 0.3).RightHand(0.2, 0.74, -0.3)
+            .Tip(185).Up(0.3, 0.58);
+        var axe = split.LeftHand(0.2, 0.8, 0.3).RightHand(0.2, 0.74, -0.3)
             .LeftFoot(0.02, 0.24, 0.56, 50, 86).RightFoot(0, 0.02, -0.36, 20, 86)
-            .Tip(282).Up(-0.22, 1.26);
-        var cw4 = Guard.Hips(0, 0.7, 0).Lean(10, 80).Bend(16, 0).Look(4, 20)
+            .Tip(282).Up(-0.1, 0.7);
+        var land = Guard.Hips(0, 0.7, 0).Lean(10, 80).Bend(16, 0).Look(4, 20)
             .LeftHand(0.3, -0.1, 0.6).RightHand(0.4, 0, -0.5)
             .RightFoot(0.02, 0, -0.2, 0, 90).LeftFoot(-0.02, 0.2, 0.44, 10, 60).LeftKnee(0.6, 0, 1).RightKnee(1, 0, 0)
             .Tip(348).Up(0, 1.4);
 
         clip.From(Guard)
-            .Key(0.14, InOut, cw0)
-            .Key(0.26, In, cw1)
-            .Key(0.38, Flow, cw2)
-            .Key(0.49, Flow, cw3)
-            .Key(0.6, Flow, cw4)
+            .Key(0.13, InOut, reach)
+            .Key(0.19, In, over.Tip(38).Up(0.22, 0.28))
+            .Key(0.27, Flow, over)
+            .Key(0.38, Flow, split)
+            .Key(0.49, Flow, axe)
+            .Key(0.6, Flow, land)
             .Key(0.84, InOut, Guard.Go(1.44).Tip(360))
-            .On(0.49, "check4Hit").Root(0.12, 0).Root(0.62, 1.44, easing: Linear).Strike();
+            .On(0.49, "check4Hit").Root(0.12, 0).Root(0.49, 0.75, easing: Linear).Root(0.62, 1.44, easing: Linear).Strike();
     }
 }

@@ -20,22 +20,22 @@ internal static class DeathMoves
         var weak = HitMoves.Curl.Hips(0, 0.74, -0.08).Look(36, 10, 10)
             .LeftHand(-0.1, -0.7, 0.4).RightHand(0.2, -0.7, 0.3)
             .LeftFoot(-0.2, 0, 0.2, 0, 8).RightFoot(0.26, 0, -0.36, 10, 44);
-        var knees = Guard.Hips(0, 0.46, 0).Lean(-6, 4).Bend(26, 0, 6).Look(30, 0, 14)
+        var knees = Guard.Hips(0, 0.46, 0.06).Lean(-6, 4).Bend(26, 0, 6).Look(30, 0, 14)
             .LeftHand(-0.26, -0.9, 0.16).RightHand(0.28, -0.88, 0.18)
-            .LeftFoot(-0.16, 0.02, -0.42, 84, 0).RightFoot(0.18, 0.02, -0.44, 84, 6).LeftKnee(-0.2, -0.4, 1)
+            .LeftFoot(-0.16, 0, -0.34, 84, 0).RightFoot(0.18, 0, -0.36, 84, 6).LeftKnee(-0.2, -0.4, 1)
             .RightKnee(0.2, -0.4, 1);
-        var face = Guard.Hips(0, 0.06, 0.1).Lean(88, 4).Bend(4, 0).Look(84, 46, 0)
+        var face = Guard.Hips(0, 0.06, 0.54).Lean(88, 4).Bend(4, 0).Look(84, 46, 0)
             .LeftHand(-0.7, 0.1, 0.5).RightHand(0.7, 0.1, -0.3).LeftElbow(-1, 0, 0).RightElbow(1, 0.2, 0)
-            .LeftFoot(-0.18, 0.02, -0.8, 86, -10).RightFoot(0.22, 0.02, -0.82, 86, 14).LeftKnee(-0.1, -1, 0)
+            .LeftFoot(-0.18, 0, -0.36, 86, -10).RightFoot(0.22, 0, -0.38, 86, 14).LeftKnee(-0.1, -1, 0)
             .RightKnee(0.1, -1, 0);
 
         clip.From(Guard)
             .Key(0.08, Snap, HitMoves.Jerk.Hips(0.02, 0.87, -0.06))
             .Key(0.3, InOut, weak)
             .Key(0.56, In, knees)
-            .Key(0.74, Linear, knees.Hips(0, 0.45, 0.04).Lean(6, 4))
+            .Key(0.74, Linear, knees.Hips(0, 0.45, 0.1).Lean(6, 4))
             .Key(1.02, In, face)
-            .Key(1.1, Out, face.Hips(0, 0.08, 0.1))
+            .Key(1.1, Out, face.Hips(0, 0.08, 0.54))
             .Key(1.22, In, face)
             .Key(1.4, Linear, face)
             .Hold().Strike();

@@ -64,7 +64,7 @@ internal static class EvadeMoves
                 .Tip(-292).Up(0.04, -0.06))
             .Key(0.58, Flow, Guard.Hips(0, 0.58, 0).Bend(34, 0)
                 .LeftHand(-0.3, -0.1, 0.6).RightHand(0.3, -0.1, 0.5)
-                .Tip(-356))
+                .Tip(-360))
             .Key(0.8, InOut, Guard.Tip(-360));
     }
 
@@ -97,7 +97,7 @@ internal static class EvadeMoves
             .Key(0.33, Flow, side(star.Tip(0, 0, 180).Up(0.14)))
             .Key(0.39, Flow, side(star.Tip(0, 0, 234).Up(0)))
             .Key(0.46, Flow, side(star.Tip(0, 0, 290).Up(-0.26)))
-            .Key(0.54, Flow, side(land.Tip(0, 0, 352)))
+            .Key(0.54, Flow, side(land.Tip(0, 0, 360)))
             .Key(0.76, InOut, Guard.Tip(0, 0, turn));
     }
 

@@ -6,8 +6,9 @@ namespace Arena.Content.Moves;
 /// <summary>
 /// The light fighter: quick straight punches, then the legs.
 /// A blow is four poses: load (away from the target), hit (the frame of check4Hit), through (a little past it, slowing
-/// down), back to the guard. Faster: bring load and hit closer together. Heavier: load longer, let it go further through,
-/// return later. Higher: raise the second number of the hand or foot that hits.
+/// down), back to the guard. Reach the hit with In, so that the limb arrives at full speed in the very frame in which the
+/// blow lands. Faster: bring load and hit closer together. Heavier: load longer, let it go further through, return later.
+/// Higher: raise the second number of the hand or foot that hits.
 /// </summary>
 internal static class LightMoves
 {
@@ -33,11 +34,11 @@ internal static class LightMoves
         var through = hit.Hips(-0.02, 0.84, 0.31).Bend(16, 27).LeftHand(0.16, 0.08, 1);
         var back = Guard.Go(0.26).Hips(0, 0.87, 0.29)
             .LeftHand(0.18, 0.02, 0.48)
-            .RightFoot(0.24, 0.03, -0.16, 26, 52);
+            .RightFoot(0.24, 0.06, -0.16, 26, 52);
 
         clip.From(Guard)
             .Key(0.09, Out, load)
-            .Key(0.16, Snap, hit)
+            .Key(0.16, In, hit)
             .Key(0.23, Out, through)
             .Key(0.34, InOut, back)
             .Key(0.46, InOut, Guard.Go(0.28))
@@ -81,7 +82,7 @@ internal static class LightMoves
 
         clip.From(Guard)
             .Key(0.17, InOut, knee)
-            .Key(0.27, Snap, hit)
+            .Key(0.27, In, hit)
             .Key(0.38, Out, through)
             .Key(0.52, InOut, fold)
             .Key(0.76, InOut, Guard.Go(0.1))
@@ -99,7 +100,7 @@ internal static class LightMoves
 
         clip.From(Guard)
             .Key(0.11, InOut, load)
-            .Key(0.19, Snap, hit)
+            .Key(0.19, In, hit)
             .Key(0.27, Out, through)
             .Key(0.36, Linear, through.RightHand(-0.16, 0, 0.8))
             .Key(0.54, InOut, Guard.Go(0.18))
@@ -153,7 +154,7 @@ internal static class LightMoves
         clip.From(Guard)
             .Key(0.13, Flow, spin1)
             .Key(0.24, Flow, spin2)
-            .Key(0.34, Snap, spin3)
+            .Key(0.34, In, spin3)
             .Key(0.44, Out, spin3.RightFoot(-0.04, 1, 1.16, 82, -184))
             .Key(0.62, InOut, spin4)
             .Key(0.84, InOut, home)

@@ -32,7 +32,7 @@ public static class MoveTable
         new("AcrobatAttack", "side kick", "wheel kick", "somersault kick", "palm", "cartwheel kick"),
         new("SpecialAttack", "uppercut", "jump strike", "ground slam", "sweep", "dash strike", "power strike", "ultimate"),
         new("AirAttack", "air punch", "air kick", "air slam"),
-        new("Air", "air prepare", "air jump", "land", "swing land"),
+        new("Air", "air prepare", "air jump", FallLoop, "land", "swing land"),
         new("Evade", "evade forward", "evade back", "evade left", "evade right"),
         new("AirEvade", "evade air"),
 

@@ -47,7 +47,7 @@ internal static class WebMoves
 
         clip.From(Guard)
             .Key(0.1, InOut, load)
-            .Key(0.17, Snap, Shot)
+            .Key(0.17, In, Shot)
             .Key(0.24, Out, kick)
             .Key(0.36, InOut, Shot.Hips(-0.01, 0.84, 0.06))
             .Key(0.56, InOut, Guard)
@@ -62,7 +62,7 @@ internal static class WebMoves
         clip.From(Guard)
             .Key(0.1, InOut, Guard.Hips(0.03, 0.86, -0.08).Lean(4, 16).Bend(10, -8)
                 .LeftHand(-0.1, -0.16, 0.2).LeftElbow(-0.6, -0.6, -1))
-            .Key(0.17, Snap, shotL)
+            .Key(0.17, In, shotL)
             .Key(0.24, Out, shotL.Hips(-0.01, 0.84, 0.06).LeftHand(0.06, 0.24, 0.86))
             .Key(0.36, InOut, shotL)
             .Key(0.56, InOut, Guard)
@@ -75,7 +75,7 @@ internal static class WebMoves
         clip.From(Shot)
             .Key(0.1, InOut, Shot.LeftHand(0.22, 0.06, 0.84).LeftElbow(-0.8, -1, 0))
             .Key(0.28, InOut, Brace)
-            .Hold().On(0, "spawnWeb");
+            .Hold();
     }
 
     private static void Leap(ClipBuilder clip)
@@ -86,7 +86,7 @@ internal static class WebMoves
                 .LeftFoot(-0.1, 0.2, -0.2, 60, 0).RightFoot(0.12, 0.3, -0.44, 70, 10))
             .Key(0.3, InOut, Fly)
             .Key(0.42, Linear, Fly.Hips(0, 0.92, 0.02))
-            .Hold().On(0, "spawnWeb");
+            .Hold();
     }
 
     private static void LeapStrike(ClipBuilder clip)
@@ -100,13 +100,13 @@ internal static class WebMoves
             .RightKnee(0.1, 0, 1);
 
         clip.From(Fly)
-            .Key(0.08, Snap, stomp)
+            .Key(0.08, In, stomp)
             .Key(0.16, Out, stomp.Hips(0, 0.94, 0.18))
             .Key(0.3, Flow, tuck.Tip(-130).Up(0.24, -0.12))
             .Key(0.42, Flow, tuck.Tip(-262).Up(0.14, -0.18))
             .Key(0.54, Flow, Guard.Hips(0, 0.58, 0).Bend(34, 0)
                 .LeftHand(-0.5, -0.1, 0.5).RightHand(0.5, 0, 0.4)
-                .Tip(-354).Up(0, -0.1))
+                .Tip(-360).Up(0, -0.1))
             .Key(0.82, InOut, Guard.Tip(-360))
             .On(0.08, "check4Hit").Strike();
     }
@@ -117,7 +117,7 @@ internal static class WebMoves
         clip.From(Shot)
             .Key(0.12, InOut, Grip)
             .Key(0.34, InOut, Grip.Hips(0.04, 0.66, -0.16).Lean(-8, 24).Bend(14, 8).RightHand(-0.06, -0.14, 0.46))
-            .Hold().On(0, "spawnWeb");
+            .Hold();
     }
 
     private static void Yank(ClipBuilder clip)
@@ -133,7 +133,7 @@ internal static class WebMoves
                 .LeftHand(0.7, -0.24, 0.2).RightHand(0.6, -0.5, -0.5))
             .Key(0.46, Linear, haul.Hips(0.12, 0.69, -0.28).LeftHand(0.7, -0.3, 0.2))
             .Key(0.74, InOut, Guard)
-            .On(0, "spawnWeb").On(0.26, "despawnWeb");
+            .On(0.26, "despawnWeb");
     }
 
     /// <summary>A run-up jump, hangs on the line like a pendulum, lets go and somersaults.</summary>
@@ -161,7 +161,7 @@ internal static class WebMoves
             .Key(0.72, Out, scythe.Tip(-40).Up(0.62))
             .Key(0.86, Flow, letGo.Tip(-130).Up(1))
             .Key(0.98, Flow, letGo.Tip(-250).Up(0.8))
-            .Key(1.1, Flow, AirMoves.Falling.Tip(-356).Up(0.3))
+            .Key(1.1, Flow, AirMoves.Falling.Tip(-360).Up(0.3))
             .On(0.16, "startJump").On(0.3, "spawnWeb")
             .On(0.46, "check4HitStart").On(0.66, "check4HitEnd").On(0.76, "despawnWeb")
             .Root(0.14, 0).Root(0.38, 1.1, easing: In).Root(0.72, 4, easing: Linear).Root(1.1, 5.6, easing: Out)

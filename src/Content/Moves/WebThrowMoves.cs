@@ -27,16 +27,16 @@ internal static class WebThrowMoves
         clip.From(WebMoves.Grip)
             .Key(0.16, InOut, drag)
             .Key(0.3, InOut, WhirlTrack.Start)
-            .Hold().On(0, "spawnWeb");
+            .Hold();
     }
 
-    private static void Spin(ClipBuilder clip) => clip.Computed(0.56, new WhirlTrack(0.56f)).Loop().On(0, "spawnWeb");
+    private static void Spin(ClipBuilder clip) => clip.Computed(0.56, new WhirlTrack(0.56f)).Loop();
 
     private static void Turn(ClipBuilder clip)
     {
         clip.From(WhirlTrack.Start)
             .Key(0.2, InOut, Sling)
-            .Hold().On(0, "spawnWeb");
+            .Hold();
     }
 
     private static void Throw(ClipBuilder clip)
@@ -53,6 +53,6 @@ internal static class WebThrowMoves
             .Key(0.3, Out, through)
             .Key(0.42, Linear, through.Hips(-0.05, 0.75, 0.28).Bend(32, -46, 6))
             .Key(0.72, InOut, Guard)
-            .On(0, "spawnWeb").On(0.18, "despawnWeb");
+            .On(0.18, "despawnWeb");
     }
 }

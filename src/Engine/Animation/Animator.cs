@@ -115,6 +115,9 @@ public sealed class Animator : Component, IAnimate
         return follower;
     }
 
+    /// <summary>The same by a bone's name; other names and paths find what hangs on the skin.</summary>
+    public SceneObject? Bone(string path) => Enum.TryParse<Bone>(path, out var bone) ? Bone(bone) : Object.FindChild(path);
+
     public void Animate(float deltaTime)
     {
         _performer.Take(_triggers, World.Clock.Time, _enabledAt);
@@ -126,7 +129,11 @@ public sealed class Animator : Component, IAnimate
 
     protected override void OnCreated() => Transform.LocalScale = new(_skeleton.Proportions.Scale);
 
-    protected override void OnEnabled() => _enabledAt = World.Clock.Time;
+    protected override void OnEnabled()
+    {
+        _enabledAt = World.Clock.Time;
+        _puppet.Forget();
+    }
 
     private void Carry(RootStep step)
     {
@@ -134,7 +141,7 @@ public sealed class Animator : Component, IAnimate
         DeltaPosition = Transform.ToWorldDirection(way);
         if (!ApplyRootMotion || step == default) return;
         Transform.LocalPosition += Vector3.Transform(way, Transform.LocalRotation);
-        Transform.LocalRotation *= Rotations.Euler(0, step.Turn, 0);
+        Transform.LocalRotation = Quaternion.Normalize(Transform.LocalRotation * Rotations.Euler(0, step.Turn, 0));
     }
 
     private void Pose(float clipTurn, float seconds)

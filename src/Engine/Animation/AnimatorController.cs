@@ -42,10 +42,6 @@ public sealed class AnimatorController
         Find(trigger) is { } moves && index >= 0 && index < moves.Clips.Length ? _clips(moves.Clips[index]) : null;
 
     /// <summary>The same controller, playing another clip wherever it would play the one of this name.</summary>
-    public AnimatorController Replacing(string name, Clip clip) => new(asked => asked == name ? clip : _clips(asked), _moves.Values)
-    {
-        Styles = Styles,
-        Fall = Fall,
-        Carry = Carry,
-    };
+    public AnimatorController Replacing(string name, Clip clip) =>
+        new(asked => asked == name ? clip : _clips(asked), _moves.Values) { Styles = Styles, Fall = Fall, Carry = Carry };
 }

@@ -17,8 +17,10 @@ public static class AnimatorNames
     public const string MoveForward = "MoveForward";
     public const string Falling = "Falling";
 
-    /// <summary>While true, the figure turns on the spot; <see cref="RotateDirection"/> says how fast, to the right when positive.</summary>
+    /// <summary>While true, the figure turns on the spot.</summary>
     public const string Rotate = "Rotate";
+
+    /// <summary>How fast it turns, from -1 (left) to 1 (right).</summary>
     public const string RotateDirection = "RotateDirection";
     public const string StartRotate = "StartRotate";
 }

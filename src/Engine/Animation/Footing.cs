@@ -24,10 +24,12 @@ internal sealed class Footing
     /// <param name="canStep">False while the legs step anyway.</param>
     public void Apply(Pose pose, Vector3 body, float heading, float turned, float leg, bool canStep, float seconds)
     {
-        var tip = pose[Tip];
-        var isUpright = MathF.Abs(Angles.WrapSigned(tip.X)) < 1 && MathF.Abs(Angles.WrapSigned(tip.Z)) < 1;
-        var ground = new Ground(new(body.X, body.Z), heading, leg, isUpright && pose[Lift].Y < 0.01f);
-        _left.Apply(pose, ground, turned, canStep && !_right.IsStepping, seconds);
-        _right.Apply(pose, ground, turned, canStep && !_left.IsStepping, seconds);
+        var ground = new Ground(new(body.X, body.Z), heading, leg, IsWhole(pose[Tip]));
+        _left.Apply(pose, ground, turned, canStep, _right, seconds);
+        _right.Apply(pose, ground, turned, canStep, _left, seconds);
     }
+
+    /// <summary>Whole turns leave a figure on its feet.</summary>
+    private static bool IsWhole(Vector3 turn) =>
+        MathF.Abs(Angles.WrapSigned(turn.X)) + MathF.Abs(Angles.WrapSigned(turn.Y)) + MathF.Abs(Angles.WrapSigned(turn.Z)) < 1;
 }

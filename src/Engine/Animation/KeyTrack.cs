@@ -71,16 +71,17 @@ public sealed class KeyTrack : IPoseTrack
             ? Through(index, channel, share)
             : Pose.Blend(channel, from.Pose[channel], to.Pose[channel], eased);
 
-        if (channel is LeftFoot or RightFoot) value.Y += Step(from.Pose[channel], to.Pose[channel], eased);
+        if (channel is LeftFoot or RightFoot)
+            value.Y += Step(from.Pose[channel] + from.Pose[Lift], to.Pose[channel] + to.Pose[Lift], eased);
         return value;
     }
 
-    /// <summary>A foot that next stands elsewhere steps there; it doesn't slide.</summary>
+    /// <summary>A foot that next stands elsewhere steps there. Less than a step is left to <see cref="Footing"/>.</summary>
     private static float Step(Vector3 from, Vector3 to, float share)
     {
         if (from.Y >= 0.01f || to.Y >= 0.01f) return 0;
         var way = Vector2.Distance(new(from.X, from.Z), new(to.X, to.Z));
-        return way < 0.035f ? 0 : MathF.Sin(MathF.PI * share) * MathF.Min(0.09f, way * 0.35f);
+        return way < 0.1f ? 0 : MathF.Sin(MathF.PI * share) * MathF.Min(0.09f, 0.03f + way * 0.25f);
     }
 
     private Vector3 Through(int index, Channel channel, float x)

@@ -6,6 +6,9 @@ namespace Arena.Engine.Animation;
 /// <summary>Speed and direction of somebody's steps, and which gaits they mix.</summary>
 internal readonly struct Pace
 {
+    /// <summary>Metres that a standing foot may fall behind. Who wants to go faster steps faster.</summary>
+    private const float LongestStep = 1.22f;
+
     private readonly WalkStyle _style;
 
     /// <param name="speed">Right and forward in metres a second, for a figure of average size.</param>
@@ -17,8 +20,8 @@ internal readonly struct Pace
         Bearing = MathF.Atan2(Direction.X, Direction.Y) * Angles.ToDegrees;
         Running = Easings.Ramp(1.9f, 4, Speed);
         Ahead = Easings.Ramp(0.2f, 0.9f, Direction.Y);
-        Cycle = CycleAt(Speed);
         Stand = Mix(style.Walk.Stand, style.Run.Stand, float.Lerp(style.Guarded.Stand, style.Run.Stand + 0.04f, Running));
+        Cycle = MathF.Min(CycleAt(Speed), LongestStep / (Speed * Stand));
         Width = Mix(style.Walk.Width, style.Run.Width, style.Guarded.Width * (1 - 0.6f * Running));
     }
 

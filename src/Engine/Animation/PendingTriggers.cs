@@ -25,10 +25,9 @@ internal sealed class PendingTriggers
     /// <summary>True when the trigger was set.</summary>
     public bool Take(string name)
     {
-        var index = _pending.FindIndex(pending => pending.Name == name);
-        if (index < 0) return false;
-        _pending.RemoveAt(index);
-        return true;
+        var count = _pending.Count;
+        if (count > 0) Reset(AnimatorParameters.IdOf(name));
+        return _pending.Count < count;
     }
 
     /// <summary>The last one that was set. The others are forgotten: an older wish must not end a newer one.</summary>

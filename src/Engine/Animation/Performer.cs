@@ -10,7 +10,9 @@ namespace Arena.Engine.Animation;
 internal sealed class Performer
 {
     private const float WalkBlend = 0.14f;
-    private const float PushOff = 0.48f;
+    private const float PushOff = 0.6f;
+
+    /// <summary>Degrees a second when "RotateDirection" is 1.</summary>
     private const float FullTurn = 173;
 
     private readonly AnimatorParameters _parameters;
@@ -42,7 +44,8 @@ internal sealed class Performer
     /// <param name="since">Triggers set before this time count from here: the figure was switched off.</param>
     public void Take(PendingTriggers triggers, double now, double since)
     {
-        if (triggers.Take(AnimatorNames.Interrupt)) Rest();
+        if (_move is { While: { } flag } && !_parameters.GetBoolean(flag)) _move = null;
+        if (triggers.Take(AnimatorNames.Interrupt) && _move is not { IsFinal: true }) Rest();
         if (!triggers.Any) return;
 
         var trigger = triggers.TakeLast();
@@ -55,8 +58,10 @@ internal sealed class Performer
                 if (_move is null && StandingClip() is { } idle) Start(idle, lead);
                 break;
             default:
-                if (Controller.Find(trigger.Name) is not { } move) _complain($"No moves answer the trigger '{trigger.Name}'.");
-                else if (MayPlay(move)) Play(move, lead);
+                if (Controller.Find(trigger.Name) is not { } move)
+                    _complain($"No moves answer the trigger '{trigger.Name}'.");
+                else if (MayPlay(move))
+                    Play(move, lead);
                 break;
         }
     }
@@ -64,7 +69,6 @@ internal sealed class Performer
     /// <summary>Answers by how much the clip carries the body.</summary>
     public RootStep Advance(float seconds)
     {
-        if (_move is { While: { } flag } && !_parameters.GetBoolean(flag)) _move = null;
         if (_move is null) Stand();
 
         var way = _run.Advance(seconds);
@@ -128,13 +132,14 @@ internal sealed class Performer
             return;
         }
 
-        Rest();
         if (move.IsUpperBody)
         {
+            _move = null;
             UpperBody.Start(clip, lead);
             return;
         }
 
+        UpperBody.Stop();
         _move = move;
         Start(clip, lead);
     }

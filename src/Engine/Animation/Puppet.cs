@@ -10,6 +10,9 @@ internal sealed class Puppet(Skeleton skeleton, Performer performer)
     /// <summary>Nobody runs that far in one frame. Whoever does was put there.</summary>
     private const float Jump = 2;
 
+    /// <summary>Leg lengths a second below which steps are too slow to put a foot right by themselves.</summary>
+    private const float Stroll = 1.5f;
+
     /// <summary>Metres a second at which "MoveSpeedCorrector" is 1.</summary>
     private const float PlainSpeed = 5;
 
@@ -38,8 +41,9 @@ internal sealed class Puppet(Skeleton skeleton, Performer performer)
 
         var leg = skeleton.Leg * place.Scale.Y;
         var turned = Angles.Difference(_heading, heading) - clipTurn;
-        performer.Sample(_pose, WalkSpeed(parameters, heading) / leg, seconds);
-        _footing.Apply(_pose, position, heading, turned, leg, !performer.IsWalking, seconds);
+        var speed = WalkSpeed(parameters, heading) / leg;
+        performer.Sample(_pose, speed, seconds);
+        _footing.Apply(_pose, position, heading, turned, leg, !performer.IsWalking || speed.Length() < Stroll, seconds);
         Rig.Solve(_pose, place.Matrix, Wind - _velocity * 2, seconds);
         _position = position;
         _heading = heading;

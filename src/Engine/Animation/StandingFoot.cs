@@ -4,7 +4,7 @@ using Arena.Engine.Maths;
 namespace Arena.Engine.Animation;
 
 /// <summary>The floor as a figure's pose sees it.</summary>
-internal readonly record struct Ground(Vector2 Body, float Heading, float Leg, bool IsFigureDown)
+internal readonly record struct Ground(Vector2 Body, float Heading, float Leg, bool IsUpright)
 {
     public Vector2 ToWorld(Vector3 place) => Body + Turned(new(place.X, place.Z), Heading) * Leg;
 
@@ -35,6 +35,9 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
     private const float Farthest = 0.32f;
     private const float StepSeconds = 0.17f;
 
+    /// <summary>Share of a step after which the foot only comes down.</summary>
+    private const float Arrival = 0.8f;
+
     // From where the pose wants the foot to where it is: the way on the floor in metres of the world, and the turn.
     private Vector2 _off;
     private float _twist;
@@ -45,8 +48,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
     private Vector2 _offAtStep;
     private float _twistAtStep;
 
-    /// <summary>So far on its way that the other foot may not leave the floor yet.</summary>
-    public bool IsStepping => _step < 0.7f;
+    private bool IsStepping => _step < Arrival;
 
     public void Forget()
     {
@@ -56,21 +58,23 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         _isPlanted = false;
     }
 
-    public void Apply(Pose pose, in Ground ground, float turned, bool canStep, float seconds)
+    /// <param name="canStep">False while the legs step anyway.</param>
+    /// <param name="other">Only one foot steps at a time, unless this one is left far behind.</param>
+    public void Apply(Pose pose, in Ground ground, float turned, bool canStep, StandingFoot other, float seconds)
     {
-        var place = pose[foot];
+        var place = pose[foot] + pose[Channel.Lift];
         var heading = ground.Heading + pose[turn].Y;
         var ball = Ground.Turned(new(0, AnkleToBall), heading) * ground.Leg;
         var wanted = ground.ToWorld(place) + ball;
 
-        if (!ground.IsFigureDown || place.Y > Raised) Swing(seconds);
-        else if (_step < 1) Step(seconds);
-        else Stand(wanted, turned, canStep, ground.Leg);
+        if (!ground.IsUpright || place.Y > Raised) Swing(seconds);
+        else if (IsStepping) Step(seconds);
+        else Stand(wanted, turned, canStep, other, ground.Leg, seconds);
 
         if (_off == default && _twist == 0) return;
         ball = Ground.Turned(ball, _twist);
-        var lift = _step < 1 ? MathF.Sin(_step * MathF.PI) * MathF.Min(0.08f, 0.02f + 0.35f * _offAtStep.Length() / ground.Leg) : 0;
-        pose[foot] = ground.ToFigure(wanted + _off - ball, place.Y + lift);
+        var lift = _step < 1 ? StepHeight(ground.Leg) : 0;
+        pose[foot] = ground.ToFigure(wanted + _off - ball, place.Y + lift) - pose[Channel.Lift];
         pose[turn] += new Vector3(lift * 200, _twist, 0);
     }
 
@@ -84,8 +88,9 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         _twist *= rest;
     }
 
-    private void Stand(Vector2 wanted, float turned, bool canStep, float leg)
+    private void Stand(Vector2 wanted, float turned, bool canStep, StandingFoot other, float leg, float seconds)
     {
+        _step = MathF.Min(1, _step + seconds / StepSeconds);
         if (!_isPlanted)
         {
             _isPlanted = true;
@@ -95,13 +100,16 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         _off = _ballInWorld - wanted;
         _twist -= turned;
         var far = _off.Length() / leg;
-        if (far > Farthest)
+        var isOff = far > StepFrom || MathF.Abs(_twist) > StepFromTwist;
+        if (canStep && _step == 1 && isOff && (!other.IsStepping || far > Farthest))
+        {
+            BeginStep();
+        }
+        else if (far > Farthest)
         {
             _off *= Farthest / far;
             _ballInWorld = wanted + _off;
         }
-
-        if (canStep && (far > StepFrom || MathF.Abs(_twist) > StepFromTwist)) BeginStep();
     }
 
     private void BeginStep()
@@ -112,10 +120,13 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         _isPlanted = false;
     }
 
+    private float StepHeight(float leg) =>
+        MathF.Sin(_step * MathF.PI) * MathF.Min(0.08f, 0.02f + 0.35f * _offAtStep.Length() / leg);
+
     private void Step(float seconds)
     {
-        _step = MathF.Min(1, _step + seconds / StepSeconds);
-        var rest = 1 - Ease.Smooth(_step);
+        _step += seconds / StepSeconds;
+        var rest = 1 - Ease.Smooth(MathF.Min(1, _step / Arrival));
         _off = _offAtStep * rest;
         _twist = _twistAtStep * rest;
     }

@@ -20,7 +20,8 @@ public sealed class Steps
     public float Phase { get; set; }
 
     /// <param name="speed">Right and forward, in leg lengths a second.</param>
-    public void Advance(WalkStyle style, Vector2 speed, float seconds) => Phase = Wrap(Phase + seconds / PaceOf(style, speed).Cycle);
+    public void Advance(WalkStyle style, Vector2 speed, float seconds) =>
+        Phase = Wrap(Phase + seconds / PaceOf(style, speed).Cycle);
 
     public void Sample(WalkStyle style, Vector2 speed, Pose into)
     {
@@ -147,6 +148,7 @@ public sealed class Steps
         var before = values[Math.Max(index - 1, 0)];
         var (from, to) = (values[index], values[index + 1]);
         var after = values[Math.Min(index + 2, values.Length - 1)];
-        return from + 0.5f * x * (to - before + x * (2 * before - 5 * from + 4 * to - after + x * (3 * (from - to) + after - before)));
+        var bend = 2 * before - 5 * from + 4 * to - after + x * (3 * (from - to) + after - before);
+        return from + 0.5f * x * (to - before + x * bend);
     }
 }

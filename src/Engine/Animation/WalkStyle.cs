@@ -3,7 +3,7 @@ namespace Arena.Engine.Animation;
 /// <summary>How somebody moves about.</summary>
 public sealed record WalkStyle
 {
-    /// <param name="walking">Upper body and hips while the right foot lands, sinks, passes, rises. The left does the same.</param>
+    /// <param name="walking">Upper body and hips while the right foot lands, sinks, passes, rises; the left does the same.</param>
     public WalkStyle(string name, Pose guard, Gait walk, Gait run, Gait guarded, Pose[] walking, Pose[] running)
     {
         Name = name;

@@ -10,6 +10,8 @@ public sealed class DrawingWorld
 
     public Atmosphere Atmosphere { get; set; } = new();
 
+    public DebugLines DebugLines { get; } = new();
+
     /// <summary>Size of the picture in pixels. The window writes it.</summary>
     public Vector2 PictureSize { get; set; } = new(1280, 720);
 

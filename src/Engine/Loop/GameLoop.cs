@@ -52,6 +52,7 @@ public sealed class GameLoop
 
         _world.Routines.Step(RoutinePhase.Frame);
         _world.Tasks.Resume();
+        _world.Physics.Settle();
 
         components.LateUpdate(clock.DeltaTime);
         components.UpdateRigs(clock.UnscaledDeltaTime);

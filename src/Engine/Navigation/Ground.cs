@@ -25,7 +25,8 @@ internal sealed class Ground
     /// <param name="corner">Smallest x and z of the plan.</param>
     /// <param name="firstInColumn">For each column its first cell, and the number of cells at the end.</param>
     /// <param name="areaOfZone">What may be walked in each zone right now.</param>
-    public Ground(Vector3 corner, int width, int depth, int[] firstInColumn, float[] heights, ushort[] zones, NavigationArea[] areaOfZone, float highestStep)
+    public Ground(
+        Vector3 corner, int width, int depth, int[] firstInColumn, float[] heights, ushort[] zones, NavigationArea[] areaOfZone, float highestStep)
     {
         _corner = corner;
         _firstInColumn = firstInColumn;

@@ -32,7 +32,8 @@ internal sealed class GroundBuilder
     }
 
     /// <param name="areaOfZone">What may be walked in each zone; the first one is all the ground that no zone lies on.</param>
-    public static Ground Build(PhysicsWorld physics, Vector3 lowest, Vector3 highest, IReadOnlyList<NavigationZone> zones, NavigationArea[] areaOfZone)
+    public static Ground Build(
+        PhysicsWorld physics, Vector3 lowest, Vector3 highest, IReadOnlyList<NavigationZone> zones, NavigationArea[] areaOfZone)
     {
         var builder = new GroundBuilder(physics, zones);
         var width = (int)((highest.X - lowest.X) / Ground.CellSize);

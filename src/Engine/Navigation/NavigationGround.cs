@@ -9,8 +9,8 @@ namespace Arena.Engine.Navigation;
 /// </summary>
 public sealed class NavigationGround : Component
 {
-    /// <summary>Along the world's axes. Nothing above or below the box counts.</summary>
-    public Vector3 Size { get; set; } = new(30, 8, 30);
+    /// <summary>Along the world's axes. Lower than the walls, or their tops are ground too.</summary>
+    public Vector3 Size { get; set; } = new(34, 4, 34);
 
     protected override void OnEnabled() => World.Navigation.Enter(this);
 

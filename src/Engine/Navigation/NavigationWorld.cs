@@ -12,6 +12,9 @@ public sealed class NavigationWorld
 
     internal NavigationWorld(World world) => _world = world;
 
+    /// <summary>Whether the ground is drawn into the debug lines.</summary>
+    public bool IsShown { get; set; }
+
     /// <summary>Built on the first question, when everything that stands in the scene stands there.</summary>
     internal NavigationMesh? Mesh => _mesh ??= _ground is null ? null : Build(_ground);
 
@@ -31,6 +34,11 @@ public sealed class NavigationWorld
 
     /// <summary>Looks at the scene anew. Needed only when standing colliders came or went; gates and crates have zones for that.</summary>
     public void Rebuild() => _mesh = null;
+
+    internal void Draw()
+    {
+        if (IsShown && Mesh is { } mesh) NavigationView.Draw(mesh, _world.Drawing.DebugLines);
+    }
 
     internal void Enter(NavigationGround ground)
     {

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Arena.Engine.Navigation;
 
 /// <summary>Cells of one zone that form a rectangle of the plan: whoever is in it can walk straight to any place of it.</summary>
-internal readonly record struct Rectangle(int West, int South, int East, int North, int Zone, float Lowest, float Highest, int FirstPortal, int EndPortal);
+internal readonly record struct Rectangle(
+    int West, int South, int East, int North, int Zone, float Lowest, float Highest, int FirstPortal, int EndPortal);
 
 /// <summary>The part of a rectangle's edge that leads into another one, as seen by somebody who goes through.</summary>
 internal readonly record struct Portal(int To, Vector2 Left, Vector2 Right);

@@ -11,6 +11,9 @@ internal sealed class CapsuleSurroundings(PhysicsWorld physics)
     /// <summary>Distance kept from every surface, at right angles to it. Shapes that are closer than a hair have no normal.</summary>
     public const float Skin = 0.01f;
 
+    /// <summary>Lighter bodies, in kilograms, don't stop a unit: it kicks them aside in passing.</summary>
+    private const float LightestObstacle = 5;
+
     private const float SmallestApproach = 0.2f;
     private const float Reach = Skin / SmallestApproach;
 
@@ -20,25 +23,25 @@ internal sealed class CapsuleSurroundings(PhysicsWorld physics)
     private Vector3 _halfSize;
 
     /// <summary>
-    /// Collects once for a whole move. A slide may turn any way, so the box is as wide as the move in every direction.
+    /// Collects once for a whole move. A slide may turn any way, also uphill, so the box is as wide as the move in every direction.
     /// </summary>
     public void Gather(CharacterController unit, Vector3 at, Vector3 way, bool passesUnits)
     {
         // The skin is cut from the capsule itself, so that a unit at rest stands exactly on the ground.
-        var radius = unit.WorldRadius - Skin;
+        var radius = MathF.Max(unit.WorldRadius - Skin, Skin);
         _capsule = SupportPrimitives.CreateCapsule(radius, unit.WorldLength / 2);
         _halfSize = new(radius, radius + unit.WorldLength / 2, radius);
 
         var wide = MathF.Sqrt(way.X * way.X + way.Z * way.Z);
         var margin = _halfSize + new Vector3(wide + Reach, 1.2f * wide + Reach + unit.StepHeight, wide + Reach);
-        var box = new JBoundingBox(at + new Vector3(0, MathF.Min(0, way.Y), 0) - margin, at + new Vector3(0, MathF.Max(0, way.Y), 0) + margin);
-        var found = physics.Gather(box, physics.Matrix.MaskOf(unit.Layer), Triggers.Ignore, ref _near);
+        var low = at + new Vector3(0, MathF.Min(0, way.Y), 0) - margin;
+        var high = at + new Vector3(0, MathF.Max(0, way.Y), 0) + margin;
+        var found = physics.Gather(new(low, high), physics.Matrix.MaskOf(unit.Layer), Triggers.Ignore, ref _near);
         _count = 0;
         for (var i = 0; i < found; i++)
         {
             var collider = _near[i];
-            var isPassed = (passesUnits && collider is CharacterController) || PassesEachOther(unit, collider);
-            if (!isPassed && !unit.IsCarriedWith(collider)) _near[_count++] = collider;
+            if (Blocks(unit, collider) && !(passesUnits && collider is CharacterController)) _near[_count++] = collider;
         }
     }
 
@@ -71,42 +74,54 @@ internal sealed class CapsuleSurroundings(PhysicsWorld physics)
         {
             var collider = _near[i];
             if (collider is CharacterController || collider.Body!.IsDynamic || !Touches(collider, at - _halfSize, at + _halfSize)) continue;
-            var body = collider.Body.Handle;
-            if (!NarrowPhase.MprEpa(_capsule, collider.Shape, JQuaternion.Identity, body.Orientation, at, body.Position, out _, out _, out var normal, out var depth)) continue;
-            if (depth <= deepest) continue;
+            if (!IsInside(collider, at, out var normal, out var depth) || depth <= deepest) continue;
             deepest = depth;
-            way = -(Vector3)normal * (depth + Skin);
+            way = normal * (depth + Skin);
         }
 
         return way != Vector3.Zero;
     }
 
-    private bool Meets(Collider collider, Vector3 from, Vector3 direction, out float distance, out Vector3 point, out Vector3 normal)
+    private bool IsInside(Collider other, Vector3 at, out Vector3 normal, out float depth)
     {
-        normal = default;
-        point = default;
-        if (!collider.Shape.Sweep(_capsule, JQuaternion.Identity, from, direction, out _, out var onOther, out var towards, out distance)) return false;
-        if (distance <= 0 || towards.LengthSquared() < 0.5f)
+        var body = other.Body!.Handle;
+        var isInside = NarrowPhase.MprEpa(
+            _capsule, other.Shape, JQuaternion.Identity, body.Orientation, at, body.Position, out _, out _, out var towards, out depth);
+        normal = -(Vector3)towards;
+        return isInside;
+    }
+
+    private bool Meets(Collider other, Vector3 from, Vector3 direction, out float distance, out Vector3 point, out Vector3 normal)
+    {
+        var isMet = other.Shape.Sweep(_capsule, JQuaternion.Identity, from, direction, out _, out var onOther, out var towards, out distance);
+        if (isMet && (distance <= 0 || towards.LengthSquared() < 0.5f))
         {
             // Inside or nearly touching: only what leads deeper is blocked. Units that overlap drift apart by themselves.
-            if (collider is CharacterController) return false;
-            var body = collider.Body!.Handle;
-            if (!NarrowPhase.Collision(_capsule, collider.Shape, JQuaternion.Identity, body.Orientation, from, body.Position, out _, out onOther, out towards, out var depth)) return false;
+            var body = other.Body!.Handle;
+            var depth = 0f;
+            isMet = other is not CharacterController && NarrowPhase.Collision(
+                _capsule, other.Shape, JQuaternion.Identity, body.Orientation, from, body.Position, out _, out onOther, out towards, out depth);
             distance = -depth;
         }
 
         normal = -(Vector3)towards;
         point = onOther;
-        return true;
+        return isMet;
     }
 
-    private static bool PassesEachOther(CharacterController unit, Collider other) =>
-        (!unit.DetectsCollisions && other.Carrier is not null) || other is CharacterController { DetectsCollisions: false };
+    private static bool Blocks(CharacterController unit, Collider other)
+    {
+        if (other.Carrier is null) return true;
+        if (other is CharacterController { DetectsCollisions: false } || !unit.DetectsCollisions || unit.IsCarriedWith(other)) return false;
+        return other.Rigidbody is not { IsKinematic: false, Mass: < LightestObstacle };
+    }
 
     private static bool Touches(Collider collider, Vector3 low, Vector3 high)
     {
         var box = collider.Shape.WorldBoundingBox;
-        return box.Min.X <= high.X && box.Max.X >= low.X && box.Min.Y <= high.Y && box.Max.Y >= low.Y && box.Min.Z <= high.Z && box.Max.Z >= low.Z;
+        return box.Min.X <= high.X && box.Max.X >= low.X
+            && box.Min.Y <= high.Y && box.Max.Y >= low.Y
+            && box.Min.Z <= high.Z && box.Max.Z >= low.Z;
     }
 }
 

@@ -28,7 +28,10 @@ public sealed class CharacterController : CapsuleCollider
     /// <summary>The steepest slope that carries, in degrees.</summary>
     public float SlopeLimit { get; set; } = 45;
 
-    /// <summary>Off, it and everything that moves pass through each other; walls and floors still hold. Triggers and queries find it all the same.</summary>
+    /// <summary>
+    /// Off, it and everything that moves pass through each other; walls and floors still hold.
+    /// Triggers and queries find it all the same.
+    /// </summary>
     public bool DetectsCollisions { get; set; } = true;
 
     /// <summary>Whether a move first frees it from what it stands in.</summary>
@@ -53,6 +56,7 @@ public sealed class CharacterController : CapsuleCollider
     public void Move(Vector3 way)
     {
         if (!IsRunning) return;
+        if (!float.IsFinite(way.LengthSquared())) throw new ArgumentException($"'{Object.Name}' can't move by {way}.", nameof(way));
         var physics = World.Physics;
         var time = physics.FrameTime;
         _velocity = time > 0 ? way / time : Vector3.Zero;

@@ -82,10 +82,10 @@ internal sealed class ContactList
 
     private static Collider? ColliderIn(RigidBody body, Arbiter arbiter)
     {
-        var key = arbiter.Handle.Data.Key;
-        foreach (var shape in body.Shapes)
-            if (shape.ShapeId == key.Key1 || shape.ShapeId == key.Key2)
-                return ((IColliderShape)shape).Collider;
+        var (key, shapes) = (arbiter.Handle.Data.Key, body.Shapes);
+        for (var i = 0; i < shapes.Count; i++)
+            if (shapes[i].ShapeId == key.Key1 || shapes[i].ShapeId == key.Key2)
+                return ((IColliderShape)shapes[i]).Collider;
         return null;
     }
 

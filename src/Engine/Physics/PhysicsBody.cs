@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Logging;
 using Arena.Engine.Scenes;
 using Jitter2.Dynamics;
 using Jitter2.LinearMath;
@@ -17,6 +18,7 @@ internal sealed class PhysicsBody
     private Vector3 _scale = Vector3.One;
     private (Layer, int) _rules;
     private bool _isStale;
+    private bool _isDisposed;
     private bool _isCarrying;
 
     public PhysicsBody(PhysicsWorld physics, Transform transform)
@@ -30,7 +32,7 @@ internal sealed class PhysicsBody
 
     public RigidBody Handle { get; }
     public Rigidbody? Owner { get; init; }
-    public IReadOnlyList<Collider> Colliders => _colliders;
+    public List<Collider> Colliders => _colliders;
 
     public Vector3 Position => Handle.Position;
     public bool IsDynamic => Handle.MotionType == MotionType.Dynamic;
@@ -47,7 +49,12 @@ internal sealed class PhysicsBody
     public void Add(Collider collider)
     {
         _colliders.Add(collider);
-        if (_colliders.Count == 1) Place();
+        if (_colliders.Count == 1)
+        {
+            Pivot = PlaceOf(collider);
+            Place();
+        }
+
         AddShape(collider);
         Owner?.UpdateMass();
     }
@@ -62,6 +69,7 @@ internal sealed class PhysicsBody
     public void Arrange()
     {
         foreach (var collider in _colliders) Handle.RemoveShape(collider.Shape, MassInertiaUpdateMode.Preserve);
+        if (_colliders.Count > 0) Pivot = PlaceOf(_colliders[0]);
         Place();
         Thickness = 0;
         foreach (var collider in _colliders) AddShape(collider);
@@ -71,6 +79,7 @@ internal sealed class PhysicsBody
     public void Follow()
     {
         _isStale = false;
+        if (_isDisposed) return;
         if (_scale != _transform.Scale) Arrange();
         else Place();
     }
@@ -96,6 +105,7 @@ internal sealed class PhysicsBody
 
     public void Dispose()
     {
+        _isDisposed = true;
         _transform.Changed -= MarkStale;
         _physics.Library.Remove(Handle);
     }
@@ -103,15 +113,23 @@ internal sealed class PhysicsBody
     private void Place()
     {
         _scale = _transform.Scale;
-        Pivot = _colliders.Count > 0 ? PlaceOf(_colliders[0]) : Vector3.Zero;
         var rotation = StaysUpright ? Quaternion.Identity : _transform.Rotation;
-        Handle.Position = _transform.Position + Vector3.Transform(Pivot, rotation);
+        var position = _transform.Position + Vector3.Transform(Pivot, rotation);
+        if (!float.IsFinite(position.LengthSquared()))
+        {
+            _physics.Logger.Error($"'{_transform.Object.Name}' was moved to {position}, which is no place. Its colliders stay where they were.");
+            return;
+        }
+
+        Handle.Position = position;
         if ((Quaternion)Handle.Orientation != rotation) Handle.Orientation = rotation;
     }
 
     private void AddShape(Collider collider)
     {
-        var turn = collider.Transform == _transform ? Quaternion.Identity : Quaternion.Conjugate(_transform.Rotation) * collider.Transform.Rotation;
+        var turn = collider.Transform == _transform
+            ? Quaternion.Identity
+            : Quaternion.Conjugate(_transform.Rotation) * collider.Transform.Rotation;
         collider.Arrange(PlaceOf(collider) - Pivot, turn);
         Handle.AddShape(collider.Shape, MassInertiaUpdateMode.Preserve);
         var size = collider.Shape.WorldBoundingBox.Max - collider.Shape.WorldBoundingBox.Min;

@@ -22,11 +22,13 @@ public sealed partial class PhysicsWorld
     private int _hitLimit;
 
     /// <summary>The first thing on a ray. One that the ray starts in, or exactly on, does not count.</summary>
-    public bool Ray(Vector3 origin, Vector3 direction, float distance, LayerMask mask, out RayHit hit, Triggers triggers = Triggers.Ignore)
+    public bool Ray(
+        Vector3 origin, Vector3 direction, float distance, LayerMask mask, out RayHit hit, Triggers triggers = Triggers.Ignore)
     {
         hit = default;
         if (!Aim(origin, direction, mask, triggers)) return false;
-        if (!Library.DynamicTree.RayCast(origin, _direction, distance, _passes, _isAhead, out var proxy, out var normal, out var length)) return false;
+        var tree = Library.DynamicTree;
+        if (!tree.RayCast(origin, _direction, distance, _passes, _isAhead, out var proxy, out var normal, out var length)) return false;
         hit = new(ColliderOf(proxy!), origin + _direction * length, normal, length);
         return true;
     }
@@ -34,7 +36,8 @@ public sealed partial class PhysicsWorld
     /// <summary>
     /// Everything on a ray, nearest first, and how many there are. Where the buffer is too small, the farthest are left out.
     /// </summary>
-    public int RayAll(Vector3 origin, Vector3 direction, float distance, LayerMask mask, Span<RayHit> hits, Triggers triggers = Triggers.Ignore)
+    public int RayAll(
+        Vector3 origin, Vector3 direction, float distance, LayerMask mask, Span<RayHit> hits, Triggers triggers = Triggers.Ignore)
     {
         if (!Aim(origin, direction, mask, triggers)) return 0;
         if (_hits.Length < hits.Length) _hits = new RayHit[hits.Length];

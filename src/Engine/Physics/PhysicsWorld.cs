@@ -1,5 +1,5 @@
 using System.Numerics;
-using Arena.Engine.Scenes;
+using Arena.Engine.Logging;
 using Jitter2.LinearMath;
 
 namespace Arena.Engine.Physics;
@@ -38,6 +38,9 @@ public sealed partial class PhysicsWorld
         set => Library.Gravity = value;
     }
 
+    /// <summary>Whether the colliders are drawn into the debug lines.</summary>
+    public bool IsShown { get; set; }
+
     internal Jitter2.World Library { get; } = new();
     internal PhysicsEvents Events { get; }
     internal TriggerZones Zones { get; }
@@ -45,6 +48,7 @@ public sealed partial class PhysicsWorld
     internal Crowd Crowd { get; }
     internal CharacterMotion Motion { get; }
 
+    internal ILogger Logger => _world.Logger;
     internal float FrameTime => _world.Clock.DeltaTime;
 
     internal void Step(float seconds)
@@ -69,6 +73,11 @@ public sealed partial class PhysicsWorld
     {
         Zones.ScanNew();
         Events.Deliver();
+    }
+
+    internal void Draw()
+    {
+        if (IsShown) PhysicsView.Draw(this, _world.Drawing.DebugLines);
     }
 
     internal void Add(Rigidbody body) => _bodies.Add(body);

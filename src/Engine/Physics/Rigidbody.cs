@@ -7,7 +7,7 @@ namespace Arena.Engine.Physics;
 
 /// <summary>
 /// Lets an object fall, fly and tumble. Its solid colliders, its own and those of its children, form one body.
-/// Writing the transform puts the body there. A kinematic one moves by its velocity alone and nothing pushes it.
+/// Writing the transform puts the body there. A kinematic one goes where its velocity or its parent takes it, and nothing pushes it.
 /// </summary>
 public sealed class Rigidbody : Component
 {
@@ -126,13 +126,6 @@ public sealed class Rigidbody : Component
 
     protected override void OnDestroyed() => _body?.Dispose();
 
-    private PhysicsBody CreateBody()
-    {
-        var body = new PhysicsBody(World.Physics, Transform) { Owner = this };
-        World.Physics.Contacts.ListenTo(body.Handle);
-        return body;
-    }
-
     internal void PrepareStep(float seconds)
     {
         Body.NoticeLayers();
@@ -144,7 +137,8 @@ public sealed class Rigidbody : Component
 
     internal void FinishStep()
     {
-        if (Handle.IsActive) Body.Carry();
+        var isCarried = _isKinematic && Velocity == Vector3.Zero && AngularVelocity == Vector3.Zero;
+        if (Handle.IsActive && !isCarried) Body.Carry();
     }
 
     internal void UpdateMass()
@@ -161,5 +155,12 @@ public sealed class Rigidbody : Component
         // Without a form it turns like a ball of half a metre.
         if (volume <= 0) Handle.SetMassInertia(JSymmetricMatrix.Identity * (0.025f * _mass), _mass);
         else Handle.SetMassInertia(inertia * (_mass / volume), _mass);
+    }
+
+    private PhysicsBody CreateBody()
+    {
+        var body = new PhysicsBody(World.Physics, Transform) { Owner = this };
+        World.Physics.Contacts.ListenTo(body.Handle);
+        return body;
     }
 }

@@ -18,8 +18,10 @@ public sealed class SphereCollider : Collider
         }
     }
 
+    internal float ScaledRadius(Vector3 scale) => MathF.Max(_radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)), SmallestSize);
+
     private protected override RigidBodyShape CreateShape() => new ColliderSphere(this);
 
     private protected override void Resize(RigidBodyShape shape, Vector3 scale) =>
-        ((ColliderSphere)shape).Radius = MathF.Max(_radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)), SmallestSize);
+        ((ColliderSphere)shape).Radius = ScaledRadius(scale);
 }

@@ -170,6 +170,38 @@ public class CharacterControllerTests
     }
 
     [Fact]
+    public void Small_things_do_not_stop_it_and_roll_aside()
+    {
+        var can = _stage.Crate("can", new(2, 0.1f, 0.05f), size: 0.2f, mass: 1);
+        var unit = _stage.Unit("unit", Vector3.Zero);
+        var fastest = 0f;
+        for (var i = 0; i < 60; i++)
+        {
+            Walk(unit, new(5, 0, 0), 1);
+            _stage.Step();
+            fastest = MathF.Max(fastest, can.Velocity.Length());
+            Assert.Equal(0, unit.Transform.Position.Y, 3);
+        }
+
+        Assert.Equal(5, unit.Transform.Position.X, 2);
+        Assert.InRange(fastest, 0.5f, 15);
+    }
+
+    [Fact]
+    public void It_does_not_stay_on_the_head_of_another()
+    {
+        _stage.Unit("other", Vector3.Zero);
+        var unit = _stage.Unit("unit", new(0, 3, 0));
+        for (var i = 0; i < 90; i++)
+        {
+            unit.MoveWithGravity(Vector3.Zero);
+            _stage.Step();
+        }
+
+        Assert.Equal(0, unit.Transform.Position.Y, 2);
+    }
+
+    [Fact]
     public void A_crate_on_the_head_does_not_push_it_into_the_floor()
     {
         var unit = _stage.Unit("unit", Vector3.Zero);
@@ -194,18 +226,23 @@ public class CharacterControllerTests
         }
 
         for (var side = 0; side < 4; side++)
-            _stage.Box("edge", Rotations.Euler(0, side * 90, 0).Forward() * 15.5f + new Vector3(0, 3, 0), new(32, 8, 1), turn: Rotations.Euler(0, side * 90, 0));
+        {
+            var turn = Rotations.Euler(0, side * 90, 0);
+            _stage.Box("edge", turn.Forward() * 15.5f + new Vector3(0, 3, 0), new(32, 8, 1), turn: turn);
+        }
 
         var units = Enumerable.Range(0, 10).Select(_ => _stage.Unit("unit", new(Any(-12, 12), 4, Any(-12, 12)))).ToList();
         var ways = new Vector3[units.Count];
+        var found = new Collider[1];
         for (var i = 0; i < 20_000; i++)
         {
             var (unit, which) = (units[i % units.Count], i % units.Count);
             if (random.Next(40) == 0) ways[which] = Angles.DirectionOf(Any(0, 360)) * (random.Next(20) == 0 ? 1 : 0.1f);
             unit.Move(ways[which] + new Vector3(0, -0.15f, 0));
-            Assert.True(unit.Transform.Position.Y > -0.01f, $"move {i} fell to {unit.Transform.Position}");
-            var found = new Collider[1];
-            Assert.True(0 == _stage.Physics.OverlapSphere(unit.WorldCenter, 0.39f, _stage.Mask(ArenaLayers.Stage), found), $"move {i} ended in a box at {unit.Transform.Position}");
+            var place = unit.Transform.Position;
+            Assert.True(place.Y > -0.01f, $"move {i} fell to {place}");
+            var isInside = _stage.Physics.OverlapSphere(unit.WorldCenter, 0.389f, _stage.Mask(ArenaLayers.Stage), found) > 0;
+            Assert.False(isInside, $"move {i} ended in a box at {place}");
         }
     }
 

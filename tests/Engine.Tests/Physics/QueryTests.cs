@@ -67,7 +67,8 @@ public class QueryTests
     [Fact]
     public void Queries_see_every_change_at_once()
     {
-        string? First() => _stage.Physics.Ray(new(0, 0.6f, 0), Vector3.UnitX, 20, LayerMask.All, out var hit) ? $"{hit.Object.Name} {hit.Distance:0.0}" : null;
+        string? First() =>
+            _stage.Physics.Ray(new(0, 0.6f, 0), Vector3.UnitX, 20, LayerMask.All, out var hit) ? $"{hit.Object.Name} {hit.Distance:0.0}" : null;
 
         _crate.Transform.Position = new(2, 0.5f, 0);
         Assert.Equal("crate 1.5", First());
@@ -82,6 +83,29 @@ public class QueryTests
         Assert.Equal("zone 2.5", First());
         _zone.Object.Destroy();
         Assert.Null(First());
+    }
+
+    [Fact]
+    public void A_place_that_is_none_is_logged_and_does_no_harm()
+    {
+        _wall.Transform.Position = new(float.NaN, 0, 0);
+        Assert.True(_stage.Physics.Ray(new(0, 0.5f, 0), Vector3.UnitX, 20, LayerMask.All, out var hit));
+        Assert.Equal("wall", hit.Object.Name);
+        Assert.Contains("'wall'", Assert.Single(_stage.Log.Errors));
+    }
+
+    [Fact]
+    public void What_moved_and_went_in_the_same_frame_is_gone()
+    {
+        foreach (var thing in new[] { _wall.Object, _crate.Object })
+        {
+            thing.Transform.Position += Vector3.UnitY;
+            thing.Destroy();
+        }
+
+        _stage.Step(2);
+        Assert.False(_stage.Physics.Ray(new(0, 0.5f, 0), Vector3.UnitX, 20, LayerMask.All, out _));
+        Assert.Empty(_stage.Log.Errors);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Arena.Engine.Physics;
+using Arena.Engine.Scenes;
 using Xunit;
 
 namespace Arena.Engine.Tests.Physics;
@@ -16,8 +17,8 @@ public class RigidbodyTests
         _stage.Step(120);
         Assert.Equal(0, crate.Transform.Position.Y, 1);
 
-        var spun = _stage.Put("spun", new(10, 5, 0), ArenaLayers.Default, new Rigidbody { UsesGravity = false }, new BoxCollider { Center = new(0, 0.5f, 0) });
-        spun.Get<Rigidbody>()!.AngularVelocity = new(0, 0, 3);
+        var weightless = new Rigidbody { UsesGravity = false, AngularVelocity = new(0, 0, 3) };
+        var spun = _stage.Put("spun", new(10, 5, 0), ArenaLayers.Default, weightless, new BoxCollider { Center = new(0, 0.5f, 0) });
         _stage.Step(63);
         Assert.Equal(6, spun.Transform.Position.Y, 1);
         Assert.Equal(5.5f, spun.Get<BoxCollider>()!.WorldCenter.Y, 2);
@@ -27,14 +28,14 @@ public class RigidbodyTests
     public void Several_solid_colliders_fall_as_one_body_and_its_triggers_go_along()
     {
         _stage.Floor();
-        var table = new Engine.Scenes.SceneObject(_stage.World, "table");
+        var table = new SceneObject(_stage.World, "table");
         table.Transform.Position = new(0, 3, 0);
         table.Add(new Rigidbody());
         table.Add(new BoxCollider { Size = new(2, 0.2f, 2) });
         table.Add(new SphereCollider { Radius = 2, IsTrigger = true });
         foreach (var (x, z) in new[] { (-0.9f, -0.9f), (-0.9f, 0.9f), (0.9f, -0.9f), (0.9f, 0.9f) })
         {
-            var leg = new Engine.Scenes.SceneObject(table, "leg");
+            var leg = new SceneObject(table, "leg");
             leg.Transform.LocalPosition = new(x, -0.5f, z);
             leg.Add(new BoxCollider { Size = new(0.2f, 1, 0.2f) });
         }
@@ -45,8 +46,12 @@ public class RigidbodyTests
         Assert.True(table.Transform.Up.Y > 0.999f);
 
         var found = new Collider[8];
-        Assert.Equal(1, _stage.Physics.OverlapSphere(new(0, 2.9f, 0), 0.1f, Engine.Scenes.LayerMask.All, found, Triggers.Include));
-        Assert.Equal(2, _stage.Physics.OverlapSphere(new(0.9f, 0.5f, 0.9f), 0.05f, Engine.Scenes.LayerMask.All, found, Triggers.Include));
+        Assert.Equal(1, _stage.Physics.OverlapSphere(new(0, 2.9f, 0), 0.1f, LayerMask.All, found, Triggers.Include));
+        Assert.Equal(2, _stage.Physics.OverlapSphere(new(0.9f, 0.5f, 0.9f), 0.05f, LayerMask.All, found, Triggers.Include));
+
+        table.Get<BoxCollider>()!.IsEnabled = false;
+        table.Transform.Position += new Vector3(5, 0, 0);
+        Assert.Equal(1, _stage.Physics.OverlapSphere(new(5.9f, 0.5f, 0.9f), 0.05f, LayerMask.All, found));
     }
 
     [Fact]
@@ -149,7 +154,8 @@ public class RigidbodyTests
             var stage = new Stage();
             stage.Floor();
             var random = new Random(4);
-            var crates = Enumerable.Range(0, 30).Select(i => stage.Crate("crate", new(random.NextSingle() * 3, 1 + i, random.NextSingle() * 3))).ToList();
+            Vector3 Place(int i) => new(random.NextSingle() * 3, 1 + i, random.NextSingle() * 3);
+            var crates = Enumerable.Range(0, 30).Select(i => stage.Crate("crate", Place(i))).ToList();
             var unit = stage.Unit("unit", new(-5, 0, 1));
             for (var i = 0; i < 400; i++)
             {

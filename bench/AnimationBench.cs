@@ -1,0 +1,71 @@
+using System.Diagnostics;
+using Arena.Content.Moves;
+using Arena.Engine;
+using Arena.Engine.Animation;
+using Arena.Engine.Logging;
+using Arena.Engine.Scenes;
+
+namespace Arena.Bench;
+
+/// <summary>What one figure's animator costs in a frame, and how long it takes to write all moves.</summary>
+public static class AnimationBench
+{
+    private const int Figures = 13;
+    private const int Frames = 600;
+
+    public static void Run()
+    {
+        var writing = Stopwatch.StartNew();
+        var library = new MoveLibrary();
+        foreach (var name in library.Names) library.Get(name);
+        Print("animation-write-all-moves", writing.Elapsed.TotalMilliseconds, "ms", 100);
+
+        Measure("animation-walking", library, isSeen: true, animator => animator.Parameters.SetFloat("MovementSpeed", 0.6f));
+        Measure("animation-fighting", library, isSeen: true, animator => animator.SetTrigger("LightAttack", 0));
+        Measure("animation-unseen", library, isSeen: false, animator => animator.SetTrigger("LightAttack", 0));
+    }
+
+    private static void Measure(string figure, MoveLibrary library, bool isSeen, Action<Animator> drive)
+    {
+        var world = new World(new() { Logger = new MemoryLogger(), Seed = 1 });
+        var moves = new FigureMoves(library, new());
+        var animators = new List<Animator>();
+        for (var i = 0; i < Figures; i++)
+        {
+            var skin = new SceneObject(world, "skin");
+            var animator = new Animator(moves.Skeleton, moves.Controller) { IsSeen = isSeen };
+            skin.Add(animator);
+            skin.SetActive(true);
+            animators.Add(animator);
+        }
+
+        Play(world, animators, drive);
+        var garbage = GC.GetAllocatedBytesForCurrentThread();
+        var best = double.MaxValue;
+        for (var round = 0; round < 5; round++) best = Math.Min(best, Play(world, animators, drive));
+        garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
+
+        Print(figure, best, "us", 15);
+        Print($"{figure}-garbage", garbage / (5.0 * Frames * Figures), "bytes", 0);
+    }
+
+    /// <summary>Answers microseconds for one figure in one frame. Every half second all do something anew.</summary>
+    private static double Play(World world, List<Animator> animators, Action<Animator> drive)
+    {
+        var watch = new Stopwatch();
+        for (var frame = 0; frame < Frames; frame++)
+        {
+            if (frame % 30 == 0)
+                foreach (var animator in animators)
+                    drive(animator);
+            watch.Start();
+            world.Loop.StepFrames(1);
+            watch.Stop();
+        }
+
+        return watch.Elapsed.TotalMicroseconds / (Frames * animators.Count);
+    }
+
+    private static void Print(string name, double value, string unit, double goal) =>
+        Console.WriteLine(FormattableString.Invariant($"figure {name} {value:0.##} {unit} goal {goal:0.##}"));
+}

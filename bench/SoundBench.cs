@@ -1,0 +1,58 @@
+using System.Diagnostics;
+using Arena.Content.Sounds;
+using Arena.Engine.Audio;
+using Arena.Engine.Logging;
+
+namespace Arena.Bench;
+
+/// <summary>What sound costs: making it while the game starts, and mixing it while the game runs.</summary>
+public static class SoundBench
+{
+    private const int Seconds = 60;
+    private const int Voices = 32;
+
+    public static void Run()
+    {
+        SoundLibrary library = new();
+        MakeAll(library);
+        Report("sound-memory", library.Bytes / 1e6, "MB", 50);
+        Mix("music", library, voices: 0, goal: 2);
+        Mix("battle", library, Voices, goal: 10);
+    }
+
+    private static void MakeAll(SoundLibrary library)
+    {
+        var watch = Stopwatch.StartNew();
+        var all = library.Make(new ConsoleLogger());
+        Report("sound-interface-ready", Wait(() => library["ui.press"].All(clip => clip.IsReady)), "ms", 200);
+        Report("sound-lobby-music-ready", Wait(() => library.Lobby.IsReady), "ms", 700);
+        all.Wait();
+        Report("sound-all-ready", watch.Elapsed.TotalMilliseconds, "ms", 2000);
+
+        double Wait(Func<bool> isReady)
+        {
+            SpinWait.SpinUntil(isReady);
+            return watch.Elapsed.TotalMilliseconds;
+        }
+    }
+
+    private static void Mix(string name, SoundLibrary library, int voices, double goal)
+    {
+        Mixer mixer = new();
+        mixer.Play(library.Battle, Hearing.Plain);
+        var hum = library["barrier.hum"][0];
+        for (var i = 0; i < voices; i++) mixer.Play(hum, new(.02f, .01f, .95f + .002f * i));
+
+        var pairs = new float[Samples.Rate / 100 * 2];
+        for (var i = 0; i < Seconds * 100; i++) mixer.Read(pairs); // until everything is compiled for good
+        var watch = Stopwatch.StartNew();
+        var garbage = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < Seconds * 100; i++) mixer.Read(pairs);
+        garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
+        Report($"sound-mix-{name}", watch.Elapsed.TotalMilliseconds / Seconds, "ms/s", goal);
+        Report($"sound-mix-{name}-garbage", garbage, "B", 0);
+    }
+
+    private static void Report(string name, double value, string unit, double goal) =>
+        Console.WriteLine(FormattableString.Invariant($"figure {name} {value:0.##} {unit} goal {goal}"));
+}

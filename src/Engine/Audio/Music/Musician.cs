@@ -1,0 +1,15 @@
+namespace Arena.Engine.Audio.Music;
+
+/// <summary>One player of the band: an instrument, its place in the mix, and what it plays.</summary>
+/// <param name="Room">How much of it the room answers.</param>
+/// <param name="IsExtra">Heard only as far as the intensity is turned up.</param>
+/// <param name="Duck">How much it gives way to the bass drum.</param>
+/// <param name="Sway">Walks so far between the loudspeakers, once a bar.</param>
+/// <param name="Echo">Repeats every note three sixteenths later on the other side.</param>
+/// <param name="Loose">The latest a note may come, in seconds.</param>
+/// <param name="Wide">Spreads the keys from low on the left to high on the right.</param>
+public sealed record Musician(string Name, Instrument Instrument, double Gain, double Pan = 0, double Room = .15,
+    bool IsExtra = false, double Duck = 0, double Sway = 0, double Echo = 0, double Loose = 0, double Wide = 0)
+{
+    public List<Note> Notes { get; } = [];
+}

@@ -1,0 +1,27 @@
+using Arena.Engine.Audio.Synthesis;
+
+namespace Arena.Engine.Audio.Music;
+
+/// <summary>Makes one note. Force runs from 0 (hardly touched) to 1 (full).</summary>
+public delegate Wave Instrument(Dice dice, double hertz, double seconds, double force);
+
+/// <summary>Time in beats from the start of the song. Strokes are a drummer's: no two in a row sound the same.</summary>
+public readonly record struct Note(double Beat, double Length, int Pitch, double Force, bool IsStroke = false);
+
+/// <summary>
+/// Swing moves every second sixteenth: .5 is straight, .58 relaxed.
+/// The bars before <see cref="FirstBar"/> lead in and are played once; the rest goes round.
+/// </summary>
+public sealed record Song(string Name, double Tempo, double Swing, double Gain, int FirstBar,
+    IReadOnlyList<Chord> Harmony, IReadOnlyList<Musician> Band)
+{
+    /// <summary>The others make room for the musician of this name.</summary>
+    public const string Pulse = "kick";
+
+    public int Bars => Harmony.Count;
+
+    public double Seconds(double beats) => beats * 60 / Tempo;
+
+    /// <summary>Samples from the start of the song to the start of a bar.</summary>
+    public int Start(int bar) => (int)Math.Round(Seconds(bar * 4) * Samples.Rate);
+}

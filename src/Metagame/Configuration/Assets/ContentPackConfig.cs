@@ -1,0 +1,37 @@
+using Arena.Common.Metagame.Core;
+
+namespace Arena.Common.Metagame.Configuration.Assets;
+
+public sealed class ContentPackSetConfig : ListAsset<ContentPackConfig>;
+
+public sealed class ContentPackConfig
+{
+    public required ContentPackId Id { get; set; }
+
+    /// <summary>The pack gives everything in it, whatever the counts, rarities and weights.</summary>
+    public bool DropAll { get; set; }
+
+    public List<ContentPackDropCountConfig> DropCountSet { get; set; } = [];
+    public List<ContentPackDropRarityConfig> DropRaritySet { get; set; } = [];
+
+    /// <summary>One entry for each rarity.</summary>
+    public List<ContentPackDropConfig> DropSet { get; set; } = [];
+}
+
+public sealed class ContentPackDropCountConfig
+{
+    public int Count { get; set; }
+    public int Weight { get; set; }
+}
+
+public sealed class ContentPackDropRarityConfig
+{
+    public Rarity Rarity { get; set; }
+    public int Weight { get; set; }
+}
+
+public sealed class ContentPackDropConfig
+{
+    public Rarity Rarity { get; set; }
+    public List<ContentDropData> ContentDrop { get; set; } = [];
+}

@@ -1,0 +1,36 @@
+using Arena.Common.Metagame.Configuration.Assets;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Configuration;
+
+public sealed class CharacterConfiguration(IGameConfigProvider gameConfigProvider)
+    : ConfigurationFacade(gameConfigProvider), ICharacterConfiguration
+{
+    private IEnumerable<CharacterConfig> VisibleCharacters => Config.CharacterSet.Where(character => !character.IsHidden);
+
+    public int GetMaxLevel(CharacterId characterId) => Find(characterId).Levels.Max(entry => entry.Level);
+    public float GetBaseDamage(CharacterId characterId) => Find(characterId).BaseDamage;
+
+    public IPrice GetLevelUpPrice(CharacterId characterId, int currentLevel) =>
+        FindLevel(characterId, currentLevel).LevelUpPrice;
+
+    public IReadOnlyList<Stat> GetStats(CharacterId characterId, int level) => FindLevel(characterId, level).Stats;
+
+    public bool IsExists(CharacterId characterId)
+    {
+        AssertUtils.NotEmpty(characterId);
+        return VisibleCharacters.Any(character => character.Id == characterId);
+    }
+
+    public IReadOnlyList<CharacterId> GetAllCharacters() => [.. VisibleCharacters.Select(character => character.Id)];
+
+    private CharacterConfig Find(CharacterId characterId)
+    {
+        AssertUtils.NotEmpty(characterId);
+        return VisibleCharacters.GetSingle(character => character.Id == characterId, "with id", characterId);
+    }
+
+    private CharacterLevelConfig FindLevel(CharacterId characterId, int level) =>
+        Find(characterId).Levels.GetSingle(entry => entry.Level == level, "with level", level);
+}

@@ -1,0 +1,29 @@
+using Arena.Common.Metagame.Configuration.Assets;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Configuration;
+
+public sealed class ContentPackConfiguration(IGameConfigProvider gameConfigProvider)
+    : ConfigurationFacade(gameConfigProvider), IContentPackConfiguration
+{
+    public bool ShouldDropAll(ContentPackId contentPackId) => Find(contentPackId).DropAll;
+
+    public int GetDropCount(ContentPackId contentPackId, IRandomService randomService) =>
+        Find(contentPackId).DropCountSet.SelectWeightedRandom(entry => entry.Weight, randomService).Count;
+
+    public Rarity GetDropRarity(ContentPackId contentPackId, IRandomService randomService) =>
+        Find(contentPackId).DropRaritySet.SelectWeightedRandom(entry => entry.Weight, randomService).Rarity;
+
+    public IReadOnlyList<(ContentDropData Drop, Rarity Rarity)> GetContentDrop(ContentPackId contentPackId) =>
+        [.. Find(contentPackId).DropSet.SelectMany(entry => entry.ContentDrop, (entry, drop) => (drop, entry.Rarity))];
+
+    public IReadOnlyList<ContentDropData> GetContentDrop(ContentPackId contentPackId, Rarity rarity) =>
+        Find(contentPackId).DropSet.GetSingle(entry => entry.Rarity == rarity, "with rarity", rarity).ContentDrop;
+
+    private ContentPackConfig Find(ContentPackId contentPackId)
+    {
+        AssertUtils.NotEmpty(contentPackId);
+        return Config.ContentPackSet.GetSingle(pack => pack.Id == contentPackId, "with id", contentPackId);
+    }
+}

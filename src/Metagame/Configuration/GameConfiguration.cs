@@ -1,0 +1,9 @@
+using Arena.Common.Metagame.Core;
+
+namespace Arena.Common.Metagame.Configuration;
+
+public sealed class GameConfiguration(IGameConfigProvider gameConfigProvider)
+    : ConfigurationFacade(gameConfigProvider), IGameConfiguration
+{
+    public ContentPackId GetInitialContentPack() => Config.StartGameContentPackId;
+}

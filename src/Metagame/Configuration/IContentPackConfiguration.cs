@@ -1,0 +1,13 @@
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Configuration;
+
+public interface IContentPackConfiguration
+{
+    bool ShouldDropAll(ContentPackId contentPackId);
+    int GetDropCount(ContentPackId contentPackId, IRandomService randomService);
+    Rarity GetDropRarity(ContentPackId contentPackId, IRandomService randomService);
+    IReadOnlyList<(ContentDropData Drop, Rarity Rarity)> GetContentDrop(ContentPackId contentPackId);
+    IReadOnlyList<ContentDropData> GetContentDrop(ContentPackId contentPackId, Rarity rarity);
+}

@@ -1,0 +1,8 @@
+using Arena.Common.Metagame.Core;
+
+namespace Arena.Common.Metagame.Configuration;
+
+public interface IDefaultCharacterSkinSetConfiguration
+{
+    CharacterSkinId GetDefaultCharacterSkin(CharacterId characterId);
+}

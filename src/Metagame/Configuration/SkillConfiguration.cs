@@ -1,0 +1,43 @@
+using Arena.Common.Metagame.Configuration.Assets;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Configuration;
+
+public sealed class SkillConfiguration(IGameConfigProvider gameConfigProvider)
+    : ConfigurationFacade(gameConfigProvider), ISkillConfiguration
+{
+    private IEnumerable<SkillConfig> VisibleSkills => Config.SkillSet.Where(skill => !skill.IsHidden);
+
+    public CharacterId GetCharacter(SkillId skillId) => Find(skillId).CharacterId;
+    public IReadOnlyList<SkillId> GetChildSkills(SkillId skillId) => Find(skillId).UnlockSkills;
+
+    public IReadOnlyList<SkillId> GetAllSkills(CharacterId characterId)
+    {
+        AssertUtils.NotEmpty(characterId);
+        return [.. VisibleSkills.Where(skill => skill.CharacterId == characterId).Select(skill => skill.Id)];
+    }
+
+    public int GetMaxLevel(SkillId skillId) => Find(skillId).Levels.Max(entry => entry.Level);
+
+    public IPrice GetLevelUpPrice(SkillId skillId, int currentLevel) =>
+        Find(skillId).Levels.GetSingle(entry => entry.Level == currentLevel, "with level", currentLevel).LevelUpPrice;
+
+    public bool IsExists(SkillId skillId)
+    {
+        AssertUtils.NotEmpty(skillId);
+        return VisibleSkills.Any(skill => skill.Id == skillId);
+    }
+
+    public string GetLocalizedNameKey(SkillId skillId) => Find(skillId).LocalizedNameKey;
+    public VideoClipAssetId GetVideoClipId(SkillId skillId) => Find(skillId).VideoClipId;
+    public SpriteAssetId GetIconId(SkillId skillId) => Find(skillId).IconId;
+    public SpriteAssetId GetPreviewIconId(SkillId skillId) => Find(skillId).PreviewIconId;
+    public IReadOnlyList<SkillComboItemData> GetComboSequence(SkillId skillId) => Find(skillId).ComboSequence;
+
+    private SkillConfig Find(SkillId skillId)
+    {
+        AssertUtils.NotEmpty(skillId);
+        return VisibleSkills.GetSingle(skill => skill.Id == skillId, "with id", skillId);
+    }
+}

@@ -1,0 +1,60 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Entities;
+
+public sealed class ContentModel(
+    IResourceModel resourceModel,
+    ICharacterFactory characterFactory,
+    ISkillFactory skillFactory,
+    ICharacterConfiguration characterConfiguration,
+    ISkillConfiguration skillConfiguration) : IContentModel
+{
+    private readonly IResourceModel _resourceModel = AssertUtils.NotNull(resourceModel);
+    private readonly ICharacterFactory _characterFactory = AssertUtils.NotNull(characterFactory);
+    private readonly ISkillFactory _skillFactory = AssertUtils.NotNull(skillFactory);
+    private readonly ICharacterConfiguration _characterConfiguration = AssertUtils.NotNull(characterConfiguration);
+    private readonly ISkillConfiguration _skillConfiguration = AssertUtils.NotNull(skillConfiguration);
+
+    public void ApplyContent(Game game, IEnumerable<IContent> contents)
+    {
+        AssertUtils.NotNull(game);
+        foreach (var content in AssertUtils.NotNull(contents)) ApplyContent(game, content);
+    }
+
+    public void ApplyContent(Game game, IContent content)
+    {
+        AssertUtils.NotNull(game);
+        AssertUtils.NotNull(content);
+        var characters = new CharacterSet(game.State.CharacterSet, _characterConfiguration, _skillConfiguration);
+        switch (content)
+        {
+            case ResourceContent { Resource: var resource }:
+                _resourceModel.AddResource(game.Inventory, resource);
+                break;
+            case SkillContent { SkillId: var id, Level: var level }:
+                var skill = _skillFactory.Create(id, level);
+                FindOwner(characters, id)?.AddSkill(skill);
+                break;
+            case TemporarySkillContent { SkillId: var id, Level: var level }:
+                var temporarySkill = _skillFactory.Create(id, level);
+                FindOwner(characters, id)?.AddTemporarySkill(temporarySkill);
+                break;
+            case CharacterContent { CharacterId: var id, Level: var level }:
+                characters.AddCharacter(_characterFactory.Create(id, level));
+                break;
+            case TemporaryCharacterContent { CharacterId: var id, Level: var level }:
+                characters.AddTemporaryCharacter(_characterFactory.Create(id, level));
+                break;
+            case NoAdsContent:
+                game.State.IsNoAdsPurchased = true;
+                break;
+            default:
+                throw new NotImplementedException($"The content type {content.GetType().Name} is not supported");
+        }
+    }
+
+    private Character? FindOwner(CharacterSet characters, SkillId skillId) =>
+        characters.FindCharacter(_skillConfiguration.GetCharacter(skillId));
+}

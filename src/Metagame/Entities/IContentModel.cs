@@ -1,0 +1,10 @@
+using Arena.Common.Metagame.Core;
+
+namespace Arena.Common.Metagame.Entities;
+
+/// <summary>Grants contents: every reward, purchase and drop ends here.</summary>
+public interface IContentModel
+{
+    void ApplyContent(Game game, IEnumerable<IContent> contents);
+    void ApplyContent(Game game, IContent content);
+}

@@ -1,0 +1,52 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.State;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Entities;
+
+/// <summary>The subscription is in force for everybody. It gives a reward each day and more parts of heroes.</summary>
+public class PremiumSubscription(
+    PremiumSubscriptionState state,
+    ISubscriptionInfoProvider subscriptionInfoProvider,
+    IPremiumSubscriptionConfiguration premiumSubscriptionConfiguration,
+    IInAppPurchaseConfiguration inAppPurchaseConfiguration,
+    IDateTimeProvider dateTimeProvider)
+{
+    private readonly PremiumSubscriptionState _state = AssertUtils.NotNull(state);
+    private readonly ISubscriptionInfoProvider _subscriptionInfoProvider = AssertUtils.NotNull(subscriptionInfoProvider);
+    private readonly IPremiumSubscriptionConfiguration _premiumSubscriptionConfiguration =
+        AssertUtils.NotNull(premiumSubscriptionConfiguration);
+    private readonly IInAppPurchaseConfiguration _inAppPurchaseConfiguration = AssertUtils.NotNull(inAppPurchaseConfiguration);
+    private readonly IDateTimeProvider _dateTimeProvider = AssertUtils.NotNull(dateTimeProvider);
+    private readonly Timer _dailyRewardTimer = new(state.Timer, dateTimeProvider);
+
+    public InAppProductId ProductId =>
+        _inAppPurchaseConfiguration.GetProductId(_premiumSubscriptionConfiguration.PurchaseId);
+
+    public virtual bool IsExpired => false;
+    public virtual bool IsSubscribed => true;
+    public DateTime PurchaseDate => _subscriptionInfoProvider.GetPurchaseDate(ProductId);
+    public ContentItem DailyReward => _premiumSubscriptionConfiguration.DailyReward;
+    public ITimer DailyRewardTimer => _dailyRewardTimer;
+    public float CharacterPartsMultiplier => _premiumSubscriptionConfiguration.CharacterPartsMultiplier;
+
+    /// <summary>The subscription was offered once.</summary>
+    public bool IsShown => _state.IsShown;
+
+    public void Show() => _state.IsShown = true;
+
+    public bool CanClaimDailyReward() => _dailyRewardTimer.IsExpired;
+
+    public void ClaimDailyReward()
+    {
+        if (!CanClaimDailyReward()) throw new InvalidOperationException("Can't claim daily reward now");
+        RefreshDailyRewardTimer();
+    }
+
+    /// <summary>The first reward comes at the time of day of the purchase, each later one a day after the last claim.</summary>
+    public void RefreshDailyRewardTimer() =>
+        SetExpirationTimerAtTime((_dailyRewardTimer.IsStarted ? _dateTimeProvider.UtcNow : PurchaseDate).TimeOfDay);
+
+    public void SetExpirationTimerAtTime(TimeSpan restartAtTime) => _dailyRewardTimer.RestartUntil(restartAtTime);
+}

@@ -1,0 +1,92 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Entities;
+
+public sealed class SkillTreeModel(ISkillFactory skillFactory, ISkillConfiguration skillConfiguration) : ISkillTreeModel
+{
+    private readonly ISkillFactory _skillFactory = AssertUtils.NotNull(skillFactory);
+    private readonly ISkillConfiguration _skillConfiguration = AssertUtils.NotNull(skillConfiguration);
+
+    public Skill GetSkill(Character character, SkillId skillId)
+    {
+        AssertUtils.NotNull(character);
+        AssertUtils.NotEmpty(skillId);
+        return character.FindSkill(skillId) ?? _skillFactory.CreateNotObtained(skillId);
+    }
+
+    public IReadOnlyList<Skill> GetUnlockedSkills(Character character)
+    {
+        AssertUtils.NotNull(character);
+        return character.IsObtained ? GetUnlockedSkills(character, BuildTree(character)) : [];
+    }
+
+    public IReadOnlyList<Skill> GetObtainableSkills(Character character)
+    {
+        AssertUtils.NotNull(character);
+        if (!character.IsObtained) return [];
+        var tree = BuildTree(character);
+        return GetUnlockedSkills(character, tree)
+            .Where(skill => !skill.IsObtained && HasAllAncestors(tree, skill))
+            .ToList();
+    }
+
+    public bool CanObtainSkill(Character character, SkillId skillId)
+    {
+        AssertUtils.NotNull(character);
+        AssertUtils.NotEmpty(skillId);
+        if (!character.IsObtained || _skillConfiguration.GetCharacter(skillId) != character.Id) return false;
+        var skill = GetSkill(character, skillId);
+        return !skill.IsObtained && HasAllAncestors(BuildTree(character), skill);
+    }
+
+    public void ObtainSkill(Character character, SkillId skillId)
+    {
+        if (!CanObtainSkill(character, skillId)) throw new InvalidOperationException("Can't obtain skill now");
+        var skill = _skillFactory.CreateNotObtained(skillId);
+        skill.LevelUp();
+        character.AddSkill(skill);
+    }
+
+    public IReadOnlyList<SkillSlot> GetRootSkills(Character character)
+    {
+        AssertUtils.NotNull(character);
+        return [.. BuildTree(character).GetRootNodes().Select(skill => new SkillSlot(skill, character.IsObtained))];
+    }
+
+    public IReadOnlyList<SkillSlot> GetChildSkills(Character character, SkillId skillId)
+    {
+        AssertUtils.NotNull(character);
+        AssertUtils.NotEmpty(skillId);
+        if (_skillConfiguration.GetCharacter(skillId) != character.Id) return [];
+        var tree = BuildTree(character);
+        return [.. GetChildren(character, skillId).Select(child => new SkillSlot(child, HasParents(tree, child)))];
+    }
+
+    private DAGraph<Skill> BuildTree(Character character)
+    {
+        var tree = new DAGraph<Skill>();
+        foreach (var skillId in _skillConfiguration.GetAllSkills(character.Id))
+            tree.AddNode(GetSkill(character, skillId), GetChildren(character, skillId));
+        return tree;
+    }
+
+    // A skill hidden from the game may still be named as somebody's child.
+    private IEnumerable<Skill> GetChildren(Character character, SkillId skillId) =>
+        _skillConfiguration.GetChildSkills(skillId)
+            .Where(_skillConfiguration.IsExists)
+            .Select(childId => GetSkill(character, childId));
+
+    private List<Skill> GetUnlockedSkills(Character character, DAGraph<Skill> tree) =>
+        _skillConfiguration.GetAllSkills(character.Id)
+            .Select(skillId => GetSkill(character, skillId))
+            .Where(skill => HasParents(tree, skill))
+            .ToList();
+
+    private static bool HasParents(DAGraph<Skill> tree, Skill skill) =>
+        tree.GetIncomingNodes(skill).All(parent => parent.IsObtained);
+
+    private static bool HasAllAncestors(DAGraph<Skill> tree, Skill skill) =>
+        tree.GetIncomingNodes(skill).All(parent => parent.IsObtained && HasAllAncestors(tree, parent));
+}

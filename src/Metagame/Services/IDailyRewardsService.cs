@@ -1,0 +1,31 @@
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Entities;
+
+namespace Arena.Common.Metagame.Services;
+
+public interface IDailyRewardsService
+{
+    DailyRewards Get();
+    bool CanClaimReward();
+    ContentItem ClaimReward();
+
+    /// <summary>Starts a new set, also when rewards of the old one are left.</summary>
+    void Refresh();
+}
+
+public interface IPremiumSubscriptionProvider
+{
+    PremiumSubscription Get();
+}
+
+public interface IPremiumSubscriptionService
+{
+    bool CanClaimDailyReward();
+    ContentItem ClaimDailyReward();
+    void RefreshDailyRewardTimer();
+
+    /// <summary>The subscription is offered unasked only once.</summary>
+    bool CanShow();
+
+    void Show();
+}

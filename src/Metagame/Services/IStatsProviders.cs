@@ -1,0 +1,22 @@
+namespace Arena.Common.Metagame.Services;
+
+public interface ITutorialService
+{
+    IReadOnlyList<string> GetCompletedSequences();
+    void CompleteSequence(string sequenceName);
+}
+
+/// <summary>Purchases in the application store. It never fails: a purchase must not be lost over its statistics.</summary>
+public interface IInAppPurchaseStatsProvider
+{
+    int GetCount();
+    double GetTotalUSD();
+    void MakePurchase(double purchasePriceUSD);
+}
+
+/// <summary>Named counters.</summary>
+public interface IInternalStatsProvider
+{
+    int GetStatValue(string statName);
+    void IncrementStatValue(string statName);
+}

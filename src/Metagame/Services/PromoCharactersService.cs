@@ -1,0 +1,47 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Entities;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Services;
+
+public sealed class PromoCharactersService(
+    IGameStateStorage gameStateStorage,
+    ICampaignProgressProvider campaignProgressProvider,
+    IPromoCharactersConfiguration promoCharactersConfiguration,
+    IOfferService offerService,
+    IContentModel contentModel) : IPromoCharactersService
+{
+    private readonly IGameStateStorage _gameStateStorage = AssertUtils.NotNull(gameStateStorage);
+    private readonly ICampaignProgressProvider _campaignProgressProvider = AssertUtils.NotNull(campaignProgressProvider);
+    private readonly PromoCharacters _promoCharacters = new(AssertUtils.NotNull(promoCharactersConfiguration));
+    private readonly IOfferService _offerService = AssertUtils.NotNull(offerService);
+    private readonly IContentModel _contentModel = AssertUtils.NotNull(contentModel);
+
+    private int CurrentLevel => _campaignProgressProvider.Get().CurrentLevel;
+
+    public bool HasOffer(int campaignLevel) => _promoCharacters.HasOffer(campaignLevel);
+    public OfferId GetOffer(int campaignLevel) => _promoCharacters.GetOfferId(campaignLevel);
+
+    public CharacterId GetOfferCharacter(int campaignLevel) =>
+        GetOfferContents(campaignLevel).OfType<CharacterContent>().First().CharacterId;
+
+    public bool IsOfferCharacterHidden(int campaignLevel) => _promoCharacters.IsOfferCharacterHidden(campaignLevel);
+    public bool CanTryOffer() => HasOffer(CurrentLevel);
+
+    public void TryOffer()
+    {
+        var contents = GetOfferContents(CurrentLevel);
+        var character = contents.OfType<CharacterContent>().First();
+        // The hero comes first: a skill is only lent to a hero that is there.
+        IContent[] trial =
+        [
+            new TemporaryCharacterContent(character.CharacterId, character.Level),
+            .. contents.OfType<SkillContent>().Select(skill => new TemporarySkillContent(skill.SkillId, skill.Level)),
+        ];
+        _gameStateStorage.Change(game => _contentModel.ApplyContent(game, trial));
+    }
+
+    private List<IContent> GetOfferContents(int campaignLevel) =>
+        [.. _offerService.GetContent(GetOffer(campaignLevel)).Select(item => item.Content)];
+}

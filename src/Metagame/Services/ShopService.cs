@@ -1,0 +1,39 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Entities;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Services;
+
+public sealed class ShopService(
+    IGameStateStorage gameStateStorage,
+    IShopConfiguration shopConfiguration,
+    IShopProductConfiguration shopProductConfiguration,
+    IOfferConfiguration offerConfiguration,
+    IDateTimeProvider dateTimeProvider) : IShopService
+{
+    private readonly IGameStateStorage _gameStateStorage = AssertUtils.NotNull(gameStateStorage);
+    private readonly IShopConfiguration _shopConfiguration = AssertUtils.NotNull(shopConfiguration);
+    private readonly IShopProductConfiguration _shopProductConfiguration = AssertUtils.NotNull(shopProductConfiguration);
+    private readonly IOfferConfiguration _offerConfiguration = AssertUtils.NotNull(offerConfiguration);
+    private readonly IDateTimeProvider _dateTimeProvider = AssertUtils.NotNull(dateTimeProvider);
+
+    public IReadOnlyList<ShopProduct> GetProducts()
+    {
+        var offers = new OfferSet(_gameStateStorage.Get().OfferSet, _offerConfiguration, _dateTimeProvider);
+        return [.. _shopConfiguration.GetAllProducts()
+            .Select(offerId => new ShopProduct(offers.Get(offerId), _shopProductConfiguration))];
+    }
+}
+
+public sealed class PriceService(IGameStateStorage gameStateStorage, IPriceModel priceModel) : IPriceService
+{
+    private readonly IGameStateStorage _gameStateStorage = AssertUtils.NotNull(gameStateStorage);
+    private readonly IPriceModel _priceModel = AssertUtils.NotNull(priceModel);
+
+    public bool CanPay(IPrice price)
+    {
+        AssertUtils.NotNull(price);
+        return _priceModel.CanPayPrice(_gameStateStorage.GetInventory(), price);
+    }
+}

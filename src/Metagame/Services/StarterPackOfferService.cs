@@ -1,0 +1,47 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Entities;
+using Arena.Common.Metagame.State;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Services;
+
+public sealed class StarterPackOfferService(
+    IGameStateStorage gameStateStorage,
+    IStarterPackOfferConfiguration starterPackOfferConfiguration,
+    IOfferConfiguration offerConfiguration,
+    IDateTimeProvider dateTimeProvider) : IStarterPackOfferService
+{
+    private readonly IGameStateStorage _gameStateStorage = AssertUtils.NotNull(gameStateStorage);
+    private readonly IStarterPackOfferConfiguration _starterPackOfferConfiguration =
+        AssertUtils.NotNull(starterPackOfferConfiguration);
+    private readonly IOfferConfiguration _offerConfiguration = AssertUtils.NotNull(offerConfiguration);
+    private readonly IDateTimeProvider _dateTimeProvider = AssertUtils.NotNull(dateTimeProvider);
+
+    private OfferId OfferId => _starterPackOfferConfiguration.OfferId;
+    private OfferSet Offers => new(_gameStateStorage.Get().OfferSet, _offerConfiguration, _dateTimeProvider);
+
+    public bool IsAvailable()
+    {
+        var offers = Offers;
+        return offers.Find(OfferId) is { IsActive: true } && !offers.IsAccepted(OfferId);
+    }
+
+    public Offer Get() => Offers.Get(OfferId);
+
+    public void TryActivate()
+    {
+        var currentLevel = _gameStateStorage.Get().CampaignProgress.CurrentLevel;
+        if (currentLevel < _starterPackOfferConfiguration.AvailableOnLevel || Offers.HasOffer(OfferId)) return;
+
+        var timer = new TimerState
+        {
+            StartTime = _dateTimeProvider.UtcNow,
+            Duration = TimeSpan.FromHours(_starterPackOfferConfiguration.AvailableDurationHours),
+        };
+        var state = new OfferState { Id = OfferId, Timer = timer };
+        _gameStateStorage.Change(_ => { Offers.Add(new(state, _offerConfiguration, _dateTimeProvider)); });
+    }
+
+    public void SetOfferShown() => _gameStateStorage.Change(_ => Get().MarkForciblyShown());
+}

@@ -1,0 +1,79 @@
+using Arena.Common.Metagame.State;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Services;
+
+public sealed class TutorialService(IGameStateStorage gameStateStorage) : ITutorialService
+{
+    private readonly IGameStateStorage _gameStateStorage = AssertUtils.NotNull(gameStateStorage);
+
+    public IReadOnlyList<string> GetCompletedSequences() => _gameStateStorage.Get().TutorialProgress.CompletedSequences;
+
+    public void CompleteSequence(string sequenceName)
+    {
+        AssertUtils.NotEmpty(sequenceName);
+        _gameStateStorage.Change(game =>
+        {
+            var completed = game.State.TutorialProgress.CompletedSequences;
+            if (!completed.Contains(sequenceName)) completed.Add(sequenceName);
+        });
+    }
+}
+
+public sealed class InAppPurchaseStatsProvider(IGameStateStorage gameStateStorage) : IInAppPurchaseStatsProvider
+{
+    private readonly IGameStateStorage _gameStateStorage = AssertUtils.NotNull(gameStateStorage);
+
+    public int GetCount() => Read(stats => stats.Count);
+    public double GetTotalUSD() => Read(stats => stats.TotalUSD);
+
+    public void MakePurchase(double purchasePriceUSD)
+    {
+        try
+        {
+            _gameStateStorage.Change(game =>
+            {
+                game.State.InAppPurchaseStats.Count++;
+                game.State.InAppPurchaseStats.TotalUSD += purchasePriceUSD;
+            });
+        }
+        catch (Exception)
+        {
+            // The purchase itself goes on.
+        }
+    }
+
+    private T Read<T>(Func<InAppPurchaseStatsState, T> read) where T : struct
+    {
+        try
+        {
+            return read(_gameStateStorage.Get().InAppPurchaseStats);
+        }
+        catch (Exception)
+        {
+            // Asked for with the very first event, when there may be no game yet.
+            return default;
+        }
+    }
+}
+
+public sealed class InternalStatsProvider(IGameStateStorage gameStateStorage) : IInternalStatsProvider
+{
+    private readonly IGameStateStorage _gameStateStorage = AssertUtils.NotNull(gameStateStorage);
+
+    public int GetStatValue(string statName)
+    {
+        AssertUtils.NotEmpty(statName);
+        return _gameStateStorage.Get().InternalStats.Data.GetValueOrDefault(statName);
+    }
+
+    public void IncrementStatValue(string statName)
+    {
+        AssertUtils.NotEmpty(statName);
+        _gameStateStorage.Change(game =>
+        {
+            var data = game.State.InternalStats.Data;
+            data[statName] = data.GetValueOrDefault(statName) + 1;
+        });
+    }
+}

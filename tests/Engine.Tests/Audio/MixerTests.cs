@@ -1,0 +1,123 @@
+using Arena.Engine.Audio;
+using Xunit;
+
+namespace Arena.Engine.Tests.Audio;
+
+public class MixerTests
+{
+    private readonly Mixer _mixer = new();
+
+    [Theory]
+    [InlineData(1, 0, 1)]
+    [InlineData(2, 0, .5)]
+    [InlineData(.5f, 0, 2)]
+    [InlineData(1, .5, 1)]
+    public void Clip_lasts_as_long_as_its_pitch_says(float pitch, double delay, double expected)
+    {
+        _mixer.Play(TestSounds.Steady(1), new(1, 1, pitch), delay: delay);
+        var heard = _mixer.Hear(3);
+        Assert.Equal(delay, Array.FindIndex(heard, sample => sample > .1f) / (double)Samples.Rate, .01);
+        Assert.Equal(expected, heard.Count(sample => sample > .1f) / (double)Samples.Rate, .01);
+        Assert.Equal(0, _mixer.PlayingCount);
+    }
+
+    [Fact]
+    public void Same_clip_overlaps_itself()
+    {
+        var clip = TestSounds.Steady(1, .2f);
+        _mixer.Play(clip, Hearing.Plain);
+        _mixer.Hear(.1);
+        _mixer.Play(clip, Hearing.Plain);
+        Assert.Equal(.4f, _mixer.Hear(.1).Max(), .01f);
+    }
+
+    [Fact]
+    public void Groups_turn_down_what_is_below_them()
+    {
+        MixerGroup all = new("all") { Volume = .5f };
+        MixerGroup blows = new("blows", all) { Volume = .5f };
+        _mixer.Play(TestSounds.Steady(1, .8f), Hearing.Plain, blows);
+        Assert.Equal(.2f, _mixer.Hear(.1).Max(), .01f);
+    }
+
+    [Fact]
+    public void Early_request_skips_a_blow_but_starts_a_loop_when_it_is_made()
+    {
+        SoundClip blow = new("blow", () => [1]);
+        SoundClip hum = new("hum", () => [16384], isLoop: true);
+        Assert.False(_mixer.Play(blow, Hearing.Plain).IsPlaying);
+        var humming = _mixer.Play(hum, Hearing.Plain);
+        Assert.Equal(0, _mixer.Hear(.1).Max());
+        hum.Make();
+        Assert.Equal(.5f, _mixer.Hear(.1).Max(), .01f);
+        Assert.True(humming.IsPlaying);
+    }
+
+    [Fact]
+    public void Stopped_and_changed_sounds_never_click()
+    {
+        var playing = _mixer.Play(TestSounds.Steady(1, isLoop: true), Hearing.Plain);
+        _mixer.Hear(.1);
+        playing.Change(new(.2f, .2f, 1));
+        var heard = _mixer.Hear(.1);
+        playing.Stop();
+        heard = [.. heard, .. _mixer.Hear(.5)];
+        Assert.Equal(0, heard[^1]);
+        Assert.True(heard.Zip(heard.Skip(1), (a, b) => Math.Abs(a - b)).Max() < .01f);
+        Assert.Equal(0, _mixer.PlayingCount);
+    }
+
+    [Fact]
+    public void Sum_of_many_loud_sounds_stays_below_full_scale()
+    {
+        var noise = new Random(1);
+        SoundClip clip = new("noise", () => [.. Enumerable.Range(0, 4410).Select(_ => (short)noise.Next(-32000, 32000))], isLoop: true);
+        clip.Make();
+        var quiet = _mixer.Play(TestSounds.Steady(1, .5f, isLoop: true), Hearing.Plain);
+        Assert.Equal(.5f, _mixer.Hear(.1).Max(), .001f);
+
+        List<float> heard = [];
+        for (var i = 0; i < 30; i++)
+        {
+            _mixer.Play(clip, new(1, 1, .9f + i * .01f));
+            heard.AddRange(_mixer.Hear(.013));
+        }
+
+        Assert.InRange(heard.Max(Math.Abs), .9f, .98f);
+    }
+
+    [Fact]
+    public void Steady_mixing_makes_no_garbage()
+    {
+        var clip = TestSounds.Steady(.5, isLoop: true);
+        for (var i = 0; i < 20; i++) _mixer.Play(clip, new(.01f, .01f, 1.1f));
+        var pairs = new float[882];
+        _mixer.Read(pairs);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < 100; i++) _mixer.Read(pairs);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    [Fact]
+    public async Task Game_may_start_and_stop_while_a_device_pulls()
+    {
+        var clip = TestSounds.Steady(.01);
+        var hum = TestSounds.Steady(.01, isLoop: true);
+        using CancellationTokenSource end = new();
+        var device = Task.Run(() =>
+        {
+            var pairs = new float[500];
+            while (!end.IsCancellationRequested) _mixer.Read(pairs);
+        });
+        for (var i = 0; i < 50_000; i++)
+        {
+            _mixer.Play(clip, Hearing.Plain);
+            _mixer.Play(hum, Hearing.Plain).Stop();
+        }
+
+        await end.CancelAsync();
+        await device;
+        _mixer.Hear(1);
+        Assert.Equal(0, _mixer.PlayingCount);
+    }
+}
