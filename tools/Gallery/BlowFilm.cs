@@ -47,7 +47,7 @@ internal sealed class BlowFilm
         (_move, _limb) = blow == Blows.Finish ? ("high kick", Bone.RightShin) : blow == Blows.Heavy ? ("hook", Bone.RightForearm) : ("jab", Bone.LeftForearm);
         stage.Clear();
         _strike = Strike.Make(stage, _move);
-        _strike.Attacker.Play(_move, Strike.ContactOf(_move) - FramesBefore / 60f);
+        _strike.Attacker.Play(_move, _strike.Attacker.ContactOf(_move) - FramesBefore / 60f);
         _watchers = [stage.Stand(Punk.First, -2.6f, -0.4f, 70), stage.Stand(Hood.Second, -2.6f, 2.6f, 115)];
         _ribbon = _strike.Attacker.Follow(_limb + 1).Add<Ribbon>(ribbon => ribbon.Look = new() { Width = blow == Blows.Light ? 0.1f : 0.17f });
         _panel = stage.Make<ComicPanel>(_strike.Contact, panel => panel.IsEnabled = false);

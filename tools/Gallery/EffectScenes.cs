@@ -2,6 +2,7 @@ using System.Numerics;
 using Arena.Content.Cast.Enemies;
 using Arena.Content.Cast.Heroes;
 using Arena.Content.Effects;
+using Arena.Engine.Animation;
 using Arena.Engine.Effects;
 
 namespace Arena.Gallery;
@@ -21,7 +22,7 @@ internal static partial class EffectScenes
         new("hurt", Fast, Hurt),
         new("block", Fast, Block),
         new("behind", [0, 3, 6, 9, 40, 43, 46, 50], Behind),
-        new("step", Medium, Step),
+        new("step", [36, 38, 41, 44, 48, 52, 57, 63], Step),
         new("jump", Medium, Jump),
         new("land", Medium, Land),
         new("dash", [0, 2, 4, 6, 9, 13, 18, 25], Dash),
@@ -107,10 +108,15 @@ internal static partial class EffectScenes
     private static Action<int> Step(EffectsStage stage)
     {
         LookFromTheSide(stage, 0.8f);
-        var hero = stage.Stand(Lynx.Figure, 0, -1, 0, "evade forward");
+        var runner = stage.Run(Lynx.Figure, new(0, 0, -3.4f));
+        var wasLeft = false;
         return frame =>
         {
-            if (frame % 12 == 1) stage.Play(FloorEffects.Step, hero.Foot(frame % 24 == 1) with { Y = 0.05f });
+            runner.Transform.Position += new Vector3(0, 0, 5 / 60f);
+            var (left, right) = (runner.Bone(Bone.LeftFoot).Transform.Position, runner.Bone(Bone.RightFoot).Transform.Position);
+            var isLeft = left.Y < right.Y;
+            if (isLeft != wasLeft) stage.Play(FloorEffects.Step, (isLeft ? left : right) with { Y = 0.05f }, -Vector3.UnitZ);
+            wasLeft = isLeft;
         };
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Arena.Content.Arenas;
 using Arena.Content.Cast;
 using Arena.Engine;
+using Arena.Engine.Animation;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Drawing;
@@ -85,6 +86,19 @@ internal sealed class EffectsStage : IDisposable
         posed.Play(move, time);
         for (var i = 0; i < 30; i++) posed.Solve(1 / 60f);
         return posed;
+    }
+
+    /// <summary>Somebody who runs by himself, if his place is moved.</summary>
+    public Animator Run(FigureSpec figure, Vector3 at)
+    {
+        _wardrobe.Prepare(figure).GetAwaiter().GetResult();
+        var skin = _casting.SkinOf(figure).Build(World);
+        skin.Transform.Position = at;
+        _things.Add(skin);
+        var animator = skin.Require<Animator>();
+        animator.Parameters.SetFloat(AnimatorNames.MovementSpeed, 1);
+        skin.SetActive(true);
+        return animator;
     }
 
     public EffectPlayer Play(EffectRecipe recipe, Vector3 at, Vector3? forward = null, Transform? home = null) => Make<EffectPlayer>(at, player =>
