@@ -65,12 +65,14 @@ internal sealed class BusyScene
     {
         const int blocks = 60;
         List<double> with = [], without = [];
+        double workWith = 0, workWithout = 0;
         var garbage = 0L;
         for (var block = 0; block < blocks; block++)
         {
             var hasEffects = block % 2 == 0;
             foreach (var effect in _effects) effect.SetActive(hasEffects);
             if (hasEffects) Play();
+            var work = Environment.CpuUsage.TotalTime;
             for (var frame = 0; frame < BlockFrames; frame++)
             {
                 var allocated = GC.GetAllocatedBytesForCurrentThread();
@@ -82,9 +84,18 @@ internal sealed class BusyScene
                 garbage = Math.Max(garbage, GC.GetAllocatedBytesForCurrentThread() - allocated);
                 (hasEffects ? with : without).Add(time);
             }
+
+            var spent = (Environment.CpuUsage.TotalTime - work).TotalMilliseconds / BlockFrames / (blocks / 2);
+            if (hasEffects) workWith += spent;
+            else workWithout += spent;
         }
 
+        foreach (var effect in _effects) effect.SetActive(true);
+        Play();
+        _stage.Step();
+        Console.WriteLine($"{_stage.CountTriangles()} triangles of effects");
         Console.WriteLine($"frame with effects {Median(with):F2} ms, without {Median(without):F2} ms: {Median(with) - Median(without):F2} ms more");
+        Console.WriteLine($"processor time a frame, all threads: {workWith:F1} ms with effects, {workWithout:F1} ms without");
         Console.WriteLine($"most bytes allocated in a frame: {garbage}");
     }
 

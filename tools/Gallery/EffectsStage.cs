@@ -141,6 +141,14 @@ internal sealed class EffectsStage : IDisposable
         return picture;
     }
 
+    public int CountTriangles()
+    {
+        var canvas = new EffectCanvas();
+        canvas.Begin(Camera.Transform.Position, Camera.Transform.Rotation, Camera.FieldOfView, Camera.PictureSize.Y, Vector3.UnitY);
+        new EffectPainter().Paint(canvas, World.Drawing);
+        return canvas.Triangles.Count;
+    }
+
     public void Dispose() => _window.Dispose();
 
     private SceneObject Add(string name, Vector3 at)

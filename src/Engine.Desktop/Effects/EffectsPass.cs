@@ -10,13 +10,16 @@ namespace Arena.Engine.Desktop.Effects;
 /// <summary>Draws all effects of a picture from one buffer. It comes last: effects test the depth of the scene and never write it.</summary>
 public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
 {
+    /// <summary>Printed dots along the diagonal of one picture's height.</summary>
+    private const float DotsPerHeight = 90;
+
     private readonly EffectPainter _painter = new();
     private readonly EffectCanvas _canvas = new();
     private readonly EffectCanvas _shadows = new();
     private readonly TriangleStream _stream = new();
     private readonly TriangleStream _shadowStream = new();
-    private readonly ShaderProgram _solid = new("effects", EffectShaders.Vertex, EffectShaders.Solid);
-    private readonly ShaderProgram _dotted = new("dotted effects", EffectShaders.Vertex, EffectShaders.Dotted);
+    private readonly ShaderProgram _solid = ShaderProgram.Load(typeof(EffectsPass), "effect");
+    private readonly ShaderProgram _dotted = ShaderProgram.Load(typeof(EffectsPass), "effect", "DOTS");
 
     /// <summary>Of the last picture.</summary>
     public int TriangleCount => _canvas.Triangles.Count;
@@ -43,7 +46,7 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
         _painter.PaintShadows(_shadows, drawing);
         if (_shadows.Triangles.Count == 0) return;
         _solid.Use();
-        _solid.Set("uViewProjection", mask.Projection);
+        _solid.Set("viewProjection", mask.Projection);
         _shadowStream.Load(_shadows.Triangles);
         _shadowStream.Draw(0, _shadows.Triangles.Indices.Length);
         Rlgl.DisableVertexArray();
@@ -58,10 +61,10 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
     private void DrawRuns(in FrameView view)
     {
         _dotted.Use();
-        _dotted.Set("uViewProjection", view.ViewProjection);
-        _dotted.Set("uDotsPerPixel", EffectShaders.DotsPerPicture / view.Size.Y);
+        _dotted.Set("viewProjection", view.ViewProjection);
+        _dotted.Set("dotsPerPixel", DotsPerHeight / view.Size.Y);
         _solid.Use();
-        _solid.Set("uViewProjection", view.ViewProjection);
+        _solid.Set("viewProjection", view.ViewProjection);
 
         var runs = _canvas.Triangles.Runs;
         for (var i = 0; i < runs.Length; i++)

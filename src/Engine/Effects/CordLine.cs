@@ -6,8 +6,8 @@ namespace Arena.Engine.Effects;
 /// <summary>Two strands that cross again and again make a line a cord.</summary>
 public sealed class CordLine : ILineLook
 {
-    private const int MostSamples = 96;
-    private const float SamplesPerMetre = 12;
+    private const int MostSamples = 48;
+    private const float SamplesPerMetre = 8;
     private const float Twist = 9;
 
     private readonly Vector3[] _first = new Vector3[MostSamples];
