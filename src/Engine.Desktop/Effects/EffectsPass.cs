@@ -15,11 +15,17 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
 
     private readonly EffectPainter _painter = new();
     private readonly EffectCanvas _canvas = new();
-    private readonly EffectCanvas _shadows = new();
-    private readonly TriangleStream _stream = new();
-    private readonly TriangleStream _shadowStream = new();
+    private readonly EffectCanvas _shadows = new(capacity: 2_000);
+    private readonly TriangleStream _stream;
+    private readonly TriangleStream _shadowStream;
     private readonly ShaderProgram _solid = ShaderProgram.Load(typeof(EffectsPass), "effect");
     private readonly ShaderProgram _dotted = ShaderProgram.Load(typeof(EffectsPass), "effect", "DOTS");
+
+    public EffectsPass()
+    {
+        _stream = new(_canvas.Triangles);
+        _shadowStream = new(_shadows.Triangles);
+    }
 
     /// <summary>Of the last picture.</summary>
     public int TriangleCount => _canvas.Triangles.Count;
@@ -32,7 +38,7 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
 
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
-        _stream.Load(_canvas.Triangles);
+        _stream.Load();
         DrawRuns(view);
         Rlgl.DisableVertexArray();
         Rlgl.DisableColorBlend();
@@ -47,7 +53,7 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
         if (_shadows.Triangles.Count == 0) return;
         _solid.Use();
         _solid.Set("viewProjection", mask.Projection);
-        _shadowStream.Load(_shadows.Triangles);
+        _shadowStream.Load();
         _shadowStream.Draw(0, _shadows.Triangles.Indices.Length);
         Rlgl.DisableVertexArray();
     }
