@@ -1,5 +1,6 @@
 using System.Numerics;
 using Arena.Content.Arenas;
+using Arena.Content.Cast;
 using Arena.Content.Moves;
 using Arena.Engine;
 using Arena.Engine.Animation;
@@ -45,6 +46,8 @@ internal sealed class ArenaStage : IDisposable
         stand.SetActive(true);
     }
 
+    public World World => _world;
+
     /// <summary>Takes the place of the arena before, with everybody in it. Answers how long its picture took to build.</summary>
     public TimeSpan Enter(Place place)
     {
@@ -84,6 +87,17 @@ internal sealed class ArenaStage : IDisposable
         var renderer = new FigureRenderer(figure);
         renderer.Hold(rig.RowsAt(stand.Transform.Matrix));
         stand.Add(renderer);
+    }
+
+    /// <summary>Puts a figure into the world that stands there alive.</summary>
+    public SceneObject Enliven(FigureSpec figure, Vector3 position, float bearing)
+    {
+        _wardrobe.Prepare(figure).GetAwaiter().GetResult();
+        var skin = new Casting(_moves).SkinOf(figure).Build(_world);
+        skin.Transform.Position = position;
+        skin.Transform.Rotation = Rotations.Euler(0, bearing, 0);
+        skin.SetActive(true);
+        return skin;
     }
 
     /// <summary>A frame as the player gets it, and how long it took in milliseconds.</summary>

@@ -1,19 +1,21 @@
 using Arena.Gallery;
 
-switch (args)
+var modes = new Dictionary<string, Action<string[]>>
 {
-    case ["cast", .. var names]:
-        CastGallery.Run(names);
-        return 0;
-    case ["arena", .. var names]:
-        ArenaGallery.Run(names);
-        return 0;
-    case ["effects", .. var names]:
-        EffectsGallery.Run(names);
-        return 0;
-    default:
-        Console.WriteLine("cast [NAME ...]");
-        Console.WriteLine("arena [NAME ...] [cost]");
-        Console.WriteLine("effects [NAME ...]");
-        return 1;
+    ["cast"] = CastGallery.Run,
+    ["arena"] = ArenaGallery.Run,
+    ["effects"] = EffectsGallery.Run,
+    ["camera"] = CameraGallery.Run,
+    ["moves"] = MovesGallery.Run,
+    ["sound"] = SoundGallery.Run,
+};
+
+if (args.Length > 0 && modes.TryGetValue(args[0], out var run))
+{
+    run(args[1..]);
+}
+else
+{
+    Console.Error.WriteLine($"Say what to show: {string.Join(", ", modes.Keys)}. A name behind it shows only that one.");
+    Environment.ExitCode = 1;
 }

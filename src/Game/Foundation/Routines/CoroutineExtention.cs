@@ -1,0 +1,113 @@
+using System.Collections;
+using Arena.Engine;
+using Arena.Engine.Drawing;
+using Arena.Engine.Routines;
+using Arena.Engine.Scenes;
+
+namespace Arena.Game.Foundation.Routines;
+
+/// <summary>Routines that the whole game uses. They are only made here: start them in a container or on a component.</summary>
+public static class CoroutineExtention
+{
+    /// <summary>After scaled seconds, and never in this frame.</summary>
+    public static IEnumerator WaitAndStart(float time, Action? act)
+    {
+        yield return Wait.Seconds(time);
+        act?.Invoke();
+    }
+
+    /// <summary>The same on a component, with which the wait ends.</summary>
+    public static Routine? WaitAndStart(this Component parent, float time, Action? act) => parent.StartRoutine(WaitAndStart(time, act));
+
+    /// <summary>The same on the game's own runner. Stopping the answer cancels the call.</summary>
+    public static ICoroutineContainer WaitAndStartInContainer(this World world, float time, Action? act)
+    {
+        var container = new CoroutineContainer(world);
+        container.Start(WaitAndStart(time, act));
+        return container;
+    }
+
+    /// <summary>After so many frames.</summary>
+    public static IEnumerator WaitForTimerFrameAndStart(int frames, Action? act)
+    {
+        for (var i = 0; i < frames; i++) yield return null;
+        act?.Invoke();
+    }
+
+    public static IEnumerator WaitForEndOfFrameAndStart(Action? act)
+    {
+        yield return Wait.EndOfFrame;
+        act?.Invoke();
+    }
+
+    /// <summary>
+    /// Hands a share from 0 to 1 to <paramref name="func"/>, 0 at once and 1 exactly once;
+    /// <paramref name="endFunc"/> comes a frame later. No time at all gives 1 at once.
+    /// </summary>
+    public static IEnumerator StartLerp(this World world, float time, Action<float>? func, Action? endFunc = null, bool useRealtime = false)
+    {
+        var timer = 0f;
+        float share;
+        do
+        {
+            share = time > 0 ? MathF.Min(timer / time, 1) : 1;
+            func?.Invoke(share);
+            yield return null;
+            timer += useRealtime ? world.Clock.UnscaledDeltaTime : world.Clock.DeltaTime;
+        }
+        while (share < 1);
+
+        endFunc?.Invoke();
+    }
+
+    /// <summary>The same, but each share is handed over once more at the end of its frame, when everything has moved.</summary>
+    public static IEnumerator EndOfFrameLerp(this World world, float time, Action<float>? func, Action? endFunc = null)
+    {
+        var timer = 0f;
+        float share;
+        do
+        {
+            share = time > 0 ? MathF.Min(timer / time, 1) : 1;
+            func?.Invoke(share);
+            yield return Wait.EndOfFrame;
+            func?.Invoke(share);
+            yield return null;
+            timer += world.Clock.DeltaTime;
+        }
+        while (share < 1);
+
+        endFunc?.Invoke();
+    }
+
+    /// <summary>Loads a scene after some scaled seconds, and ends when it is there.</summary>
+    public static IEnumerator LoadScene(this World world, string scene, float delay = 0)
+    {
+        if (delay > 0) yield return Wait.Seconds(delay);
+        yield return world.Scenes.Load(scene);
+    }
+
+    public static CoroutineSequence SequenceCoroutine(this Component behaviour) => new(behaviour);
+
+    /// <summary>Blinks faster and faster. At the end everybody is to be seen.</summary>
+    public static IEnumerator FlickerCoroutine(
+        this World world, IReadOnlyList<FigureRenderer> renderers, float delayBeforeStart, float duration, Action? act)
+    {
+        yield return Wait.Seconds(delayBeforeStart);
+        for (var t = 0f; t < duration && renderers.Count > 0; t += world.Clock.DeltaTime)
+        {
+            var rate = 15 + 20 * Math.Clamp(1 - MathF.Cos(t * MathF.PI / 2), 0, 1);
+            Show(renderers, Math.Sin(rate * world.Clock.Time) > 0);
+            yield return null;
+        }
+
+        Show(renderers, true);
+        act?.Invoke();
+    }
+
+    private static void Show(IReadOnlyList<FigureRenderer> renderers, bool isVisible)
+    {
+        for (var i = 0; i < renderers.Count; i++)
+            if (renderers[i].IsAlive())
+                renderers[i].IsVisible = isVisible;
+    }
+}
