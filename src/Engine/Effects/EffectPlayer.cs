@@ -28,7 +28,7 @@ public sealed class EffectPlayer : DrawnEffect, ILateUpdate
     /// <summary>Where coins and the like fly to.</summary>
     public Transform? Home { get; set; }
 
-    /// <summary>Pieces that rise around a body are born on it instead of in a cylinder.</summary>
+    /// <summary>Pieces are born on this instead of around the middle; what lies on the floor stays there.</summary>
     public IEmissionShape? Shape { get; set; }
 
     /// <summary>Height of the floor on which pieces bounce.</summary>
