@@ -27,7 +27,7 @@ internal sealed class SceneryShaders
         program.Set("world", Matrix4x4.Identity);
         program.Set("eye", view.Eye);
         program.Set("fog", view.Fog);
-        program.Set("fogColour", view.Atmosphere.Fog.Rgb);
+        program.Set("fogColor", view.Atmosphere.Fog.Rgb);
         program.Set("time", view.Time);
         return program;
     }

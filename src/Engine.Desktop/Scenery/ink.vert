@@ -6,13 +6,13 @@ uniform mat4 viewProjection;
 uniform mat4 world;
 uniform vec3 eye;
 uniform vec4 fog;
-uniform vec3 fogColour;
+uniform vec3 fogColor;
 uniform float time;
 
 const vec3 ink = vec3(0.055, 0.035, 0.09);
 const float width = 0.013;  // metres at 7 m
 
-out vec3 vColour;
+out vec3 vColor;
 
 void main()
 {
@@ -21,5 +21,5 @@ void main()
     float distance = length(eye - p);
     vec3 away = normalize(mat3(world) * (outwards.xyz * 2.0 - 1.0));
     gl_Position = viewProjection * vec4(p + away * width * (0.35 + 0.65 * min(distance / 7.0, 4.0)), 1.0);
-    vColour = mix(ink, fogColour, clamp((distance - fog.x) * fog.y, 0.0, fog.z));
+    vColor = mix(ink, fogColor, clamp((distance - fog.x) * fog.y, 0.0, fog.z));
 }
