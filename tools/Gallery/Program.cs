@@ -3,6 +3,9 @@ using Arena.Gallery;
 var modes = new Dictionary<string, Action<string[]>>
 {
     ["cast"] = CastGallery.Run,
+    ["arena"] = ArenaGallery.Run,
+    ["effects"] = EffectsGallery.Run,
+    ["camera"] = CameraGallery.Run,
     ["moves"] = MovesGallery.Run,
     ["sound"] = SoundGallery.Run,
 };
