@@ -139,7 +139,7 @@ public sealed class Market : Place
     private static void TeaHouse(Spot spot)
     {
         spot.Box(0, 0, 1.6f, 6, 3, 2.6f, 0x8A5A5E);
-        spot.Door(0, 0.26f, 1.5f, 2.2f, Tile, Cream);
+        spot.Doorway(0, 0.26f, 1.5f, 2.2f, Tile, Cream);
         spot.Box(0, 3, 1.5f, 7, 0.6f, 3.6f, Tile, top: 0.8f, topDepth: 0.3f);
         spot.Lantern(-1.6f, 2.45f, -0.1f, 0.24f, Rose);
         spot.Lantern(1.6f, 2.45f, -0.1f, 0.24f, Rose);
