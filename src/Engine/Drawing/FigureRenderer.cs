@@ -15,7 +15,6 @@ public sealed class FigureRenderer : DrawnComponent
     private FigureSpec _figure = null!;
     private Skeleton _skeleton = null!;
     private Animator? _animator;
-    private long _followedAt = -1;
 
     public FigureRenderer(FigureSpec figure) => Figure = figure;
 
@@ -58,12 +57,12 @@ public sealed class FigureRenderer : DrawnComponent
 
     public LimbStretch? Stretch { get; set; }
 
-    /// <summary>Three rows for each bone that take a point of the bind pose to the world.</summary>
+    /// <summary>Three rows for each bone that take a point of the bind pose to the world, as the figure stands now.</summary>
     public ReadOnlySpan<Vector4> Bones
     {
         get
         {
-            Follow();
+            if (_animator is not null) Hold(_animator.BoneRows);
             return _bones;
         }
     }
@@ -79,12 +78,4 @@ public sealed class FigureRenderer : DrawnComponent
     }
 
     protected override void OnCreated() => _animator = Object.Get<Animator>();
-
-    /// <summary>Takes over the bones of its animator, once a frame.</summary>
-    private void Follow()
-    {
-        if (_animator is null || _followedAt == World.Clock.Frame) return;
-        _followedAt = World.Clock.Frame;
-        Hold(_animator.BoneRows);
-    }
 }
