@@ -34,7 +34,10 @@ public sealed class FigureRenderer : DrawnComponent
     /// <summary>What is in the right fist, if anything.</summary>
     public WeaponShape? Weapon { get; set; }
 
-    public Expression Face { get; set; }
+    /// <summary>Worn instead of the one that goes with the moves.</summary>
+    public Expression? FixedFace { get; set; }
+
+    public Expression Face => FixedFace ?? _animator?.Face ?? Expression.Calm;
 
     /// <summary>A blinking figure is here all the same.</summary>
     public bool IsVisible { get; set; } = true;
@@ -59,7 +62,7 @@ public sealed class FigureRenderer : DrawnComponent
     public Vector3 Shift { get; set; }
 
     /// <summary>
-    /// From the next frame on the figure is seen in the pose and place of this one, whatever it does. For the moment in which a blow lands.
+    /// As long as it is set, the figure is seen in the pose and place of that moment, whatever it does. For a blow that lands.
     /// </summary>
     public bool IsHeld
     {
@@ -71,7 +74,7 @@ public sealed class FigureRenderer : DrawnComponent
         }
     }
 
-    /// <summary>Three rows for each bone that take a point of the bind pose to the world, as the figure stands now.</summary>
+    /// <summary>Three rows for each bone that take a point of the bind pose to the world, as the figure is seen now.</summary>
     public ReadOnlySpan<Vector4> Bones
     {
         get
@@ -94,7 +97,6 @@ public sealed class FigureRenderer : DrawnComponent
 
     protected override void OnCreated() => _animator = Object.GetInParents<Animator>();
 
-    /// <summary>Takes over the bones of its animator.</summary>
     private void Follow()
     {
         if (_animator is null) return;
