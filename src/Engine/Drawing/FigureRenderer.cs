@@ -12,7 +12,7 @@ public sealed class FigureRenderer : DrawnComponent
     public const string Opacity = "_Opacity";
 
     private readonly Vector4[] _bones = new Vector4[BoneRows.Count];
-    private readonly ShownPose _pose = new();
+    private readonly HeldPose _pose = new();
     private FigureSpec _figure = null!;
     private Skeleton _skeleton = null!;
     private Animator? _animator;
@@ -61,25 +61,26 @@ public sealed class FigureRenderer : DrawnComponent
     /// <summary>The figure is seen so far beside its place.</summary>
     public Vector3 Shift { get; set; }
 
-    /// <summary>
-    /// As long as it is set, the figure is seen in the pose and place of that moment, whatever it does. For a blow that lands.
-    /// </summary>
+    /// <summary>The figure is seen in the pose and place of this moment, whatever it does. For blows that land.</summary>
     public bool IsHeld
     {
-        get;
+        get => _pose.IsHeld;
         set
         {
-            if (value && !field) Follow();
-            field = value;
+            if (value == _pose.IsHeld || _animator is null) return;
+            if (value) _pose.Hold(_animator.BoneRows, World.Clock.Frame);
+            else _pose.LetGo(World.Clock.Frame);
         }
     }
 
-    /// <summary>Three rows for each bone that take a point of the bind pose to the world, as the figure is seen now.</summary>
+    /// <summary>Three rows for each bone that take a point of the bind pose to the world, as the figure stands now.</summary>
     public ReadOnlySpan<Vector4> Bones
     {
         get
         {
-            Follow();
+            if (_animator is null) return _bones;
+            _pose.Show(_animator.BoneRows, World.Clock.Frame, _bones);
+            Arrange();
             return _bones;
         }
     }
@@ -91,17 +92,14 @@ public sealed class FigureRenderer : DrawnComponent
     public void Hold(ReadOnlySpan<Vector4> bones)
     {
         bones.CopyTo(_bones);
-        Stretch?.Apply(_skeleton, _bones);
-        if (Shift != Vector3.Zero) BoneRows.Move(_bones, Shift);
+        Arrange();
     }
 
     protected override void OnCreated() => _animator = Object.GetInParents<Animator>();
 
-    private void Follow()
+    private void Arrange()
     {
-        if (_animator is null) return;
-        if (IsHeld) _pose.Hold(World.Clock.Frame);
-        else _pose.Follow(_animator.BoneRows, World.Clock.Frame);
-        Hold(_pose.Rows);
+        Stretch?.Apply(_skeleton, _bones);
+        if (Shift != Vector3.Zero) BoneRows.Move(_bones, Shift);
     }
 }
