@@ -1,5 +1,4 @@
 using Arena.Common.Metagame.Core;
-using Arena.Content.Combat;
 using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Skills.Passive;
 using Arena.Game.Units.Attributes;

@@ -4,7 +4,6 @@ using Arena.Content.Cast;
 using Arena.Engine.Input;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Skills;
-using Arena.Game.Units;
 using Arena.Game.Units.Attributes;
 using Xunit;
 
