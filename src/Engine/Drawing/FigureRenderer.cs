@@ -12,7 +12,7 @@ public sealed class FigureRenderer : DrawnComponent
     public const string Opacity = "_Opacity";
 
     private readonly Vector4[] _bones = new Vector4[BoneRows.Count];
-    private readonly HeldPose _pose = new();
+    private readonly ShownPose _pose = new();
     private FigureSpec _figure = null!;
     private Skeleton _skeleton = null!;
     private Animator? _animator;
@@ -61,26 +61,25 @@ public sealed class FigureRenderer : DrawnComponent
     /// <summary>The figure is seen so far beside its place.</summary>
     public Vector3 Shift { get; set; }
 
-    /// <summary>The figure is seen in the pose and place of this moment, whatever it does. For blows that land.</summary>
+    /// <summary>
+    /// As long as it is set, the figure is seen in the pose and place of that moment, whatever it does. For a blow that lands.
+    /// </summary>
     public bool IsHeld
     {
-        get => _pose.IsHeld;
+        get;
         set
         {
-            if (value == _pose.IsHeld || _animator is null) return;
-            if (value) _pose.Hold(_animator.BoneRows, World.Clock.Frame);
-            else _pose.LetGo(World.Clock.Frame);
+            if (value && !field) Follow();
+            field = value;
         }
     }
 
-    /// <summary>Three rows for each bone that take a point of the bind pose to the world, as the figure stands now.</summary>
+    /// <summary>Three rows for each bone that take a point of the bind pose to the world, as the figure is seen now.</summary>
     public ReadOnlySpan<Vector4> Bones
     {
         get
         {
-            if (_animator is null) return _bones;
-            _pose.Show(_animator.BoneRows, World.Clock.Frame, _bones);
-            Arrange();
+            Follow();
             return _bones;
         }
     }
@@ -92,14 +91,17 @@ public sealed class FigureRenderer : DrawnComponent
     public void Hold(ReadOnlySpan<Vector4> bones)
     {
         bones.CopyTo(_bones);
-        Arrange();
+        Stretch?.Apply(_skeleton, _bones);
+        if (Shift != Vector3.Zero) BoneRows.Move(_bones, Shift);
     }
 
     protected override void OnCreated() => _animator = Object.GetInParents<Animator>();
 
-    private void Arrange()
+    private void Follow()
     {
-        Stretch?.Apply(_skeleton, _bones);
-        if (Shift != Vector3.Zero) BoneRows.Move(_bones, Shift);
+        if (_animator is null) return;
+        if (IsHeld) _pose.Hold(World.Clock.Frame);
+        else _pose.Follow(_animator.BoneRows, World.Clock.Frame);
+        Hold(_pose.Rows);
     }
 }
