@@ -1,4 +1,3 @@
-using Arena.Engine.Reactive;
 using Arena.Game.Combat.Senders;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Settings;
