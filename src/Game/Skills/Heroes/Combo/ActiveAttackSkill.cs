@@ -184,6 +184,9 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
         var end = Now + Unit.Animator.SetTrigger(attack.AttackTrigger);
         while (Now < end && !CanFlowOn) yield return null;
         while (Now <= end + LateHitTime && !_hasLanded) yield return null;
+
+        // Otherwise a clip that never hits would be played for ever.
+        if (!_hasLanded) AttackLanded();
     }
 
     /// <summary>Into the farther half of the blow: the clip brings the hero nearer still, and nobody boxes chest to chest.</summary>
