@@ -1,7 +1,10 @@
 using System.Numerics;
 using Arena.Common.Metagame.Core;
 using Arena.Content.Cast;
+using Arena.Content.Combat;
 using Arena.Engine.Input;
+using Arena.Engine.Maths;
+using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Skills;
 using Arena.Game.Units.Attributes;
@@ -53,6 +56,47 @@ public class FightTests
         var unaware = FramesUntilHurt(enemy, evadeAt: null);
         Assert.InRange(unaware, 0.5f * Second, 1.2f * Second);
         Assert.Equal(int.MaxValue, FramesUntilHurt(enemy, evadeAt: unaware - 6));
+    }
+
+    [Fact]
+    public void AnEvadeLeadsOutOfACrowd()
+    {
+        var fight = new Fight("Titan");
+        for (var i = 0; i < 6; i++) fight.AddEnemy("Brute", Angles.DirectionOf(i * 60).ToGround() * 1.2f);
+        var start = fight.Hero.Body.Position;
+        fight.Player.Hold(Key.D);
+        fight.Press(Key.Space);
+        fight.Player.Release(Key.D);
+        fight.Step(Second);
+        Assert.True(Vector3.Distance(start, fight.Hero.Body.Position) > 2);
+    }
+
+    /// <summary>Nobody waits long for somebody who lies there, and nobody beats him meanwhile.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoIsThrownDownIsSoonBackInTheFight(bool isHero)
+    {
+        var fight = new Fight("Lynx");
+        var thug = fight.AddEnemy("Thug", new(0, 1.4f));
+        var (victim, attacker) = isHero ? (fight.Hero, thug) : (thug, fight.Hero);
+        Throw(Hits.Finisher("high kick", 5));
+        var health = victim.State.Health.Value;
+        var frames = 0;
+        for (; !victim.CanMove; frames++)
+        {
+            if (victim.State.Attributes.Has(UnitAttributesUtility.Laying)) Throw(Hits.Light("jab", 5));
+            fight.Step();
+        }
+
+        Assert.InRange(frames, 1.5f * Second, 2.4f * Second);
+        Assert.Equal(health, victim.State.Health.Value);
+
+        void Throw(DamageObject hit)
+        {
+            hit.TemporaryData.Inflictor = attacker;
+            victim.TakeHit(hit);
+        }
     }
 
     [Theory]
