@@ -100,8 +100,7 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
 
         if (_finalAttack is not null)
         {
-            Aim(_finalAttack);
-            yield return StartTrigger(_finalAttack.AttackTrigger);
+            yield return PlayAttack(_finalAttack);
             yield return WaitFinalAttack();
             yield break;
         }
