@@ -1,3 +1,4 @@
+using Arena.Content.Combat;
 using Arena.Content.Skills;
 using Arena.Engine.Effects;
 using Arena.Engine.Physics;
@@ -41,6 +42,7 @@ public static class UnitTemplates
         AddCommonParts(unit, ArenaLayers.Enemy);
         unit.Add<EnemyCombatManager>();
         unit.Add<EnemyInput>();
+        unit.Require<LootDropper>().AddLoot(Loot.Pocket);
     }
 
     /// <summary>Marks whom the next blow would go to.</summary>
