@@ -40,6 +40,13 @@ public static class Hits
         return hit;
     }
 
+    /// <summary>Whom it kills stays on his feet until the combo is over: the finishing blow is meant for him.</summary>
+    public static DamageObject Staggering(this DamageObject hit)
+    {
+        hit.Reactions = new(new HitReactionData(hit) { BlockDeath = true });
+        return hit;
+    }
+
     /// <summary>A hit with a list of its own for what its victim goes through.</summary>
     public static DamageObject Special(string move, float damage, ReactionsDataPack outcome, int focus = 8)
     {

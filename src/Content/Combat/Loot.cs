@@ -36,7 +36,7 @@ public static class Loot
         coin.Layer = coin.World.Layers[ArenaLayers.IgnoreRaycast];
         coin.Add(new SphereCollider { Radius = CoinSize });
         coin.Add<Rigidbody>();
-        coin.Add<WorldLoot>();
+        coin.Add(new WorldLoot { TargetVerticalOffset = 0.5f });
         coin.Add(new EffectPlayer { Recipe = LootEffects.Coin });
         coin.Add<CoinArrival>();
     }

@@ -16,7 +16,7 @@ public static class LootEffects
 
     /// <summary>A single one, carried by whatever moves it.</summary>
     public static readonly EffectRecipe Coin = new("coin",
-        new EffectPart { Paint = Paints.Gold, Size = 0.1f, From = 0.5f, Life = 5, Spin = 1.6f, IsUpright = true, Flips = true });
+        new EffectPart { Paint = Paints.Gold, Size = 0.115f, From = 0.5f, Life = 5, Spin = 1.6f, IsUpright = true, Flips = true });
 
     /// <summary>Money reached its owner.</summary>
     public static readonly EffectRecipe CashTaken = new("cash-taken",

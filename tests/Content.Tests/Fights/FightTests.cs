@@ -58,6 +58,29 @@ public class FightTests
         Assert.Equal(int.MaxValue, FramesUntilHurt(enemy, evadeAt: unaware - 6));
     }
 
+    /// <summary>He keeps his feet until it comes, although there are others to strike.</summary>
+    [Fact]
+    public void TheFinishingBlowIsForWhomTheLastOneKilled()
+    {
+        var fight = new Fight("Lynx");
+        var beaten = fight.AddEnemy("Thug", new(0, 1.4f));
+        var other = fight.AddEnemy("Thug", new(1.6f, -1.6f));
+        fight.Press(Key.MouseLeft);
+        fight.Step(Second / 4);
+        beaten.State.SpendHealth(beaten.State.Health.Value - 1);
+        fight.Press(Key.MouseLeft);
+        fight.Step(Second / 2);
+        Assert.Equal((0, true), (beaten.State.Health.Value, !beaten.State.Attributes.Has(UnitAttributesUtility.Dead)));
+
+        fight.Step(Second / 2);
+        Assert.True(beaten.State.Attributes.Has(UnitAttributesUtility.FlyingUp));
+        Assert.Equal(other.Health.MaxHp, other.Health.CurrentHp);
+
+        fight.Step(3 * Second);
+        Assert.True(beaten.State.Attributes.Has(UnitAttributesUtility.Dead));
+        Assert.Empty(fight.Log.Errors);
+    }
+
     [Fact]
     public void AnEvadeLeadsOutOfACrowd()
     {

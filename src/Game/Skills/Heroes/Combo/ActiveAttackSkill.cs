@@ -122,11 +122,13 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
     protected virtual void Aim(DamageObject attack)
     {
         var found = UnitSearcher.GetUnits();
-        var target = found.Count > 0 ? found[0] : UnitUtils.TryTurnToClosestEnemy(Unit, Data.UsageRange, isRange: false);
+        var target = (_finalAttack is null ? null : FindBeaten()) ?? (found.Count > 0 ? found[0] : null);
+        var isNear = target is not null;
+        target ??= UnitUtils.TryTurnToClosestEnemy(Unit, Data.UsageRange, isRange: false);
         TryInitTarget(target);
         if (target is null) return;
         Unit.Movement.LookAtTarget(target.Body.Transform, ignoreState: true);
-        if (found.Count > 0 && Data.StepUpSpeed > 0) _steps.Start(StepUp(target, attack.Collider));
+        if (isNear && Data.StepUpSpeed > 0) _steps.Start(StepUp(target, attack.Collider));
     }
 
     protected override void RegisterAnimatorEvents()
@@ -186,6 +188,16 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
 
         // Otherwise a clip that never hits would be played for ever.
         if (!_hasLanded) AttackLanded();
+    }
+
+    /// <summary>Whom the last blow left without health, if he is still on his feet: the finishing one is his.</summary>
+    private IUnit? FindBeaten()
+    {
+        var struck = Unit.Stats.LastAttack?.Targets;
+        for (var i = 0; i < struck?.Count; i++)
+            if (struck[i].IsAlive() && struck[i].Health.Normalize <= 0 && !struck[i].State.Attributes.Has(UnitAttributesUtility.Dead))
+                return struck[i];
+        return null;
     }
 
     /// <summary>Into the farther half of the blow: the clip brings the hero nearer still, and nobody boxes chest to chest.</summary>
