@@ -34,7 +34,7 @@ public class PoolTests
         {
             List = [new("spark", new Template("spark", root =>
             {
-                root.Add<EffectPoolableElement>();
+                root.Add(new EffectPoolableElement { Lifetime = 3 });
                 root.Add<EffectPlayer>();
             }))],
         });
@@ -101,8 +101,13 @@ public class PoolTests
     [Fact]
     public void TheNextUserOfAnEffectFindsItAsItWasMade()
     {
+        var giant = new SceneObject(_world, "giant");
+        giant.Transform.LocalScale = new(2);
+        giant.SetActive(true);
         var effect = Spark(made =>
         {
+            made.Lifetime = 1;
+            made.Object.SetParent(giant);
             made.Transform.LocalScale = new(3);
             made.Object.Require<EffectPlayer>().Shape = new Point();
         });
@@ -110,7 +115,7 @@ public class PoolTests
 
         var next = Spark(null);
         Assert.Same(effect, next);
-        Assert.Equal((Vector3.One, null), (next.Transform.LocalScale, next.Object.Require<EffectPlayer>().Shape));
+        Assert.Equal((Vector3.One, 3, null), (next.Transform.Scale, next.Lifetime, next.Object.Require<EffectPlayer>().Shape));
     }
 
     [Theory]
@@ -136,11 +141,8 @@ public class PoolTests
         Assert.Equal(isAttached ? laterX : x, effect.Transform.Position.X, 3);
     }
 
-    private EffectPoolableElement Spark(Action<EffectPoolableElement>? setUp) => _effects.RetrieveElement<EffectPoolableElement>("spark", made =>
-    {
-        made.Lifetime = 1;
-        setUp?.Invoke(made);
-    })!;
+    private EffectPoolableElement Spark(Action<EffectPoolableElement>? setUp) =>
+        _effects.RetrieveElement<EffectPoolableElement>("spark", setUp)!;
 
     private sealed class Marker : ProgressivePoolObject
     {

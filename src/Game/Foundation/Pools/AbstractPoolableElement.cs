@@ -14,7 +14,8 @@ public abstract class AbstractPoolableElement : PooledComponent, ICoroutineRunne
     public void StopCoroutine(Routine routine) => routine.Stop();
     public bool IsExist() => this.IsAlive();
 
-    protected internal override void OnReturned() => _looks.Restore();
+    // Not before it has left its parent, whose size it would keep.
+    internal override void OnParked() => _looks.Restore();
 
     private protected override void OnMade() => _looks = new(Object);
 }

@@ -52,4 +52,9 @@ public abstract class PooledComponent : Component
     private protected virtual void OnMade()
     {
     }
+
+    /// <summary>After its return, when it hangs on nobody any more.</summary>
+    internal virtual void OnParked()
+    {
+    }
 }
