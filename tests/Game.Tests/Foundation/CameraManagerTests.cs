@@ -113,6 +113,22 @@ public class CameraManagerTests
         Assert.Equal(turns, _cameras.PlayerCamera.AxisRotations.X != 0);
     }
 
+    [Fact]
+    public void ATurnThatAPauseCaughtEndsWithTheBattle()
+    {
+        _cameras.PlayerCamera.SetLookDirection(Vector3.UnitX);
+        _cameras.SetCamera(CameraType.Game);
+        _arena.Step(5);
+        Assert.InRange(_cameras.PlayerCamera.AxisRotations.X, 20, 60);
+
+        _arena.World.Clock.IsPaused = true;
+        _cameras.SetCamera(CameraType.Lobby);
+        _arena.World.Clock.IsPaused = false;
+        _arena.Step(20);
+
+        Assert.Equal(_cameras.PlayerCamera.BaseRotation, _cameras.PlayerCamera.AxisRotations);
+    }
+
     private static Vector3 Round(Vector3 vector) => new(MathF.Round(vector.X, 2), MathF.Round(vector.Y, 2), MathF.Round(vector.Z, 2));
 
     private static ThirdPersonCamera Orbit(SceneObject root)
