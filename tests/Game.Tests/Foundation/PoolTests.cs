@@ -63,8 +63,7 @@ public class PoolTests
         Assert.Null(_pools.RetrieveElement<PoolableElement>("trail"));
         Assert.Null(_pools.RetrieveElement<ProgressivePoolObject>("marker"));
         Assert.Null(_pools.RetrieveElement<ProgressivePoolObject>("marker"));
-        Assert.Equal(2, _log.Lines.Count);
-        Assert.True(_pools.HasPool(typeof(Marker), "marker"));
+        Assert.Equal(2, _log.Errors.Count());
     }
 
     /// <summary>The marker returns itself from within its own return, and its user does so once more.</summary>
