@@ -48,6 +48,7 @@ public class PoolTests
         {
             wasOff = !made.Object.IsActive;
             made.HideTime = 1;
+            made.Transform.LocalScale = new(3);
         })!;
         _world.Loop.StepFrames(58);
         Assert.True(wasOff && trail.Object.IsActive);
@@ -55,6 +56,7 @@ public class PoolTests
         _world.Loop.StepFrames(4);
         Assert.False(trail.Object.IsActive);
         Assert.Same(trail, _pools.RetrieveElement<ProgressivePoolObject>("trail"));
+        Assert.Equal((0.5f, Vector3.One), (trail.HideTime, trail.Transform.LocalScale));
     }
 
     [Fact]
