@@ -162,6 +162,7 @@ public sealed class SceneObject
         Parent = parent;
         Siblings.Add(this);
         Transform.Invalidate();
+        foreach (var component in _components) component.FollowParent();
         if (keepWorldPlace)
         {
             Transform.Position = position;

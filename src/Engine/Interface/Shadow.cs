@@ -1,0 +1,12 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+
+namespace Arena.Engine.Interface;
+
+/// <summary>Draws the graphics of its object once more behind them, moved and in one colour.</summary>
+public sealed class Shadow : Component
+{
+    public Color Color { get; set; } = Color.Black;
+    public Vector2 Distance { get; set; } = new(-3, -4);
+}
