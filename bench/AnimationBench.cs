@@ -18,11 +18,11 @@ public static class AnimationBench
         var writing = Stopwatch.StartNew();
         var library = new MoveLibrary();
         foreach (var name in library.Names) library.Get(name);
-        Print("animation-write-all-moves", writing.Elapsed.TotalMilliseconds, "ms", 100);
+        Figure.Print("animation.writeAllMoves", writing.Elapsed.TotalMilliseconds, "ms", 100);
 
-        Measure("animation-walking", library, isSeen: true, animator => animator.Parameters.SetFloat("MovementSpeed", 0.6f));
-        Measure("animation-fighting", library, isSeen: true, animator => animator.SetTrigger("LightAttack", 0));
-        Measure("animation-unseen", library, isSeen: false, animator => animator.SetTrigger("LightAttack", 0));
+        Measure("animation.walking", library, isSeen: true, animator => animator.Parameters.SetFloat("MovementSpeed", 0.6f));
+        Measure("animation.fighting", library, isSeen: true, animator => animator.SetTrigger("LightAttack", 0));
+        Measure("animation.unseen", library, isSeen: false, animator => animator.SetTrigger("LightAttack", 0));
     }
 
     private static void Measure(string figure, MoveLibrary library, bool isSeen, Action<Animator> drive)
@@ -45,8 +45,8 @@ public static class AnimationBench
         for (var round = 0; round < 5; round++) best = Math.Min(best, Play(world, animators, drive));
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
 
-        Print(figure, best, "us", 15);
-        Print($"{figure}-garbage", garbage / (5.0 * Frames * Figures), "bytes", 0);
+        Figure.Print($"{figure}.time", best, "us", 15);
+        Figure.Print($"{figure}.garbage", garbage / (5.0 * Frames * Figures), "B", 0);
     }
 
     /// <summary>Answers microseconds for one figure in one frame. Every half second all do something anew.</summary>
@@ -65,7 +65,4 @@ public static class AnimationBench
 
         return watch.Elapsed.TotalMicroseconds / (Frames * animators.Count);
     }
-
-    private static void Print(string name, double value, string unit, double goal) =>
-        Console.WriteLine(FormattableString.Invariant($"figure {name} {value:0.##} {unit} goal {goal:0.##}"));
 }

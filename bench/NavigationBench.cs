@@ -48,8 +48,8 @@ public static class NavigationBench
 
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         Array.Sort(times);
-        Console.WriteLine(FormattableString.Invariant($"figure navigation-12-paths {times[Frames / 2]:0.000} ms goal 0.3"));
-        Console.WriteLine(FormattableString.Invariant($"figure navigation-garbage {bytes / (double)Frames:0.0} bytes/frame goal 0"));
+        Figure.Print("navigation.twelvePaths", times[Frames / 2], "ms", goal: 0.3);
+        Figure.Print("navigation.garbage", bytes / (double)Frames, "B", goal: 0);
         Console.WriteLine(FormattableString.Invariant($"  ground built in {building:0} ms, in a fresh process"));
 
         void FindPaths(int frame)

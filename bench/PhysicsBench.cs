@@ -31,8 +31,8 @@ public static class PhysicsBench
 
         bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
         Array.Sort(times);
-        Console.WriteLine(FormattableString.Invariant($"figure physics-frame {times[Frames / 2]:0.000} ms goal 1"));
-        Console.WriteLine(FormattableString.Invariant($"figure physics-garbage {bytes / (double)Frames:0.0} bytes/frame goal 0"));
+        Figure.Print("physics.frame", times[Frames / 2], "ms", goal: 1);
+        Figure.Print("physics.garbage", bytes / (double)Frames, "B", goal: 0);
         foreach (var (name, microseconds) in arena.Parts(Frames + WarmUpFrames))
             Console.WriteLine(FormattableString.Invariant($"  {name}: {microseconds:0} us a frame"));
     }

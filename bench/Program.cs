@@ -1,1 +1,29 @@
+using Arena.Bench;
+
+var sections = new Dictionary<string, Action>
+{
+    ["routines"] = RoutinesBench.Run,
+    ["loop"] = LoopBench.Run,
+    ["scopes"] = ScopesBench.Run,
+    ["store"] = StoreBench.Run,
+    ["physics"] = PhysicsBench.Run,
+    ["navigation"] = NavigationBench.Run,
+    ["animation"] = AnimationBench.Run,
+    ["save"] = SaveBench.Run,
+    ["sound"] = SoundBench.Run,
+};
+
+var wanted = args.Length > 0 ? args : [.. sections.Keys];
+foreach (var name in wanted)
+{
+    if (sections.TryGetValue(name, out var run))
+    {
+        run();
+        continue;
+    }
+
+    Console.Error.WriteLine($"There is no section '{name}'. Known are: {string.Join(", ", sections.Keys)}.");
+    return 1;
+}
+
 return 0;

@@ -17,8 +17,8 @@ public static class SaveBench
         var state = CreateLongGame();
         var text = Write(serializer, state);
 
-        Print("save.write", MeasureMedian(() => Write(serializer, state)), "ms", 3);
-        Print("save.read", MeasureMedian(() => Read(serializer, text)), "ms", 5);
+        Figure.Print("save.write", MeasureMedian(() => Write(serializer, state)), "ms", 3);
+        Figure.Print("save.read", MeasureMedian(() => Read(serializer, text)), "ms", 5);
     }
 
     private static GameState CreateLongGame() => new()
@@ -82,7 +82,4 @@ public static class SaveBench
         Array.Sort(times);
         return times[Runs / 2];
     }
-
-    private static void Print(string name, double value, string unit, double goal) =>
-        Console.WriteLine(FormattableString.Invariant($"figure {name} {value:0.###} {unit} goal {goal}"));
 }

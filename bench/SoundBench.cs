@@ -15,7 +15,7 @@ public static class SoundBench
     {
         SoundLibrary library = new();
         MakeAll(library);
-        Report("sound-memory", library.Bytes / 1e6, "MB", 50);
+        Figure.Print("sound.memory", library.Bytes / 1e6, "MB", 50);
         Mix("music", library, voices: 0, goal: 2);
         Mix("battle", library, Voices, goal: 10);
     }
@@ -24,10 +24,10 @@ public static class SoundBench
     {
         var watch = Stopwatch.StartNew();
         var all = library.Make(new ConsoleLogger());
-        Report("sound-interface-ready", Wait(() => library["ui.press"].All(clip => clip.IsReady)), "ms", 200);
-        Report("sound-lobby-music-ready", Wait(() => library.Lobby.IsReady), "ms", 700);
+        Figure.Print("sound.interfaceReady", Wait(() => library["ui.press"].All(clip => clip.IsReady)), "ms", 200);
+        Figure.Print("sound.lobbyMusicReady", Wait(() => library.Lobby.IsReady), "ms", 700);
         all.Wait();
-        Report("sound-all-ready", watch.Elapsed.TotalMilliseconds, "ms", 2000);
+        Figure.Print("sound.allReady", watch.Elapsed.TotalMilliseconds, "ms", 2000);
 
         double Wait(Func<bool> isReady)
         {
@@ -49,10 +49,7 @@ public static class SoundBench
         var garbage = GC.GetAllocatedBytesForCurrentThread();
         for (var i = 0; i < Seconds * 100; i++) mixer.Read(pairs);
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
-        Report($"sound-mix-{name}", watch.Elapsed.TotalMilliseconds / Seconds, "ms/s", goal);
-        Report($"sound-mix-{name}-garbage", garbage, "B", 0);
+        Figure.Print($"sound.mix.{name}.time", watch.Elapsed.TotalMilliseconds / Seconds, "ms/s", goal);
+        Figure.Print($"sound.mix.{name}.garbage", garbage, "B", 0);
     }
-
-    private static void Report(string name, double value, string unit, double goal) =>
-        Console.WriteLine(FormattableString.Invariant($"figure {name} {value:0.##} {unit} goal {goal}"));
 }

@@ -1,3 +1,4 @@
+using Arena.Engine.Assets;
 using Arena.Engine.Audio;
 using Arena.Engine.Drawing;
 using Arena.Engine.Input;
@@ -56,6 +57,7 @@ public sealed class World
 
     public ILogger Logger { get; }
     public LayerTable Layers { get; }
+    public AssetTable Assets { get; } = new();
     public Clock Clock { get; }
     public RandomSource Random { get; }
     public SceneObjects Objects { get; }
@@ -76,6 +78,19 @@ public sealed class World
 
     /// <summary>Logs what ended a hook, a routine or a handler. Everything else goes on.</summary>
     public void Report(string owner, Exception error) => Logger.Error(owner, error);
+
+    /// <summary>Calls somebody whose error must not stop the others.</summary>
+    internal void Guard(Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception error)
+        {
+            Report(Owner.Of(action), error);
+        }
+    }
 }
 
 public sealed record WorldSettings

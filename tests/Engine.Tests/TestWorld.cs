@@ -1,5 +1,6 @@
 using Arena.Engine.Logging;
 using Arena.Engine.Loop;
+using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Tests;
 
@@ -13,4 +14,13 @@ public sealed class TestWorld
     public HandTurnedTime Wall { get; } = new();
 
     public void Step(int frames = 1) => World.Loop.StepFrames(frames);
+
+    /// <summary>An active object at the root.</summary>
+    public SceneObject Object(string name = "object", params Component[] components)
+    {
+        var made = new SceneObject(World, name);
+        foreach (var component in components) made.Add(component);
+        made.SetActive(true);
+        return made;
+    }
 }

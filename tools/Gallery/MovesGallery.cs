@@ -16,7 +16,7 @@ public static class MovesGallery
     private const int RowHeight = 210;
     private const float PixelsPerMetre = 82;
 
-    public static int Run(string[] args)
+    public static void Run(string[] args)
     {
         var library = new MoveLibrary();
         var frames = Number(args, "frames=", 10);
@@ -25,8 +25,9 @@ public static class MovesGallery
         if (words.Length == 0)
         {
             var families = string.Join(", ", library.Names.Select(library.FamilyOf).Distinct());
-            Console.WriteLine($"Name a move or a family: {families}, steps, blends, all.");
-            return 1;
+            Console.Error.WriteLine($"Name a move or a family: {families}, steps, blends, all.");
+            Environment.ExitCode = 1;
+            return;
         }
 
         bool IsWanted(string word) => words.Contains("all") || words.Contains(word);
@@ -37,8 +38,6 @@ public static class MovesGallery
             var chosen = family.Where(name => IsWanted(family.Key) || IsWanted(name)).ToArray();
             if (chosen.Length > 0) Save(family.Key, [.. chosen.Select(name => Play(library, name, frames))], view);
         }
-
-        return 0;
     }
 
     private static int Number(string[] args, string name, int otherwise) =>

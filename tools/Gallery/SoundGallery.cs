@@ -16,7 +16,7 @@ public static class SoundGallery
         sound play NAME [SECONDS]         the effect's variants in turns, or the song
         """;
 
-    public static int Run(string[] args)
+    public static void Run(string[] args)
     {
         var name = args.ElementAtOrDefault(1) ?? "";
         SoundLibrary library = new();
@@ -24,16 +24,17 @@ public static class SoundGallery
         {
             case "effects":
                 foreach (var effect in Catalogue.All.Where(effect => effect.Key.StartsWith(name))) WriteEffect(effect, library[effect.Key]);
-                return 0;
+                break;
             case "music":
                 foreach (var song in library.Songs.Where(song => song.Name.StartsWith(name))) WriteSong(song);
-                return 0;
+                break;
             case "play" when name != "":
                 Play(library, name, args.Length > 2 ? int.Parse(args[2], CultureInfo.InvariantCulture) : 10);
-                return 0;
+                break;
             default:
-                Console.WriteLine(Usage);
-                return 1;
+                Console.Error.WriteLine(Usage);
+                Environment.ExitCode = 1;
+                break;
         }
     }
 

@@ -1,26 +1,43 @@
+using System.Runtime.CompilerServices;
 using Arena.Engine.Desktop.Gpu;
 using Arena.Engine.Drawing;
 using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Drawing;
 
-/// <summary>Draws the world of one camera, pass by pass.</summary>
+/// <summary>Draws what each camera sees, pass by pass: first the cameras that fill a picture, then the window's.</summary>
 public sealed class Renderer(World world, params IDrawPass[] passes)
 {
+    private readonly ConditionalWeakTable<PictureTarget, RenderTarget> _pictures = [];
+
+    /// <summary>What a camera drew into its target, lowest row first.</summary>
+    public GpuTexture PictureOf(PictureTarget target) => TargetOf(target).Texture;
+
     public void Draw()
     {
         var drawing = world.Drawing;
-        if (drawing.MainCamera is not { } camera) return;
-        var view = FrameView.Of(camera, drawing, (float)world.Clock.Time);
         Rlgl.DrawRenderBatchActive();
-        Begin(view);
-        foreach (var pass in passes) pass.Draw(view, drawing);
-        End(view);
+        for (var i = 0; i < drawing.Cameras.Count; i++)
+        {
+            var camera = drawing.Cameras[i];
+            if (camera.Target is { } target) Draw(camera, TargetOf(target));
+        }
+
+        if (drawing.MainCamera is { } main) Draw(main, null);
+        ReadyForTwoDimensions(drawing);
     }
 
-    private static void Begin(in FrameView view)
+    private void Draw(Camera camera, RenderTarget? target)
     {
-        var fog = view.Atmosphere.Fog;
+        var view = FrameView.Of(camera, world.Drawing, (float)world.Clock.Time) with { Target = target };
+        view.Show();
+        Clear(view.Atmosphere);
+        foreach (var pass in passes) pass.Draw(view, world.Drawing);
+    }
+
+    private static void Clear(Atmosphere atmosphere)
+    {
+        var fog = atmosphere.Fog;
         Rlgl.ClearColor((byte)(fog.R * 255), (byte)(fog.G * 255), (byte)(fog.B * 255), 255);
         Rlgl.ClearScreenBuffers();
         Rlgl.EnableDepthTest();
@@ -29,12 +46,15 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     }
 
     /// <summary>Leaves things as the library's own 2D drawing expects them.</summary>
-    private static void End(in FrameView view)
+    private static void ReadyForTwoDimensions(DrawingWorld drawing)
     {
         Rlgl.ActiveTextureSlot(0);
         Rlgl.DisableShader();
         Rlgl.DisableDepthTest();
         Rlgl.EnableColorBlend();
-        Rlgl.Viewport(0, 0, (int)view.Size.X, (int)view.Size.Y);
+        RenderTarget.End((int)drawing.PictureSize.X, (int)drawing.PictureSize.Y);
     }
+
+    private RenderTarget TargetOf(PictureTarget target) =>
+        _pictures.GetValue(target, static picture => new(picture.Width, picture.Height));
 }

@@ -25,6 +25,10 @@ public sealed unsafe class ShaderProgram
         _id = shader.Id;
     }
 
+    /// <summary>From the files name.vert and name.frag that lie beside a type.</summary>
+    public static ShaderProgram Load(Type beside, string name, params ReadOnlySpan<string> defines) =>
+        new(name, Read(beside, $"{name}.vert"), Read(beside, $"{name}.frag"), defines);
+
     public void Use() => Rlgl.EnableShader(_id);
 
     // Raylib's matrices are the transposed ones of System.Numerics.
@@ -45,6 +49,14 @@ public sealed unsafe class ShaderProgram
         Rlgl.ActiveTextureSlot(slot);
         Rlgl.EnableTexture(texture.Id);
         Rlgl.SetUniform(PlaceOf(name), &slot, (int)ShaderUniformDataType.Int, 1);
+    }
+
+    private static string Read(Type beside, string file)
+    {
+        using var stream = beside.Assembly.GetManifestResourceStream(beside, file)
+            ?? throw new InvalidOperationException($"There is no shader {file} beside {beside.Name}.");
+        using var reader = new StreamReader(stream);
+        return reader.ReadToEnd();
     }
 
     private int PlaceOf(string name)

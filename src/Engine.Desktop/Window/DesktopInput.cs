@@ -7,6 +7,8 @@ namespace Arena.Engine.Desktop.Window;
 /// <summary>The real keyboard and mouse.</summary>
 public sealed class DesktopInput : IInputDevice
 {
+    // Keys that were tapped so quickly that they are up again when the frame asks.
+    private readonly HashSet<KeyboardKey> _tapped = [];
     private bool _isCursorLocked;
 
     public Vector2 PointerPosition => Raylib.GetMousePosition();
@@ -25,13 +27,21 @@ public sealed class DesktopInput : IInputDevice
         }
     }
 
+    public void Poll()
+    {
+        _tapped.Clear();
+        while ((KeyboardKey)Raylib.GetKeyPressed() is var key and not KeyboardKey.Null) _tapped.Add(key);
+    }
+
     public bool IsDown(Key key) => key switch
     {
         Key.MouseLeft => Raylib.IsMouseButtonDown(MouseButton.Left),
         Key.MouseRight => Raylib.IsMouseButtonDown(MouseButton.Right),
         Key.MouseMiddle => Raylib.IsMouseButtonDown(MouseButton.Middle),
-        _ => Raylib.IsKeyDown(Translate(key)),
+        _ => IsDown(Translate(key)),
     };
+
+    private bool IsDown(KeyboardKey key) => Raylib.IsKeyDown(key) || _tapped.Contains(key);
 
     private static KeyboardKey Translate(Key key) => key switch
     {

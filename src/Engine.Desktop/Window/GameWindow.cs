@@ -1,4 +1,3 @@
-using Arena.Engine.Drawing;
 using Arena.Engine.Loop;
 using Raylib_cs;
 
@@ -7,19 +6,25 @@ namespace Arena.Engine.Desktop.Window;
 /// <summary>The window that the game runs in. It turns the loop with real time and shows what the renderer draws.</summary>
 public sealed class GameWindow : IDisposable
 {
+    // After a stall the game goes on from where it stood instead of leaping over it.
+    private const float LongestFrame = 0.25f;
+
     private readonly World _world;
+    private int _frameRate;
+    private string? _picture;
 
     public GameWindow(World world, WindowSettings settings)
     {
         _world = world;
+        Screen.Require();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (settings.HasVerticalSync ? ConfigFlags.VSyncHint : 0));
         Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
 
-        // Without a display the library only warns, and the next call would end the process.
-        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window could be opened. Is there a screen, and OpenGL 3.3?");
+        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window could be opened. Does the graphics driver offer OpenGL 3.3?");
         Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetTargetFPS(settings.FrameRate);
+        world.Loop.TargetFrameRate = settings.FrameRate;
+        world.Loop.Add(LoopPhase.Draw, Draw);
         world.Input.Device = new DesktopInput();
         ReadSize();
     }
@@ -27,36 +32,63 @@ public sealed class GameWindow : IDisposable
     /// <summary>Drawn at the end of each frame, the later on top.</summary>
     public List<Action> Layers { get; } = [];
 
-    /// <summary>Runs until the window is closed, or for a number of frames.</summary>
-    public void Run(int frames = int.MaxValue)
+    /// <summary>Runs until the window is closed.</summary>
+    public void Run()
     {
-        _world.Loop.Add(LoopPhase.Draw, Draw);
-        for (var frame = 0; frame < frames && !Raylib.WindowShouldClose(); frame++)
-        {
-            ReadSize();
-            _world.Loop.Step(Raylib.GetFrameTime());
-        }
+        while (!Raylib.WindowShouldClose()) Step(Math.Min(Raylib.GetFrameTime(), LongestFrame));
     }
 
-    /// <summary>Writes what the window shows as a picture.</summary>
+    /// <summary>Runs a number of frames of equal length, as fast as they can be drawn, and writes the last one as a picture.</summary>
+    public void Run(int frames, string? picture = null)
+    {
+        _world.Loop.TargetFrameRate = 0;
+        for (var left = frames; left > 0; left--)
+        {
+            if (left == 1) _picture = picture;
+            Step(1 / 60f);
+        }
+
+        if (_picture is not null) throw new IOException($"The picture {_picture} was not written; the log says why.");
+    }
+
+    /// <summary>Writes what the window shows as a picture. Only before the frame is over: afterwards the driver may reuse it.</summary>
     public static void SavePicture(string path)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        Rlgl.DrawRenderBatchActive();
         var picture = Raylib.LoadImageFromScreen();
-        Raylib.ExportImage(picture, path);
+        var isSaved = Raylib.ExportImage(picture, path);
         Raylib.UnloadImage(picture);
+        if (!isSaved) throw new IOException($"The picture could not be written to {path}.");
     }
 
     public void Dispose() => Raylib.CloseWindow();
 
+    private void Step(float seconds)
+    {
+        ReadSize();
+        if (_frameRate != _world.Loop.TargetFrameRate) Raylib.SetTargetFPS(_frameRate = _world.Loop.TargetFrameRate);
+        _world.Loop.Step(seconds);
+    }
+
     private void Draw()
     {
         Raylib.BeginDrawing();
-        foreach (var layer in Layers) layer();
-        Raylib.EndDrawing();
+        Raylib.ClearBackground(Color.Black);
+        try
+        {
+            foreach (var layer in Layers) layer();
+            if (_picture is not null) SavePicture(_picture);
+            _picture = null;
+        }
+        finally
+        {
+            // Whatever a layer does, the window has to go on hearing its player.
+            Raylib.EndDrawing();
+        }
     }
 
-    private void ReadSize() => _world.Drawing.PictureSize = new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    private void ReadSize() => _world.Drawing.PictureSize = new(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
 }
 
 public sealed record WindowSettings
@@ -64,6 +96,9 @@ public sealed record WindowSettings
     public string Title { get; init; } = "Arena";
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
+
+    /// <summary>Frames a second; 0 means as many as possible.</summary>
     public int FrameRate { get; init; } = 60;
+
     public bool HasVerticalSync { get; init; } = true;
 }

@@ -62,11 +62,14 @@ public sealed class Container : IDisposable
     public void Inject(object target, params object[] arguments) => Inject(target, arguments, new(target.GetType(), null));
 
     /// <summary>Disposes what this container built, in binding order.</summary>
-    public void Dispose()
+    public void Dispose() => Dispose(static built => built.Dispose());
+
+    internal void Dispose(Action<IDisposable> dispose)
     {
-        foreach (var binding in _entries.Select(entry => entry.Binding).Distinct())
-            if (binding.Built is IDisposable built)
-                built.Dispose();
+        var disposed = new HashSet<IDisposable>(ReferenceEqualityComparer.Instance);
+        for (var i = 0; i < _entries.Count; i++)
+            if (_entries[i].Binding.Built is IDisposable built && disposed.Add(built))
+                dispose(built);
         _entries.Clear();
         _index = null;
     }
@@ -90,7 +93,8 @@ public sealed class Container : IDisposable
 
     internal object Build(Type type, object[] arguments, ResolveChain? askedBy)
     {
-        var chain = new ResolveChain(type, askedBy);
+        var chain = askedBy?.Asked == type ? askedBy : new ResolveChain(type, askedBy);
+        if (chain.IsEndless) throw chain.Failure($"{type.Name} needs itself to be built");
         var plan = InjectionPlan.Of(type);
         var built = plan.Create(Gather(plan.Parameters, arguments, chain));
         Inject(built, arguments, chain);

@@ -10,6 +10,7 @@ public sealed class Lifecycle : IDisposable
     private readonly Action<Lifecycle> _ended;
     private List<ITickable> _tickables = [];
     private List<ILateTickable> _lateTickables = [];
+    private bool _isDisposed;
 
     internal Lifecycle(Container container, ILogger logger, Action<Lifecycle> ended)
     {
@@ -27,18 +28,24 @@ public sealed class Lifecycle : IDisposable
 
     internal void Tick()
     {
-        foreach (var tickable in _tickables) Guard(tickable, static target => target.Tick());
+        foreach (var tickable in _tickables)
+            if (!_isDisposed)
+                Guard(tickable, static target => target.Tick());
     }
 
     internal void LateTick()
     {
-        foreach (var tickable in _lateTickables) Guard(tickable, static target => target.LateTick());
+        foreach (var tickable in _lateTickables)
+            if (!_isDisposed)
+                Guard(tickable, static target => target.LateTick());
     }
 
     public void Dispose()
     {
+        if (_isDisposed) return;
+        _isDisposed = true;
         _ended(this);
-        _container.Dispose();
+        _container.Dispose(built => Guard(built, static target => target.Dispose()));
     }
 
     private List<T> Own<T>() where T : class

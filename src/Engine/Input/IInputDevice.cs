@@ -5,6 +5,12 @@ namespace Arena.Engine.Input;
 /// <summary>Keyboard and mouse, or whoever plays in their place.</summary>
 public interface IInputDevice
 {
+    /// <summary>Called once at the beginning of each frame, before anything is asked.</summary>
+    void Poll()
+    {
+    }
+
+    /// <summary>Held now, or at any moment since the last frame.</summary>
     bool IsDown(Key key);
 
     /// <summary>Pixels from the upper left corner of the picture.</summary>

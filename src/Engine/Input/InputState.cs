@@ -22,6 +22,7 @@ public sealed class InputState
 
     internal void Read()
     {
+        Device.Poll();
         _isDown.CopyTo(_wasDown, 0);
         foreach (var key in Keys) _isDown[(int)key] = key != Key.None && Device.IsDown(key);
         PointerPosition = Device.PointerPosition;

@@ -19,11 +19,15 @@ public sealed class GameLoop
 
     internal GameLoop(World world) => _world = world;
 
+    /// <summary>Frames a second that the window aims at.</summary>
+    public int TargetFrameRate { get; set; } = 60;
+
     public void Add(LoopPhase phase, Action system) => _systems[(int)phase].Add(system);
 
     /// <summary>Initialises what the container binds for it, ticks it every frame, and disposes it with the result.</summary>
     public Lifecycle Run(Container container)
     {
+        using var _ = _world.Tasks.Enter();
         var lifecycle = new Lifecycle(container, _world.Logger, ended => _containers.Remove(ended));
         _containers.Add(lifecycle);
         lifecycle.Initialize();
@@ -35,11 +39,11 @@ public sealed class GameLoop
         using var _ = _world.Tasks.Enter();
         var clock = _world.Clock;
         var components = _world.Updates;
-        clock.BeginFrame(MathF.Abs(seconds - FrameLength) <= FrameTolerance ? FrameLength : seconds);
+        clock.BeginFrame(MathF.Abs(seconds - FrameLength) <= FrameTolerance ? FrameLength : Math.Max(0, seconds));
+        _world.Tasks.BeginFrame();
 
         RunSystems(LoopPhase.Input);
         StepFixed();
-        components.Start();
 
         RunSystems(LoopPhase.Pointer);
         foreach (var container in _containers.Items) container.Tick();
@@ -93,16 +97,7 @@ public sealed class GameLoop
 
     private void RunSystems(LoopPhase phase)
     {
-        foreach (var system in _systems[(int)phase])
-        {
-            try
-            {
-                system();
-            }
-            catch (Exception error)
-            {
-                _world.Report(phase.ToString(), error);
-            }
-        }
+        var systems = _systems[(int)phase];
+        for (var i = 0; i < systems.Count; i++) _world.Guard(systems[i]);
     }
 }

@@ -34,7 +34,7 @@ public static class Angles
     public static float Lerp(float from, float to, float share) => from + Difference(from, to) * Math.Clamp(share, 0, 1);
 
     /// <summary>Compass bearing of a direction, in (-180, 180].</summary>
-    public static float BearingOf(Vector3 direction) => MathF.Atan2(direction.X, direction.Z) * ToDegrees;
+    public static float BearingOf(Vector3 direction) => WrapSigned(MathF.Atan2(direction.X, direction.Z) * ToDegrees);
 
     public static Vector3 DirectionOf(float bearing) => new(MathF.Sin(bearing * ToRadians), 0, MathF.Cos(bearing * ToRadians));
 }

@@ -11,6 +11,9 @@ public static class Ease
     public static float OutCubic(float x) => 1 - MathF.Pow(1 - x, 3);
     public static float Smooth(float x) => x * x * (3 - 2 * x);
 
+    /// <summary>0 up to one value, 1 from the other on, smooth between.</summary>
+    public static float Smooth(float from, float to, float x) => Smooth(Math.Clamp((x - from) / (to - from), 0, 1));
+
     /// <summary>Shoots past its end and comes back.</summary>
     public static Func<float, float> OutBack(float overshoot = 1.7f) => x => 1 + (overshoot + 1) * MathF.Pow(x - 1, 3) + overshoot * MathF.Pow(x - 1, 2);
 

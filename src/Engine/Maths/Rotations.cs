@@ -15,7 +15,7 @@ public static class Rotations
     public static Vector3 ToEuler(this Quaternion rotation)
     {
         var forward = rotation.Forward();
-        var pitch = MathF.Asin(Math.Clamp(-forward.Y, -1, 1)) * Angles.ToDegrees;
+        var pitch = MathF.Atan2(-forward.Y, MathF.Sqrt(forward.X * forward.X + forward.Z * forward.Z)) * Angles.ToDegrees;
         float yaw, roll;
         if (MathF.Abs(forward.Y) > 0.99999f)
         {
@@ -45,7 +45,7 @@ public static class Rotations
         forward = forward.NormalizedOrZero();
         if (forward == Vector3.Zero) return Quaternion.Identity;
         var right = Vector3.Cross(up, forward).NormalizedOrZero();
-        if (right == Vector3.Zero) right = Vector3.Cross(MathF.Abs(forward.Z) < 0.9f ? Vector3.UnitZ : -Vector3.UnitY, forward).NormalizedOrZero();
+        if (right == Vector3.Zero) return Between(Vector3.UnitZ, forward);
         var head = Vector3.Cross(forward, right);
         return Quaternion.Normalize(Quaternion.CreateFromRotationMatrix(new Matrix4x4(
             right.X, right.Y, right.Z, 0,
@@ -54,8 +54,25 @@ public static class Rotations
             0, 0, 0, 1)));
     }
 
+    /// <summary>The shortest turn that takes one direction to another.</summary>
+    public static Quaternion Between(Vector3 from, Vector3 to)
+    {
+        from = from.NormalizedOrZero();
+        to = to.NormalizedOrZero();
+        if (from == Vector3.Zero || to == Vector3.Zero) return Quaternion.Identity;
+        var share = 1 + Vector3.Dot(from, to);
+        if (share > 1e-6f) return Quaternion.Normalize(new(Vector3.Cross(from, to), share));
+
+        // Half a turn, about any axis that stands upright on the direction.
+        var axis = Vector3.Cross(from, MathF.Abs(from.Y) < 0.9f ? Vector3.UnitY : Vector3.UnitX);
+        return new(Vector3.Normalize(axis), 0);
+    }
+
     public static Quaternion About(Vector3 axis, float degrees) =>
         Quaternion.CreateFromAxisAngle(axis.NormalizedOrZero(), degrees * Angles.ToRadians);
+
+    public static Quaternion NormalizedOrIdentity(this Quaternion rotation) =>
+        rotation.LengthSquared() > 1e-10f ? Quaternion.Normalize(rotation) : Quaternion.Identity;
 
     /// <summary>Angle between two rotations in degrees.</summary>
     public static float Angle(Quaternion from, Quaternion to) =>

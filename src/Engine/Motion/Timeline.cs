@@ -14,54 +14,63 @@ public interface ITimelineClip
 /// <summary>Clips at their times. They may overlap; a long frame skips none.</summary>
 public sealed class Timeline
 {
-    private readonly List<Placed> _clips = [];
+    private readonly List<PlacedClip> _clips = [];
+    private bool _isRunning;
 
     public float Length { get; private set; }
 
     public Timeline Add(float start, float length, ITimelineClip clip)
     {
-        _clips.Add(new(start, Math.Max(1e-4f, length), clip));
+        _clips.Add(new(start, length, clip));
         Length = Math.Max(Length, start + length);
         return this;
     }
 
-    internal void Advance(float from, float to)
+    internal void Begin()
     {
-        foreach (var placed in _clips)
-        {
-            var end = placed.Start + placed.Length;
-            var enters = from <= placed.Start && to > placed.Start || from < 0 && placed.Start <= 0;
-            if (enters && !placed.IsEntered) placed.Enter();
-            if (!placed.IsEntered) continue;
-            placed.Clip.Update(Math.Clamp((to - placed.Start) / placed.Length, 0, 1));
-            if (to >= end) placed.Leave();
-        }
+        _isRunning = true;
+        foreach (var clip in _clips) clip.Reset();
+        Advance(0);
+    }
+
+    internal void Advance(float time)
+    {
+        // A clip may stop the whole timeline.
+        for (var i = 0; i < _clips.Count && _isRunning; i++) _clips[i].Advance(time);
     }
 
     /// <summary>Leaves what is still running, so that every clip can put things back.</summary>
     internal void Stop()
     {
-        foreach (var placed in _clips)
-            if (placed.IsEntered)
-                placed.Leave();
+        _isRunning = false;
+        foreach (var clip in _clips) clip.Stop();
     }
 
-    private sealed class Placed(float start, float length, ITimelineClip clip)
+    private sealed class PlacedClip(float start, float length, ITimelineClip clip)
     {
-        public float Start => start;
-        public float Length => length;
-        public ITimelineClip Clip => clip;
-        public bool IsEntered { get; private set; }
+        private bool _hasEntered;
+        private bool _hasLeft;
 
-        public void Enter()
+        public void Reset() => _hasEntered = _hasLeft = false;
+
+        public void Advance(float time)
         {
-            IsEntered = true;
-            clip.Enter();
+            if (_hasLeft || time < start) return;
+            if (!_hasEntered)
+            {
+                _hasEntered = true;
+                clip.Enter();
+                if (_hasLeft) return;
+            }
+
+            clip.Update(length > 0 ? Math.Clamp((time - start) / length, 0, 1) : 1);
+            if (time >= start + length) Stop();
         }
 
-        public void Leave()
+        public void Stop()
         {
-            IsEntered = false;
+            if (!_hasEntered || _hasLeft) return;
+            _hasLeft = true;
             clip.Leave();
         }
     }

@@ -16,7 +16,7 @@ public sealed class TimelinePlayer : Component, IUpdate
         Stop();
         _timeline = timeline;
         _time = 0;
-        timeline.Advance(-1, 0);
+        timeline.Begin();
     }
 
     public void Stop()
@@ -29,9 +29,8 @@ public sealed class TimelinePlayer : Component, IUpdate
     public void Update(float deltaTime)
     {
         if (_timeline is not { } timeline) return;
-        var from = _time;
         _time += deltaTime * Speed;
-        timeline.Advance(from, _time);
+        timeline.Advance(_time);
         if (_time >= timeline.Length && _timeline == timeline) Stop();
     }
 

@@ -73,14 +73,16 @@ public sealed class Tween
         if (IsTargetThere) _apply(_ease(_isYoyo && _passes % 2 == 0 ? 0 : 1));
     }
 
+    public override string ToString() => _target is null ? "Tween" : $"Tween of {_target}";
+
     internal void Step(float scaled, float unscaled)
     {
         if (!IsTargetThere) Kill();
         if (!IsPlaying || IsPaused) return;
         _time += _isUnscaled ? unscaled : scaled;
         if (_time < _delay) return;
-        var passed = _duration > 0 ? (_time - _delay) / _duration : _passes;
-        if (_passes >= 0 && passed >= _passes)
+        var passed = (_time - _delay) / _duration;
+        if (_duration == 0 || _passes >= 0 && passed >= _passes)
         {
             Complete();
             _completed?.Invoke();

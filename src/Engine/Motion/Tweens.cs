@@ -40,15 +40,15 @@ public sealed class Tweens
             catch (Exception error)
             {
                 tween.Kill();
-                _report("Tween", error);
+                _report(tween.ToString(), error);
             }
         }
 
         _playing.RemoveAll(static tween => !tween.IsPlaying);
-        StepSequences();
+        AdvanceSequences();
     }
 
-    private void StepSequences()
+    private void AdvanceSequences()
     {
         var count = _sequences.Count;
         for (var i = 0; i < count; i++)
@@ -56,12 +56,12 @@ public sealed class Tweens
             var sequence = _sequences[i];
             try
             {
-                sequence.Step();
+                sequence.Advance();
             }
             catch (Exception error)
             {
                 sequence.Kill();
-                _report("Tween sequence", error);
+                _report(sequence.ToString(), error);
             }
         }
 

@@ -1,27 +1,23 @@
 using System.Collections;
-using R3;
 
 namespace Arena.Engine.Reactive;
 
 public class ReactiveCollection<T> : IReactiveCollection<T>, IDisposable
 {
     private readonly List<T> _items = [];
-    private readonly Subject<CollectionItem<T>> _added = new();
-    private readonly Subject<CollectionItem<T>> _removed = new();
-    private readonly Subject<int> _cleared = new();
+    private readonly Delivery.Event<CollectionItem<T>> _added = new();
+    private readonly Delivery.Event<CollectionItem<T>> _removed = new();
+    private readonly Delivery.Event<int> _cleared = new();
 
     public ReactiveCollection()
     {
-        Added = _added.AsSystemObservable();
-        Removed = _removed.AsSystemObservable();
-        Cleared = _cleared.AsSystemObservable();
     }
 
-    public ReactiveCollection(IEnumerable<T> items) : this() => _items.AddRange(items);
+    public ReactiveCollection(IEnumerable<T> items) => _items.AddRange(items);
 
-    public IObservable<CollectionItem<T>> Added { get; }
-    public IObservable<CollectionItem<T>> Removed { get; }
-    public IObservable<int> Cleared { get; }
+    public IObservable<CollectionItem<T>> Added => _added;
+    public IObservable<CollectionItem<T>> Removed => _removed;
+    public IObservable<int> Cleared => _cleared;
     public int Count => _items.Count;
 
     public T this[int index]
@@ -39,7 +35,7 @@ public class ReactiveCollection<T> : IReactiveCollection<T>, IDisposable
     public void Insert(int index, T item)
     {
         _items.Insert(index, item);
-        _added.OnNext(new(index, item));
+        _added.Raise(new(index, item));
     }
 
     public bool Remove(T item)
@@ -54,14 +50,14 @@ public class ReactiveCollection<T> : IReactiveCollection<T>, IDisposable
     {
         var item = _items[index];
         _items.RemoveAt(index);
-        _removed.OnNext(new(index, item));
+        _removed.Raise(new(index, item));
     }
 
     public void Clear()
     {
         var count = _items.Count;
         _items.Clear();
-        _cleared.OnNext(count);
+        _cleared.Raise(count);
     }
 
     public List<T>.Enumerator GetEnumerator() => _items.GetEnumerator();

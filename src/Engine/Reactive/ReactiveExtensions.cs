@@ -1,3 +1,6 @@
+using Arena.Engine.Logging;
+using Arena.Engine.Scenes;
+
 namespace Arena.Engine.Reactive;
 
 public static class ReactiveExtensions
@@ -13,10 +16,21 @@ public static class ReactiveExtensions
         return subscription;
     }
 
+    /// <summary>Ends together with a scene object.</summary>
+    public static T AddTo<T>(this T subscription, SceneObject owner) where T : IDisposable
+    {
+        owner.Own(subscription);
+        return subscription;
+    }
+
+    /// <summary>Ends together with the component's object.</summary>
+    public static T AddTo<T>(this T subscription, Component owner) where T : IDisposable => subscription.AddTo(owner.Object);
+
     private sealed class Listener<T>(Action<T> listener) : IObserver<T>
     {
         public void OnNext(T value) => listener(value);
         public void OnError(Exception error) { }
         public void OnCompleted() { }
+        public override string ToString() => Owner.Of(listener);
     }
 }

@@ -1,4 +1,5 @@
 using Arena.Engine.Collections;
+using Arena.Engine.Logging;
 
 namespace Arena.Engine.Reactive;
 
@@ -14,7 +15,7 @@ public sealed class Watches
 
     internal Watches(Action<string, Exception> report) => _report = report;
 
-    /// <summary>Tells the current value at the next comparison, then every change. Ends when disposed, or with its owner.</summary>
+    /// <summary>Tells the current value at once, then every change. Ends when disposed, or with its owner.</summary>
     public IDisposable EveryFrame<T>(Func<T> read, Action<T> changed, object? owner = null) => Add(_everyFrame, read, changed, owner);
 
     public IDisposable AfterPhysics<T>(Func<T> read, Action<T> changed, object? owner = null) => Add(_afterPhysics, read, changed, owner);
@@ -22,26 +23,29 @@ public sealed class Watches
     internal void Compare() => Compare(_everyFrame);
     internal void CompareAfterPhysics() => Compare(_afterPhysics);
 
-    private static Watch<T> Add<T>(SharedList<Watch> list, Func<T> read, Action<T> changed, object? owner)
+    private Watch<T> Add<T>(SharedList<Watch> list, Func<T> read, Action<T> changed, object? owner)
     {
         var watch = new Watch<T>(list, read, changed, owner);
         list.Add(watch);
+        Compare(watch);
         return watch;
     }
 
     private void Compare(SharedList<Watch> list)
     {
-        foreach (var watch in list.Items)
+        foreach (var watch in list.Items) Compare(watch);
+    }
+
+    private void Compare(Watch watch)
+    {
+        if (watch.IsOver) return;
+        try
         {
-            if (watch.IsOver) continue;
-            try
-            {
-                watch.Compare();
-            }
-            catch (Exception error)
-            {
-                _report(watch.Name, error);
-            }
+            watch.Compare();
+        }
+        catch (Exception error)
+        {
+            _report(watch.Name, error);
         }
     }
 
@@ -49,7 +53,7 @@ public sealed class Watches
     {
         private bool _isDisposed;
 
-        public string Name => owner is null ? "Watch" : $"Watch of {owner}";
+        public abstract string Name { get; }
 
         public bool IsOver
         {
@@ -73,6 +77,8 @@ public sealed class Watches
     {
         private T? _known;
         private bool _hasTold;
+
+        public override string Name => $"Watch of {Owner.Of(changed)}";
 
         public override void Compare()
         {

@@ -6,7 +6,7 @@ namespace Arena.Engine.Routines;
 public sealed class Routine
 {
     private readonly RoutineRunner _runner;
-    private readonly string _name;
+    private readonly object _owner;
 
     // The routine that was started, and on top of it those that it yielded.
     private readonly Stack<IEnumerator> _steps = new(2);
@@ -20,10 +20,10 @@ public sealed class Routine
     private bool _isWaitingForRoutine;
     private bool _isStepping;
 
-    internal Routine(RoutineRunner runner, IEnumerator steps, string name)
+    internal Routine(RoutineRunner runner, IEnumerator steps, object owner)
     {
         _runner = runner;
-        _name = name;
+        _owner = owner;
         _steps.Push(steps);
     }
 
@@ -32,11 +32,13 @@ public sealed class Routine
     /// <summary>What ended the routine before its time.</summary>
     public Exception? Error { get; private set; }
 
-    /// <summary>Abandons the routine and those that it yielded. A step that is just running ends, and is the last one.</summary>
+    /// <summary>
+    /// Abandons the routine and those that it yielded. A step that is just running ends, and is the last one.
+    /// Of what was left out only "finally" blocks run.
+    /// </summary>
     public void Stop()
     {
-        if (!IsRunning) return;
-        End();
+        if (IsRunning) End();
     }
 
     /// <summary>Nobody goes on in the frame, or in the pass of a special phase, in which he began to wait.</summary>
@@ -51,38 +53,39 @@ public sealed class Routine
     /// <summary>Goes on until something is to be waited for. A yielded routine that ends at once costs no frame.</summary>
     internal void Step()
     {
-        if (_isStepping) return;
+        _isWaitingForRoutine = false;
         _isStepping = true;
         try
         {
             while (IsRunning)
             {
                 var current = _steps.Peek();
-                if (!current.MoveNext())
+                if (current.MoveNext())
                 {
-                    if (!IsRunning) break;
-                    _steps.Pop();
-                    if (_steps.Count > 0) continue;
-                    End();
-                    break;
+                    if (!IsRunning || !GoesOnAfter(current.Current)) break;
                 }
-
-                if (!IsRunning || !GoesOnAfter(current.Current)) break;
+                else if (IsRunning)
+                {
+                    _steps.Pop();
+                    if (_steps.Count == 0) End();
+                }
             }
         }
         catch (Exception error)
         {
             Error = error;
-            _runner.Report(_name, error);
-            End();
+            _runner.Report(this, error);
+            if (IsRunning) End();
         }
         finally
         {
             _isStepping = false;
         }
+
+        if (!IsRunning) CleanUp();
     }
 
-    public override string ToString() => _name;
+    public override string ToString() => _owner.ToString() ?? "Routine";
 
     /// <summary>Notes what the routine waits for. True when there is nothing to wait for.</summary>
     private bool GoesOnAfter(object? yielded)
@@ -101,6 +104,7 @@ public sealed class Routine
                 return true;
             case Routine other:
                 if (!other.IsRunning) return true;
+                if (other == this) throw new InvalidOperationException("A routine can't wait for its own end.");
                 (other._waiting ??= []).Add(this);
                 _isWaitingForRoutine = true;
                 return false;
@@ -114,22 +118,40 @@ public sealed class Routine
             case Wait.ForCondition wait:
                 _condition = wait.Condition;
                 return false;
+            case IAwaited awaited:
+                _condition = IsDone(awaited);
+                return false;
             default:
                 throw new InvalidOperationException($"A routine can't wait for {yielded.GetType().Name}. Yield null, a Wait, or another routine.");
         }
     }
 
-    /// <summary>Those who wait for this one go on at once, in the same frame.</summary>
+    // Apart from the switch, which would pay for the closure at each of its calls.
+    private static Func<bool> IsDone(IAwaited awaited) => () => awaited.IsDone;
+
+    /// <summary>Those who wait for this one go on in the same frame, but never inside the call that ended it.</summary>
     private void End()
     {
         IsRunning = false;
-        _steps.Clear();
-        if (_waiting is not { } waiting) return;
+        if (_waiting is not null)
+            foreach (var routine in _waiting)
+                _runner.GoOn(routine);
         _waiting = null;
-        foreach (var routine in waiting)
+        if (!_isStepping) CleanUp();
+    }
+
+    private void CleanUp()
+    {
+        while (_steps.TryPop(out var steps))
         {
-            routine._isWaitingForRoutine = false;
-            if (routine.IsRunning) routine.Step();
+            try
+            {
+                (steps as IDisposable)?.Dispose();
+            }
+            catch (Exception error)
+            {
+                _runner.Report(this, error);
+            }
         }
     }
 }

@@ -10,6 +10,9 @@ public sealed class RoutineRunner
     private readonly Action _settle;
     private readonly List<Routine> _routines = [];
 
+    // Those whose awaited routine has ended.
+    private readonly Queue<Routine> _goingOn = [];
+
     /// <param name="settle">Runs after each step, for what the step has set off.</param>
     internal RoutineRunner(Clock clock, Action<string, Exception> report, Action settle)
     {
@@ -26,9 +29,9 @@ public sealed class RoutineRunner
     /// <summary>Starts a routine that belongs to nobody. Its first step runs before this call returns.</summary>
     public Routine Start(IEnumerator steps, string name = "Routine") => Start(steps, name, null);
 
-    internal Routine Start(IEnumerator steps, string name, List<Routine>? owned)
+    internal Routine Start(IEnumerator steps, object owner, List<Routine>? owned)
     {
-        var routine = new Routine(this, steps, name);
+        var routine = new Routine(this, steps, owner);
         _routines.Add(routine);
         owned?.Add(routine);
         routine.Step();
@@ -38,6 +41,7 @@ public sealed class RoutineRunner
     internal void Step(RoutinePhase phase)
     {
         Pass++;
+        GoOn();
         var count = _routines.Count;
         var hasEnded = false;
         for (var i = 0; i < count; i++)
@@ -45,8 +49,8 @@ public sealed class RoutineRunner
             var routine = _routines[i];
             if (routine.IsRunning && IsDue(routine, phase))
             {
-                routine.Step();
-                _settle();
+                Step(routine);
+                GoOn();
             }
 
             hasEnded |= !routine.IsRunning;
@@ -55,7 +59,22 @@ public sealed class RoutineRunner
         if (hasEnded) _routines.RemoveAll(static routine => !routine.IsRunning);
     }
 
-    internal void Report(string name, Exception error) => _report(name, error);
+    internal void GoOn(Routine routine) => _goingOn.Enqueue(routine);
+
+    internal void Report(Routine routine, Exception error) => _report(routine.ToString(), error);
+
+    private void GoOn()
+    {
+        while (_goingOn.TryDequeue(out var routine))
+            if (routine.IsRunning)
+                Step(routine);
+    }
+
+    private void Step(Routine routine)
+    {
+        routine.Step();
+        _settle();
+    }
 
     private bool IsDue(Routine routine, RoutinePhase phase)
     {
@@ -65,7 +84,7 @@ public sealed class RoutineRunner
         }
         catch (Exception error)
         {
-            Report(routine.ToString(), error);
+            Report(routine, error);
             routine.Stop();
             return false;
         }

@@ -25,6 +25,12 @@ public abstract record Wait
     internal sealed record ForCondition(Func<bool> Condition) : Wait;
 }
 
+/// <summary>Something under way that a routine may yield: it goes on in the first frame that finds it done.</summary>
+public interface IAwaited
+{
+    bool IsDone { get; }
+}
+
 internal enum RoutinePhase
 {
     Physics,

@@ -59,53 +59,60 @@ public abstract class Component
     }
 
     /// <summary>Starts a routine that ends when the object is switched off. Answers nothing if it already is.</summary>
-    public Routine? StartRoutine(IEnumerator steps) => Object.StartRoutine(steps, GetType().Name);
+    public Routine? StartRoutine(IEnumerator steps) => Object.StartRoutine(steps, this);
 
     public override string ToString() => $"{_object?.Name ?? "(no object)"}.{GetType().Name}";
-
-    internal virtual void Attach(SceneObject owner) => _object = owner;
 
     /// <summary>The object has another parent now. Its place in the world is not settled yet.</summary>
     internal virtual void FollowParent()
     {
     }
 
+    internal virtual void Attach(SceneObject owner)
+    {
+        if (_object is not null) throw new InvalidOperationException($"{this} can't be added to '{owner.Name}' as well.");
+        _object = owner;
+    }
+
     internal void Create()
     {
         if (_isCreated) return;
         _isCreated = true;
-        Guard(OnCreated, nameof(OnCreated));
+        Run(static component => component.OnCreated(), nameof(OnCreated));
     }
 
     /// <summary>Brings the hooks in line with the two switches. Safe to call from inside a hook.</summary>
     internal void Refresh()
     {
-        var shouldRun = _isEnabled && Object is { IsActive: true, IsDestroyed: false };
-        if (shouldRun == IsRunning) return;
-        IsRunning = shouldRun;
-        if (shouldRun)
+        if (ShouldRun == IsRunning) return;
+        if (!IsRunning) Create();
+
+        // The hook may have switched things off again.
+        if (ShouldRun == IsRunning) return;
+        IsRunning = !IsRunning;
+        if (IsRunning)
         {
-            Create();
-            if (!IsRunning) return;
             World.Updates.Add(this);
-            Guard(OnEnabled, nameof(OnEnabled));
+            Run(static component => component.OnEnabled(), nameof(OnEnabled));
         }
         else
         {
             World.Updates.Remove(this);
-            Guard(OnDisabled, nameof(OnDisabled));
+            Run(static component => component.OnDisabled(), nameof(OnDisabled));
         }
     }
 
-    internal void RunStart() => Guard(OnStart, nameof(OnStart));
+    internal void RunStart() => Run(static component => component.OnStart(), nameof(OnStart));
 
-    internal void RunDestroyed() => Guard(OnDestroyed, nameof(OnDestroyed));
+    internal void RunDestroyed() => Run(static component => component.OnDestroyed(), nameof(OnDestroyed));
 
-    private void Guard(Action hook, string name)
+    private bool ShouldRun => _isEnabled && Object.IsActive;
+
+    private void Run(Action<Component> hook, string name)
     {
         try
         {
-            hook();
+            hook(this);
         }
         catch (Exception error)
         {

@@ -1,6 +1,9 @@
 namespace Arena.Engine.Scenes;
 
-/// <summary>Start hooks and the updates that components asked for.</summary>
+/// <summary>
+/// Start hooks and the updates that components asked for. Whoever was switched on since the last pass is started
+/// before the next one, so no update of any kind comes before the start hook.
+/// </summary>
 internal sealed class ComponentUpdates(World world)
 {
     private readonly UpdateList<IFixedUpdate> _fixed = new(world, nameof(IFixedUpdate.FixedUpdate));
@@ -8,7 +11,7 @@ internal sealed class ComponentUpdates(World world)
     private readonly UpdateList<IAnimate> _animated = new(world, nameof(IAnimate.Animate));
     private readonly UpdateList<ILateUpdate> _late = new(world, nameof(ILateUpdate.LateUpdate));
     private readonly UpdateList<IRigUpdate> _rigs = new(world, nameof(IRigUpdate.UpdateRig));
-    private readonly List<Component> _starting = [];
+    private readonly List<Component?> _starting = [];
 
     public void Add(Component component)
     {
@@ -29,7 +32,8 @@ internal sealed class ComponentUpdates(World world)
     {
         if (!component.HasStarted)
         {
-            _starting.Remove(component);
+            var index = _starting.IndexOf(component);
+            if (index >= 0) _starting[index] = null;
             return;
         }
 
@@ -40,22 +44,30 @@ internal sealed class ComponentUpdates(World world)
         _rigs.Remove(component);
     }
 
-    /// <summary>Start hooks of all who were switched on since, also of those whom a start hook switches on.</summary>
-    public void Start()
+    public void FixedUpdate(float deltaTime) => Run(_fixed, deltaTime, static (component, time) => component.FixedUpdate(time));
+    public void Update(float deltaTime) => Run(_updates, deltaTime, static (component, time) => component.Update(time));
+    public void Animate(float deltaTime) => Run(_animated, deltaTime, static (component, time) => component.Animate(time));
+    public void LateUpdate(float deltaTime) => Run(_late, deltaTime, static (component, time) => component.LateUpdate(time));
+    public void UpdateRigs(float deltaTime) => Run(_rigs, deltaTime, static (component, time) => component.UpdateRig(time));
+
+    private void Run<T>(UpdateList<T> list, float deltaTime, Action<T, float> call) where T : class
     {
-        while (_starting.Count > 0)
+        Start();
+        list.Run(deltaTime, call);
+    }
+
+    /// <summary>Also starts those whom a start hook switches on.</summary>
+    private void Start()
+    {
+        for (var i = 0; i < _starting.Count; i++)
         {
-            var component = _starting[0];
-            _starting.RemoveAt(0);
+            if (_starting[i] is not { } component) continue;
+            _starting[i] = null;
             component.HasStarted = true;
             Add(component);
             component.RunStart();
         }
-    }
 
-    public void FixedUpdate(float deltaTime) => _fixed.Run(deltaTime, static (component, time) => component.FixedUpdate(time));
-    public void Update(float deltaTime) => _updates.Run(deltaTime, static (component, time) => component.Update(time));
-    public void Animate(float deltaTime) => _animated.Run(deltaTime, static (component, time) => component.Animate(time));
-    public void LateUpdate(float deltaTime) => _late.Run(deltaTime, static (component, time) => component.LateUpdate(time));
-    public void UpdateRigs(float deltaTime) => _rigs.Run(deltaTime, static (component, time) => component.UpdateRig(time));
+        _starting.Clear();
+    }
 }

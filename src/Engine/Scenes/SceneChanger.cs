@@ -1,4 +1,5 @@
 using Arena.Engine.Composition;
+using Arena.Engine.Routines;
 
 namespace Arena.Engine.Scenes;
 
@@ -30,7 +31,8 @@ public sealed class SceneChanger
     {
         if (!_recipes.TryGetValue(name, out var recipe))
             throw new KeyNotFoundException($"There is no scene '{name}'. Known are: {string.Join(", ", _recipes.Keys)}.");
-        return _asked = new(recipe);
+        if (_asked?.Recipe != recipe) _asked = new(recipe);
+        return _asked;
     }
 
     internal void ChangeIfAsked()
@@ -60,17 +62,34 @@ public sealed class SceneChanger
         ActiveScene = recipe.Name;
         var container = (_container ?? new Container()).CreateChild();
         if (container.TryResolve<World>() is null) container.Instance(_world);
-        container.Install(recipe.Installers);
+        Try(recipe.Name, () => container.Install(recipe.Installers));
         var roots = new List<SceneObject>();
-        foreach (var template in recipe.Objects) roots.Add(template.Build(_world));
-        foreach (var root in roots) container.InjectAll(root);
-        _running = _world.Loop.Run(container);
+        foreach (var template in recipe.Objects) Try(template.Name, () => roots.Add(template.Build(_world)));
+        foreach (var root in roots)
+            if (!Try(root.Name, () => container.InjectAll(root)))
+                root.Destroy();
+        Try(recipe.Name, () => _running = _world.Loop.Run(container));
         foreach (var root in roots) root.SetActive(true);
+    }
+
+    /// <summary>One thing that can't be built leaves a gap in its scene, not the player without one.</summary>
+    private bool Try(string what, Action build)
+    {
+        try
+        {
+            build();
+            return true;
+        }
+        catch (Exception error)
+        {
+            _world.Report($"'{what}' in the scene '{ActiveScene}'", error);
+            return false;
+        }
     }
 }
 
-/// <summary>A scene change that was asked for.</summary>
-public sealed class SceneLoad
+/// <summary>A scene change that was asked for. A routine may yield it.</summary>
+public sealed class SceneLoad : IAwaited
 {
     internal SceneLoad(SceneRecipe recipe) => Recipe = recipe;
 

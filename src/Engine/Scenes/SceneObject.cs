@@ -7,11 +7,15 @@ namespace Arena.Engine.Scenes;
 /// A thing in the world: a name, a tag, a layer, a place, components, children.
 /// A root starts switched off, so that it can be set up before any hook runs; a child starts switched on and follows its parent.
 /// </summary>
-public sealed class SceneObject
+public sealed partial class SceneObject
 {
     private readonly List<SceneObject> _children = [];
     private readonly List<Component> _components = [];
     private readonly List<Routine> _routines = [];
+    private List<IDisposable>? _owned;
+
+    // Stays set while a destroyed object waits for the end of the frame: until then its children go on.
+    private bool _isSwitchedOn;
 
     public SceneObject(World world, string name)
     {
@@ -23,6 +27,7 @@ public sealed class SceneObject
 
     public SceneObject(SceneObject parent, string name)
     {
+        if (parent.IsDestroyed) throw new InvalidOperationException($"'{name}' can't be made below '{parent.Name}', which was destroyed.");
         World = parent.World;
         Name = name;
         Transform = new(this);
@@ -47,7 +52,7 @@ public sealed class SceneObject
     public bool IsSelfActive { get; private set; }
 
     /// <summary>Switched on together with all its parents.</summary>
-    public bool IsActive { get; private set; }
+    public bool IsActive => _isSwitchedOn && !IsDestroyed;
 
     public bool IsDestroyed { get; private set; }
 
@@ -60,7 +65,7 @@ public sealed class SceneObject
         get => Siblings.IndexOf(this);
         set
         {
-            Siblings.Remove(this);
+            if (!Siblings.Remove(this)) return;
             Siblings.Insert(Math.Clamp(value, 0, Siblings.Count), this);
         }
     }
@@ -89,64 +94,18 @@ public sealed class SceneObject
         component.Refresh();
     }
 
-    /// <summary>The first component of a class, a base class or an interface.</summary>
-    public T? Get<T>() where T : class
-    {
-        foreach (var component in _components)
-            if (component is T found)
-                return found;
-        return null;
-    }
-
-    public T Require<T>() where T : class =>
-        Get<T>() ?? throw new InvalidOperationException($"'{Name}' has no {typeof(T).Name}. Add one where the object is built.");
-
-    public T? GetInChildren<T>(bool includeInactive = false) where T : class
-    {
-        if (!includeInactive && !IsActive) return null;
-        if (Get<T>() is { } found) return found;
-        foreach (var child in _children)
-            if (child.GetInChildren<T>(includeInactive) is { } below)
-                return below;
-        return null;
-    }
-
-    /// <summary>Fills the caller's list, own components first, then the children's.</summary>
-    public void GetAll<T>(List<T> into, bool includeInactive = false) where T : class
-    {
-        if (!includeInactive && !IsActive) return;
-        foreach (var component in _components)
-            if (component is T found)
-                into.Add(found);
-        foreach (var child in _children) child.GetAll(into, includeInactive);
-    }
-
-    public T? GetInParents<T>() where T : class
-    {
-        for (var at = this; at is not null; at = at.Parent)
-            if (at.Get<T>() is { } found)
-                return found;
-        return null;
-    }
-
-    /// <summary>A child by its exact name, or by a path of names with '/' between them.</summary>
-    public SceneObject? FindChild(string path)
-    {
-        var at = this;
-        foreach (var name in path.Split('/'))
-        {
-            at = at._children.Find(child => child.Name == name);
-            if (at is null) return null;
-        }
-
-        return at;
-    }
-
     public void SetActive(bool active)
     {
         if (IsDestroyed || IsSelfActive == active) return;
         IsSelfActive = active;
         Refresh();
+    }
+
+    /// <summary>Gives this object and everything below it a layer.</summary>
+    public void SetLayerBelow(Layer layer)
+    {
+        Layer = layer;
+        foreach (var child in _children) child.SetLayerBelow(layer);
     }
 
     /// <summary>Moves below another object, or to the root. Keeps either the local values or the place in the world.</summary>
@@ -156,20 +115,13 @@ public sealed class SceneObject
         if (parent?.IsDestroyed == true) throw new InvalidOperationException($"'{Name}' can't move below '{parent.Name}', which was destroyed.");
         for (var at = parent; at is not null; at = at.Parent)
             if (at == this) throw new InvalidOperationException($"'{Name}' can't move below itself.");
-        var (position, rotation) = (Transform.Position, Transform.Rotation);
-        var scale = Transform.Scale;
+        var (position, rotation, scale) = (Transform.Position, Transform.Rotation, Transform.Scale);
         Siblings.Remove(this);
         Parent = parent;
         Siblings.Add(this);
         Transform.Invalidate();
         foreach (var component in _components) component.FollowParent();
-        if (keepWorldPlace)
-        {
-            Transform.Position = position;
-            Transform.Rotation = rotation;
-            Transform.LocalScale = parent is null ? scale : scale / parent.Transform.Scale;
-        }
-
+        if (keepWorldPlace) Transform.Place(position, rotation, scale);
         Refresh();
     }
 
@@ -180,54 +132,88 @@ public sealed class SceneObject
     public void Destroy()
     {
         if (IsDestroyed) return;
-        IsDestroyed = true;
         Siblings.Remove(this);
-        StopComponents();
+        End();
         World.Objects.AddDestroyed(this);
     }
 
-    /// <summary>Starts a routine that ends when this object is switched off. Answers nothing if it already is.</summary>
-    public Routine? StartRoutine(IEnumerator steps, string? name = null)
+    /// <summary>Disposes something together with this object: subscriptions above all.</summary>
+    public void Own(IDisposable thing)
     {
-        if (IsDestroyed) throw new InvalidOperationException($"'{Name}' was destroyed and starts no more routines.");
-        if (!IsActive) return null;
-        _routines.RemoveAll(static routine => !routine.IsRunning);
-        return World.Routines.Start(steps, name is null ? Name : $"{Name}.{name}", _routines);
+        if (IsDestroyed) thing.Dispose();
+        else (_owned ??= []).Add(thing);
     }
+
+    /// <summary>Starts a routine that ends when this object is switched off. Answers nothing if it already is.</summary>
+    public Routine? StartRoutine(IEnumerator steps, string? name = null) => StartRoutine(steps, (object)(name is null ? Name : $"{Name}.{name}"));
 
     public void StopRoutines()
     {
-        foreach (var routine in _routines.ToArray()) routine.Stop();
-        _routines.Clear();
+        while (_routines.Count > 0)
+        {
+            var routine = _routines[0];
+            _routines.RemoveAt(0);
+            routine.Stop();
+        }
     }
 
     public override string ToString() => Name;
 
+    internal Routine? StartRoutine(IEnumerator steps, object owner)
+    {
+        if (IsDestroyed) throw new InvalidOperationException($"'{Name}' was destroyed and starts no more routines.");
+        if (!IsActive) return null;
+        _routines.RemoveAll(static routine => !routine.IsRunning);
+        return World.Routines.Start(steps, owner, _routines);
+    }
+
     /// <summary>The end of the frame: children who are still here go the same way.</summary>
     internal void Leave()
     {
-        foreach (var child in _children)
+        // Switched off first, while they live: a thing that goes back to its pool then is saved.
+        _isSwitchedOn = false;
+        RefreshChildren();
+        while (_children.Count > 0)
         {
-            child.IsDestroyed = true;
-            child.StopComponents();
+            var child = _children[0];
+            _children.RemoveAt(0);
+            child.End();
             child.Leave();
         }
 
-        _children.Clear();
-        foreach (var component in _components) component.RunDestroyed();
+        for (var i = 0; i < _components.Count; i++) _components[i].RunDestroyed();
+    }
+
+    private void End()
+    {
+        IsDestroyed = true;
+        StopComponents();
+        if (_owned is null) return;
+        foreach (var thing in _owned) World.Guard(thing.Dispose);
+        _owned = null;
     }
 
     /// <summary>Brings activity in line with the switches above. A hook may change them again while this runs.</summary>
     private void Refresh()
     {
-        var active = IsSelfActive && !IsDestroyed && (Parent?.IsActive ?? true);
-        if (active == IsActive) return;
-        IsActive = active;
+        var active = IsSelfActive && !IsDestroyed && (Parent?._isSwitchedOn ?? true);
+        if (active == _isSwitchedOn) return;
+        _isSwitchedOn = active;
         if (active) StartComponents();
         else StopComponents();
-        foreach (var child in _children.ToArray())
-            if (child.Parent == this)
-                child.Refresh();
+        RefreshChildren();
+    }
+
+    private void RefreshChildren()
+    {
+        for (var i = 0; i < _children.Count; i++)
+        {
+            var child = _children[i];
+            child.Refresh();
+
+            // A hook has moved children: look again from the first one. Those who are in line already do nothing.
+            if (i >= _children.Count || _children[i] != child) i = -1;
+        }
     }
 
     private void StartComponents()
@@ -238,7 +224,7 @@ public sealed class SceneObject
 
     private void StopComponents()
     {
-        for (var i = 0; i < _components.Count; i++) _components[i].Refresh();
         StopRoutines();
+        for (var i = 0; i < _components.Count; i++) _components[i].Refresh();
     }
 }

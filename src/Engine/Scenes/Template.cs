@@ -1,3 +1,4 @@
+using System.Numerics;
 using Arena.Engine.Composition;
 
 namespace Arena.Engine.Scenes;
@@ -13,6 +14,15 @@ public sealed class Template(string name, Action<SceneObject> build)
         var root = new SceneObject(world, name);
         build(root);
         if (parent is not null) root.SetParent(parent, keepWorldPlace: false);
+        return root;
+    }
+
+    /// <summary>A new object in its place, switched on. For things that ask nothing of a container.</summary>
+    public SceneObject Spawn(World world, Vector3 position)
+    {
+        var root = Build(world);
+        root.Transform.Position = position;
+        root.SetActive(true);
         return root;
     }
 }

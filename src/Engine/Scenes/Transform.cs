@@ -12,6 +12,9 @@ public sealed class Transform
     private Vector3 _position;
     private Quaternion _rotation = Quaternion.Identity;
     private Vector3 _scale = Vector3.One;
+    private int _version;
+
+    // Whoever is stale has only stale children: a child is never worked out without its parents.
     private bool _isStale = true;
 
     internal Transform(SceneObject owner) => Object = owner;
@@ -23,7 +26,14 @@ public sealed class Transform
     internal event Action? Changed;
 
     /// <summary>Counts the changes, also those of the parents: whoever mirrors a transform compares this.</summary>
-    public int Version { get; private set; }
+    public int Version
+    {
+        get
+        {
+            Refresh();
+            return _version;
+        }
+    }
 
     public Vector3 LocalPosition
     {
@@ -40,7 +50,7 @@ public sealed class Transform
         get => _localRotation;
         set
         {
-            _localRotation = value;
+            _localRotation = value.NormalizedOrIdentity();
             Invalidate();
         }
     }
@@ -72,7 +82,7 @@ public sealed class Transform
             Refresh();
             return _rotation;
         }
-        set => LocalRotation = Parent is { } parent ? Quaternion.Normalize(Quaternion.Conjugate(parent.Rotation) * value) : value;
+        set => LocalRotation = Parent is { } parent ? Quaternion.Conjugate(parent.Rotation) * value : value;
     }
 
     /// <summary>Size in the world. Turned parents of uneven size do not skew their children.</summary>
@@ -140,16 +150,28 @@ public sealed class Transform
     {
         var turn = Rotations.About(axis, degrees);
         Position = point + Vector3.Transform(Position - point, turn);
-        Rotation = Quaternion.Normalize(turn * Rotation);
+        Rotation = turn * Rotation;
     }
 
     public void LookAt(Vector3 point) => Forward = point - Position;
 
+    public override string ToString() => Object.Name;
+
+    /// <summary>Takes on a place, a turn and a size in the world, whatever the parent's are.</summary>
+    internal void Place(Vector3 position, Quaternion rotation, Vector3 scale)
+    {
+        Position = position;
+        Rotation = rotation;
+        LocalScale = Parent is { } parent ? parent.Unscale(scale) : scale;
+    }
+
     internal void Invalidate()
     {
-        Version++;
+        var wasStale = _isStale;
         _isStale = true;
+        _version++;
         Changed?.Invoke();
+        if (wasStale) return;
         foreach (var child in Object.Children) child.Transform.Invalidate();
     }
 
@@ -172,7 +194,12 @@ public sealed class Transform
         }
     }
 
-    private Vector3 Unscale(Vector3 vector) => new(Divide(vector.X, _scale.X), Divide(vector.Y, _scale.Y), Divide(vector.Z, _scale.Z));
+    // A parent of no size hides its children; they keep finite values until it grows again.
+    private Vector3 Unscale(Vector3 vector)
+    {
+        Refresh();
+        return new(Divide(vector.X, _scale.X), Divide(vector.Y, _scale.Y), Divide(vector.Z, _scale.Z));
+    }
 
     private static float Divide(float value, float scale) => scale == 0 ? 0 : value / scale;
 }

@@ -22,8 +22,14 @@ internal sealed class UpdateList<T>(World world, string hook) where T : class
     public void Remove(Component component)
     {
         if (component is not T) return;
-        if (_joining.RemoveAll(entry => entry.Component == component) > 0) return;
-        var index = _entries.FindIndex(entry => entry.Component == component);
+        var index = IndexIn(_joining, component);
+        if (index >= 0)
+        {
+            _joining.RemoveAt(index);
+            return;
+        }
+
+        index = IndexIn(_entries, component);
         if (index < 0) return;
         _entries[index] = default;
         _hasLeft = true;
@@ -62,6 +68,14 @@ internal sealed class UpdateList<T>(World world, string hook) where T : class
         }
 
         _joining.Clear();
+    }
+
+    private static int IndexIn(List<Entry> entries, Component component)
+    {
+        for (var i = 0; i < entries.Count; i++)
+            if (entries[i].Component == component)
+                return i;
+        return -1;
     }
 
     private static int OrderOf(Type type)

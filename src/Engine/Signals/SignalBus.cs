@@ -1,3 +1,4 @@
+using Arena.Engine.Collections;
 using Arena.Engine.Logging;
 
 namespace Arena.Engine.Signals;
@@ -8,41 +9,45 @@ namespace Arena.Engine.Signals;
 /// </summary>
 public sealed class SignalBus(ILogger logger)
 {
-    private readonly Dictionary<Type, List<Subscription>> _signals = [];
+    private readonly Dictionary<Type, SharedList<Subscription>> _signals = [];
 
-    public void Declare<T>() => _signals.TryAdd(typeof(T), []);
+    public void Declare<T>() => _signals.TryAdd(typeof(T), new());
 
-    public void Subscribe<T>(Action<T> handler) => Change<T>(list => [.. list, new(handler)]);
+    public void Subscribe<T>(Action<T> handler) => SubscriptionsOf<T>().Add(new(handler));
+
+    /// <summary>For handlers that only want to know that it happened.</summary>
+    public void Subscribe<T>(Action handler) => SubscriptionsOf<T>().Add(new(handler));
 
     /// <summary>Removing a stranger does nothing.</summary>
-    public void Unsubscribe<T>(Action<T> handler) => Change<T>(list =>
-    {
-        var leaving = list.FindLast(subscription => subscription.IsActive && subscription.Handler.Equals(handler));
-        if (leaving is null) return list;
-        leaving.IsActive = false;
-        return [.. list.Where(subscription => subscription != leaving)];
-    });
+    public void Unsubscribe<T>(Action<T> handler) => Remove(SubscriptionsOf<T>(), handler);
+
+    public void Unsubscribe<T>(Action handler) => Remove(SubscriptionsOf<T>(), handler);
 
     public void Fire<T>(T signal)
     {
-        foreach (var subscription in SubscriptionsOf<T>())
+        foreach (var subscription in SubscriptionsOf<T>().Items)
         {
             if (!subscription.IsActive) continue;
             try
             {
-                ((Action<T>)subscription.Handler)(signal);
+                if (subscription.Handler is Action<T> handler) handler(signal);
+                else ((Action)subscription.Handler)();
             }
             catch (Exception error)
             {
-                logger.Error($"{subscription.Handler.Target?.GetType().Name ?? "Handler"} of {typeof(T).Name}", error);
+                logger.Error($"{Owner.Of(subscription.Handler)}, hearing {typeof(T).Name}", error);
             }
         }
     }
 
-    private void Change<T>(Func<List<Subscription>, List<Subscription>> change) => _signals[typeof(T)] = change(SubscriptionsOf<T>());
+    private static void Remove(SharedList<Subscription> subscriptions, Delegate handler)
+    {
+        if (Array.FindLast(subscriptions.Items, subscription => subscription.Handler.Equals(handler)) is not { } leaving) return;
+        leaving.IsActive = false;
+        subscriptions.Remove(leaving);
+    }
 
-    // The list of a signal is never changed, only replaced, so a running delivery goes over a snapshot.
-    private List<Subscription> SubscriptionsOf<T>() => _signals.TryGetValue(typeof(T), out var subscriptions)
+    private SharedList<Subscription> SubscriptionsOf<T>() => _signals.TryGetValue(typeof(T), out var subscriptions)
         ? subscriptions
         : throw new InvalidOperationException($"The signal {typeof(T).Name} is not declared. Declare it where the bus is set up.");
 

@@ -11,43 +11,39 @@ public sealed class FileStore : MemoryStore, IDisposable
 {
     private readonly string _path;
     private readonly ILogger _logger;
-    private readonly Lock _gate = new();
     private Task _writing = Task.CompletedTask;
-    private bool _isDirty;
+    private int _isDirty;
+    private bool _isWritable = true;
 
     public FileStore(string path, ILogger logger)
     {
         _path = Path.GetFullPath(path);
         _logger = logger;
-        Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
         Fill(Read());
     }
 
+    /// <summary>Where a game's preferences belong on the player's system.</summary>
+    public static string PathFor(string game) => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), game, "preferences.json");
+
     /// <summary>Waits until everything is on the disk.</summary>
-    public void Flush()
-    {
-        Task writing;
-        lock (_gate) writing = _writing;
-        writing.Wait();
-    }
+    public void Flush() => _writing.Wait();
 
     public void Dispose() => Flush();
 
     protected override void Changed()
     {
-        lock (_gate)
-        {
-            if (_isDirty) return;
-            _isDirty = true;
-            _writing = _writing.ContinueWith(_ => Write(), TaskScheduler.Default);
-        }
+        if (!_isWritable || Interlocked.Exchange(ref _isDirty, 1) == 1) return;
+        _writing = _writing.ContinueWith(_ => Write(), TaskScheduler.Default);
     }
 
     private void Write()
     {
-        lock (_gate) _isDirty = false;
+        // What changes from here on starts a writing of its own.
+        Interlocked.Exchange(ref _isDirty, 0);
         try
         {
+            Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
             var fresh = _path + ".new";
             using (var file = File.Create(fresh))
             {
@@ -57,9 +53,9 @@ public sealed class FileStore : MemoryStore, IDisposable
 
             File.Move(fresh, _path, overwrite: true);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error)
         {
-            _logger.Error($"Preferences could not be written to {_path}", error);
+            _logger.Error($"The preferences could not be written to {_path}; the next change tries again", error);
         }
     }
 
@@ -67,7 +63,7 @@ public sealed class FileStore : MemoryStore, IDisposable
     {
         using var json = new Utf8JsonWriter(file, new() { Indented = true });
         json.WriteStartObject();
-        foreach (var (key, value) in Snapshot())
+        foreach (var (key, value) in Values)
         {
             if (value.Text is null) json.WriteNumber(key, value.Number);
             else json.WriteString(key, value.Text);
@@ -84,20 +80,30 @@ public sealed class FileStore : MemoryStore, IDisposable
             using var document = JsonDocument.Parse(File.ReadAllBytes(_path));
             return document.RootElement.EnumerateObject().ToDictionary(entry => entry.Name, entry => ValueOf(entry.Value));
         }
-        catch (Exception error) when (error is JsonException or IOException or InvalidOperationException or FormatException or ArgumentException)
+        catch (Exception error)
         {
-            return KeepAside(error);
+            KeepAside(error);
+            return [];
         }
     }
 
     private static StoredValue ValueOf(JsonElement value) =>
         value.ValueKind == JsonValueKind.String ? new(0, value.GetString()) : new(value.GetInt32(), null);
 
-    private Dictionary<string, StoredValue> KeepAside(Exception error)
+    private void KeepAside(Exception reason)
     {
         var aside = $"{_path}.damaged-{DateTime.UtcNow:yyyyMMdd-HHmmss-fff}";
-        File.Move(_path, aside, overwrite: true);
-        _logger.Warning($"The preferences could not be read ({error.Message.ReplaceLineEndings(" ")}); they are kept as {aside} and the game starts with none.");
-        return [];
+        var cause = reason.Message.ReplaceLineEndings(" ");
+        try
+        {
+            File.Move(_path, aside, overwrite: true);
+            _logger.Warning($"The preferences could not be read ({cause}); they are kept as {aside} and the game starts with none.");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Writing would replace what may still be saved by hand.
+            _isWritable = false;
+            _logger.Error($"The preferences in {_path} could not be read ({cause}) nor moved aside. The game starts with none and keeps nothing.");
+        }
     }
 }

@@ -1,40 +1,29 @@
+using System.Collections.Immutable;
+
 namespace Arena.Engine.Storage;
 
 /// <summary>Forgets everything at the end: for tests and simulations.</summary>
 public class MemoryStore : IPreferenceStore
 {
-    private readonly Dictionary<string, StoredValue> _values = [];
+    public bool Has(string key) => Values.ContainsKey(key);
 
-    public bool Has(string key) => _values.ContainsKey(key);
+    public int GetInt(string key, int fallback = 0) => Values.TryGetValue(key, out var value) && value.Text is null ? value.Number : fallback;
 
-    public int GetInt(string key, int fallback = 0) => _values.TryGetValue(key, out var value) && value.Text is null ? value.Number : fallback;
-
-    public string GetText(string key, string fallback = "") => _values.TryGetValue(key, out var value) ? value.Text ?? fallback : fallback;
+    public string GetText(string key, string fallback = "") => Values.TryGetValue(key, out var value) ? value.Text ?? fallback : fallback;
 
     public void SetInt(string key, int value) => Set(key, new(value, null));
 
-    public void SetText(string key, string value) => Set(key, new(0, value));
+    public void SetText(string key, string value) => Set(key, new(0, value ?? ""));
 
-    public void Delete(string key)
-    {
-        if (Change(key, null)) Changed();
-    }
+    public void Delete(string key) => Replace(Values.Remove(key));
 
-    public void DeleteAll()
-    {
-        lock (_values) _values.Clear();
-        Changed();
-    }
+    public void DeleteAll() => Replace(Values.Clear());
 
-    protected KeyValuePair<string, StoredValue>[] Snapshot()
-    {
-        lock (_values) return [.. _values];
-    }
+    /// <summary>Each change makes a new table, so another thread may read this one for as long as it likes without holding anybody up.</summary>
+    protected ImmutableSortedDictionary<string, StoredValue> Values { get; private set; } =
+        ImmutableSortedDictionary.Create<string, StoredValue>(StringComparer.Ordinal);
 
-    protected void Fill(IEnumerable<KeyValuePair<string, StoredValue>> values)
-    {
-        foreach (var (key, value) in values) _values[key] = value;
-    }
+    protected void Fill(IEnumerable<KeyValuePair<string, StoredValue>> values) => Values = Values.SetItems(values);
 
     protected virtual void Changed()
     {
@@ -43,18 +32,14 @@ public class MemoryStore : IPreferenceStore
     private void Set(string key, StoredValue value)
     {
         ArgumentException.ThrowIfNullOrEmpty(key);
-        if (Change(key, value)) Changed();
+        Replace(Values.SetItem(key, value));
     }
 
-    private bool Change(string key, StoredValue? value)
+    private void Replace(ImmutableSortedDictionary<string, StoredValue> values)
     {
-        lock (_values)
-        {
-            if (value is null) return _values.Remove(key);
-            if (_values.TryGetValue(key, out var known) && known == value) return false;
-            _values[key] = value.Value;
-            return true;
-        }
+        if (values == Values) return;
+        Values = values;
+        Changed();
     }
 }
 

@@ -13,14 +13,14 @@ public class HookOrderTests
     {
         var parent = new SceneObject(_test.World, "parent");
         var child = new SceneObject(parent, "child");
-        child.Add<Teller>(teller => teller.Heard = _heard);
+        child.Add<ScriptedComponent>(component => component.Heard = _heard);
         _test.Step();
         Assert.Empty(_heard);
 
         parent.SetActive(true);
         Assert.Equal(["created", "enabled"], _heard);
         _test.Step();
-        Assert.Equal(["created", "enabled", "start", "update", "late"], _heard);
+        Assert.Equal(["created", "enabled", "start", "fixed", "update", "animate", "late", "rig"], _heard);
 
         _heard.Clear();
         parent.SetActive(false);
@@ -29,33 +29,71 @@ public class HookOrderTests
         Assert.Equal(["disabled", "enabled"], _heard);
         Assert.True(child.IsAlive());
         _test.Step();
-        Assert.Equal(["disabled", "enabled", "update", "late", "disabled", "destroyed"], _heard);
+        Assert.Equal(["disabled", "enabled", "fixed", "update", "animate", "late", "rig", "disabled", "destroyed"], _heard);
         Assert.False(child.IsAlive());
         Assert.Empty(_test.Log.Errors);
     }
 
     [Fact]
-    public void A_child_moved_away_survives_its_destroyed_parent()
+    public void Switching_a_component_touches_nothing_else()
     {
-        var parent = new SceneObject(_test.World, "parent");
-        var child = new SceneObject(parent, "child");
-        parent.SetActive(true);
-        parent.Destroy();
-        child.SetParent(null);
+        var other = new ScriptedComponent();
+        var switched = new ScriptedComponent { Heard = _heard };
+        var owner = _test.Object("owner", switched, other);
+        var routine = switched.StartRoutine(Forever());
+
+        switched.IsEnabled = false;
         _test.Step();
-        Assert.True(child.IsAlive());
-        Assert.True(child.IsActive);
+
+        Assert.Equal(["created", "enabled", "disabled"], _heard);
+        Assert.True(routine!.IsRunning);
+        Assert.True(owner.IsActive);
+        Assert.Contains("update", other.Heard);
     }
 
-    private sealed class Teller : Component, IUpdate, ILateUpdate
+    [Fact]
+    public void Who_joins_in_the_middle_of_a_frame_is_started_before_its_first_update()
     {
-        public List<string> Heard { get; set; } = [];
-        protected override void OnCreated() => Heard.Add("created");
-        protected override void OnEnabled() => Heard.Add("enabled");
-        protected override void OnStart() => Heard.Add("start");
-        public void Update(float deltaTime) => Heard.Add("update");
-        public void LateUpdate(float deltaTime) => Heard.Add("late");
-        protected override void OnDisabled() => Heard.Add("disabled");
-        protected override void OnDestroyed() => Heard.Add("destroyed");
+        var late = new SceneObject(_test.World, "late");
+        late.Add<ScriptedComponent>(component => component.Heard = _heard);
+        _test.Object("early", new ScriptedComponent { Updated = () => late.SetActive(true) });
+
+        _test.Step();
+
+        Assert.Equal(["created", "enabled", "start", "animate", "late", "rig"], _heard);
+    }
+
+    [Fact]
+    public void Order_numbers_come_before_the_order_of_activation()
+    {
+        _test.Object("one", new Plain("one", _heard));
+        _test.Object("early", new Early(_heard));
+        var two = _test.Object("two", new Plain("two", _heard));
+        _test.Step();
+        Assert.Equal(["early", "one", "two"], _heard);
+
+        _heard.Clear();
+        var one = _test.World.Objects.FindNamed("one")!;
+        one.SetActive(false);
+        one.SetActive(true);
+        _test.Step();
+        Assert.Equal(["early", "two", "one"], _heard);
+        Assert.True(two.IsActive);
+    }
+
+    private static System.Collections.IEnumerator Forever()
+    {
+        while (true) yield return null;
+    }
+
+    private sealed class Plain(string name, List<string> heard) : Component, IUpdate
+    {
+        public void Update(float deltaTime) => heard.Add(name);
+    }
+
+    [UpdateOrder(-10)]
+    private sealed class Early(List<string> heard) : Component, IUpdate
+    {
+        public void Update(float deltaTime) => heard.Add("early");
     }
 }

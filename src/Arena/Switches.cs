@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace Arena;
+
+/// <summary>What a developer may say on the command line. Players say nothing.</summary>
+public sealed record Switches
+{
+    public const string Help = "Arena [--frames N [--picture FILE]] [--debug]";
+
+    /// <summary>Runs so many frames and ends; 0 means until the window is closed.</summary>
+    public int Frames { get; init; }
+
+    /// <summary>Where the last of the frames goes.</summary>
+    public string? Picture { get; init; }
+
+    /// <summary>Shows the line for developers from the start.</summary>
+    public bool Debug { get; init; }
+
+    public static bool TryParse(ReadOnlySpan<string> arguments, out Switches switches)
+    {
+        switches = new();
+        while (arguments.Length > 0)
+        {
+            switch (arguments)
+            {
+                case ["--frames", var count, ..] when int.TryParse(count, CultureInfo.InvariantCulture, out var frames) && frames > 0:
+                    switches = switches with { Frames = frames };
+                    arguments = arguments[2..];
+                    break;
+                case ["--picture", var file, ..]:
+                    switches = switches with { Picture = file };
+                    arguments = arguments[2..];
+                    break;
+                case ["--debug", ..]:
+                    switches = switches with { Debug = true };
+                    arguments = arguments[1..];
+                    break;
+                default:
+                    return false;
+            }
+        }
+
+        return switches.Picture is null || switches.Frames > 0;
+    }
+}

@@ -1,0 +1,36 @@
+using Arena.Content.Cast.Outfit;
+using Arena.Content.Moves;
+using Arena.Engine.Animation;
+using Arena.Engine.Drawing;
+using Arena.Engine.Figures;
+using Arena.Engine.Scenes;
+
+namespace Arena.Content.Cast;
+
+/// <summary>Makes skins: objects that move and look like somebody of the cast.</summary>
+public sealed class Casting(MoveLibrary library)
+{
+    private readonly Dictionary<FigureSpec, FigureMoves> _moves = new(ReferenceEqualityComparer.Instance);
+
+    /// <summary>An <see cref="Animator"/> and a <see cref="FigureRenderer"/> on one object.</summary>
+    public Template SkinOf(FigureSpec figure) => new(figure.Name, skin =>
+    {
+        var moves = MovesOf(figure);
+        skin.Add(new Animator(moves.Skeleton, moves.Controller));
+        skin.Add(new FigureRenderer(figure));
+    });
+
+    public FigureMoves MovesOf(FigureSpec figure)
+    {
+        if (!_moves.TryGetValue(figure, out var moves)) _moves[figure] = moves = new(library, MannerOf(figure));
+        return moves;
+    }
+
+    private static FigureManner MannerOf(FigureSpec figure) => new()
+    {
+        Proportions = figure.Proportions,
+        Stance = figure.Stance,
+        Weapon = figure.Weapon is { } weapon ? Weapons.HoldOf(weapon) : null,
+        HasShield = figure.Gear.Contains(Armour.Shield),
+    };
+}

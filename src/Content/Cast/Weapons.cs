@@ -1,0 +1,90 @@
+using System.Numerics;
+using Arena.Content.Moves;
+using Arena.Engine.Figures;
+
+namespace Arena.Content.Cast;
+
+/// <summary>Everything that fighters hold, throw or drop.</summary>
+public static class Weapons
+{
+    public static readonly WeaponShape Pistol = new("Pistol", grip =>
+    [
+        Box(grip, 0.075f, 0.075f, new(0.034f, 0.135f, 0.024f), Swatch.GunSteel),
+        Box(grip, 0.010f, 0, new(0.075f, 0.030f, 0.021f), Swatch.Black),
+        Shapes.Rod(grip.At(0.20f, 0.080f), grip.At(0.245f, 0.080f), 0.017f, grip.Side, Swatch.Steel, grip.Weights, 6),
+    ]);
+
+    public static readonly WeaponShape Rifle = new("Rifle", grip =>
+    [
+        Box(grip, 0.10f, 0.075f, new(0.042f, 0.20f, 0.028f), Swatch.GunSteel),
+        Box(grip, -0.215f, 0.055f, new(0.050f, 0.130f, 0.024f), Swatch.Wood, 0.62f),
+        Shapes.Rod(grip.At(0.28f, 0.085f), grip.At(0.62f, 0.085f), 0.016f, grip.Side, Swatch.Steel, grip.Weights, 6),
+        Box(grip, 0.37f, 0.078f, new(0.032f, 0.090f, 0.028f), Swatch.Wood),
+        Box(grip, 0.145f, -0.035f, new(0.085f, 0.032f, 0.020f), Swatch.Black),
+        .. grip.Detail > 0.5f ? [Box(grip, 0.07f, 0.135f, new(0.018f, 0.075f, 0.018f), Swatch.Black)] : Array.Empty<Tube>(),
+    ]);
+
+    public static readonly WeaponShape Baton = new("Baton", grip =>
+    [
+        Upright(grip, [-0.085f, 0.085f], [0.024f, 0.024f], Swatch.Black),
+        Upright(grip, [0.080f, 0.56f], [0.019f, 0.023f], Swatch.Steel),
+    ]);
+
+    public static readonly WeaponShape Bat = new("Bat", grip =>
+    [
+        Upright(grip, [-0.10f, -0.085f, -0.06f, 0.14f, 0.42f, 0.70f, 0.74f], [0.030f, 0.030f, 0.019f, 0.022f, 0.042f, 0.050f, 0.036f], Swatch.Wood),
+        Upright(grip, [-0.055f, 0.10f], [0.024f, 0.025f], Swatch.Black),
+    ]);
+
+    public static readonly WeaponShape Grenade = new("Grenade", grip =>
+    {
+        var centre = grip.At(0.02f, 0.050f);
+        var middle = new Ring(centre, 0.050f) { Side = grip.Side, Ahead = Vector3.Cross(grip.Side, grip.Up) };
+        return
+        [
+            Shapes.Egg(middle, grip.Up, 0.062f, Swatch.Glass, grip.Weights, segments: 8, rings: 6),
+            Shapes.Rod(centre + grip.Up * 0.055f, centre + grip.Up * 0.088f, 0.022f, grip.Side, Swatch.Steel, grip.Weights, 6),
+            Shapes.Hose(
+                [centre + grip.Up * 0.088f, centre + grip.Up * 0.075f + grip.Forward * 0.045f, centre + grip.Forward * 0.062f + grip.Up * 0.01f],
+                [0.012f, 0.012f, 0.010f], grip.Side, Swatch.Steel, grip.Weights, segments: 4, flatness: 0.6f),
+        ];
+    });
+
+    public static readonly WeaponShape Bottle = new("Bottle", grip =>
+        BottleAt(grip.At(0, -0.055f), grip.Up, grip.Side, 1.1f, grip.Weights, grip.Detail));
+
+    public static readonly IReadOnlyList<WeaponShape> All = [Pistol, Rifle, Baton, Bat, Grenade, Bottle];
+
+    public static WeaponHold HoldOf(WeaponShape weapon) => weapon switch
+    {
+        _ when weapon == Pistol => WeaponHold.Pistol,
+        _ when weapon == Rifle => WeaponHold.Rifle,
+        _ when weapon == Baton || weapon == Bat => WeaponHold.Stick,
+        _ => WeaponHold.Throwable,
+    };
+
+    public static Tube[] BottleAt(Vector3 foot, Vector3 up, Vector3 side, float size, Weighting weights, float detail)
+    {
+        Vector3 At(float height) => foot + up * (height * size);
+        if (detail < 0.7f)
+            return [Shapes.Hose([At(0), At(0.14f), At(0.19f), At(0.27f)], [0.042f * size, 0.042f * size, 0.018f * size, 0.016f * size], side, Swatch.Glass, weights, 5)];
+        return
+        [
+            Shapes.Hose(
+                [At(0), At(0.012f), At(0.13f), At(0.18f), At(0.25f)],
+                [0.036f * size, 0.042f * size, 0.042f * size, 0.018f * size, 0.016f * size], side, Swatch.Glass, weights, 7),
+            Shapes.Hose([At(0.24f), At(0.285f)], [0.020f * size, 0.014f * size], side, Swatch.Cream, weights, 5),
+        ];
+    }
+
+    /// <param name="half">Half its height, length and thickness.</param>
+    private static Tube Box(in Grip grip, float forward, float up, Vector3 half, Swatch swatch, float taper = 1) =>
+        Shapes.Block(grip.At(forward, up), grip.Up, grip.Forward, grip.Side, half, swatch, grip.Weights, grip.Detail < 0.7f, taper);
+
+    private static Tube Upright(in Grip grip, ReadOnlySpan<float> heights, ReadOnlySpan<float> radii, Swatch swatch)
+    {
+        var points = new Vector3[heights.Length];
+        for (var i = 0; i < points.Length; i++) points[i] = grip.At(0, heights[i]);
+        return Shapes.Hose(points, radii, grip.Side, swatch, grip.Weights, segments: 8);
+    }
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+using Arena.Engine.Desktop.Drawing;
+using Arena.Engine.Drawing;
+using Arena.Engine.Figures;
+
+namespace Arena.Engine.Desktop.Figures;
+
+/// <summary>The figures that one picture shows, near ones first, so that what they hide costs nothing.</summary>
+internal sealed class FigureCrowd(Wardrobe wardrobe)
+{
+    private const float BodyHeight = 1.94f;
+
+    // From the hips to the farthest tip of hat, scarf or weapon.
+    private const float Reach = 1.4f;
+
+    private readonly Dictionary<FigureSpec, GpuFigure> _figures = new(ReferenceEqualityComparer.Instance);
+    private readonly List<Member> _members = [];
+
+    public readonly record struct Member(FigureRenderer Renderer, GpuFigure Figure, FigureDetail Detail, float Distance);
+
+    public List<Member> Members => _members;
+
+    public void Gather(in FrameView view, DrawingWorld drawing)
+    {
+        _members.Clear();
+        var renderers = drawing.Of<FigureRenderer>();
+        for (var i = 0; i < renderers.Count; i++)
+        {
+            var renderer = (FigureRenderer)renderers[i];
+            if (!renderer.IsVisible) continue;
+            var scale = renderer.Figure.Proportions.Scale;
+            var place = Vector4.Transform(new Vector4(renderer.Joint(Animation.Bone.Hips), 1), view.ViewProjection);
+            if (!IsInView(view, place, Reach * scale) || Find(renderer.Figure) is not { } figure) continue;
+            var height = BodyHeight * scale * view.Zoom / MathF.Max(place.W, 0.1f) * view.Size.Y / 2;
+            Insert(new(renderer, figure, DetailAt(height), place.W));
+        }
+    }
+
+    /// <summary>Nothing until its costume is painted.</summary>
+    public GpuFigure? Find(FigureSpec spec)
+    {
+        if (_figures.TryGetValue(spec, out var known)) return known;
+        var model = wardrobe.Get(spec);
+        if (model.Costume is not { } costume || model.Mesh(FigureDetail.Full) is null) return null;
+        return _figures[spec] = new(model, costume);
+    }
+
+    private void Insert(in Member member)
+    {
+        var place = _members.Count;
+        while (place > 0 && _members[place - 1].Distance > member.Distance) place--;
+        _members.Insert(place, member);
+    }
+
+    private static bool IsInView(in FrameView view, Vector4 place, float radius)
+    {
+        var (up, right) = (view.Zoom, view.Zoom * view.Size.Y / view.Size.X);
+        return place.W > -radius
+            && MathF.Abs(place.X) < place.W + radius * MathF.Sqrt(1 + right * right)
+            && MathF.Abs(place.Y) < place.W + radius * MathF.Sqrt(1 + up * up);
+    }
+
+    /// <param name="height">Of the body in pixels.</param>
+    private static FigureDetail DetailAt(float height) => height switch
+    {
+        > 480 => FigureDetail.Full,
+        > 230 => FigureDetail.High,
+        > 150 => FigureDetail.Medium,
+        _ => FigureDetail.Low,
+    };
+}

@@ -1,0 +1,28 @@
+using Arena.Engine.Animation;
+using Arena.Engine.Desktop.Drawing;
+using Arena.Engine.Desktop.Gpu;
+using Arena.Engine.Drawing;
+using Arena.Engine.Figures;
+
+namespace Arena.Engine.Desktop.Figures;
+
+/// <summary>Also of figures that the picture itself doesn't show: their shadows may reach into it.</summary>
+internal sealed class FigureShadows(FigureCrowd crowd) : IShadowCaster
+{
+    private readonly ShaderProgram _shader = FigureShaders.Load("SHADOW");
+
+    public void DrawShadows(ShadowMask mask, DrawingWorld drawing)
+    {
+        _shader.Use();
+        _shader.Set("viewProjection", mask.Projection);
+        var renderers = drawing.Of<FigureRenderer>();
+        for (var i = 0; i < renderers.Count; i++)
+        {
+            var renderer = (FigureRenderer)renderers[i];
+            if (!renderer.IsVisible || !renderer.HasShadow || renderer.Flat is not null) continue;
+            if (!mask.Covers(renderer.Joint(Bone.Hips)) || crowd.Find(renderer.Figure) is not { } figure) continue;
+            _shader.Set("bones", renderer.Bones);
+            figure.Draw(FigureDetail.Outline, renderer.Weapon);
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using System.Runtime.InteropServices;
+
+namespace Arena.Engine.Desktop.Window;
+
+/// <summary>Asks for a screen before the window library does: without one the library ends the whole process.</summary>
+internal static partial class Screen
+{
+    public static void Require()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        try
+        {
+            // Never closed: a virtual screen starts anew when its only guest leaves, just as the window wants to open.
+            if (OpenDisplay(0) != 0) return;
+        }
+        catch (DllNotFoundException)
+        {
+            throw new InvalidOperationException("The system library libX11 is missing. ./play installs what a window needs.");
+        }
+
+        throw new InvalidOperationException("There is no screen to open a window on. ./play starts a virtual one where there is none.");
+    }
+
+    [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
+    private static partial nint OpenDisplay(nint name);
+}

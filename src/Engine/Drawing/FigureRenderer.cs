@@ -1,0 +1,84 @@
+using System.Numerics;
+using Arena.Engine.Animation;
+using Arena.Engine.Figures;
+using Arena.Engine.Maths;
+
+namespace Arena.Engine.Drawing;
+
+/// <summary>Shows a figure in the pose of its bones.</summary>
+public sealed class FigureRenderer : DrawnComponent
+{
+    public const string MainColor = "_MainColor";
+    public const string Opacity = "_Opacity";
+
+    private readonly Vector4[] _bones = new Vector4[BoneRows.Count];
+    private FigureSpec _figure = null!;
+    private Skeleton _skeleton = null!;
+    private Animator? _animator;
+    private long _followedAt = -1;
+
+    public FigureRenderer(FigureSpec figure) => Figure = figure;
+
+    /// <summary>Another one takes its own weapon into the hand.</summary>
+    public FigureSpec Figure
+    {
+        get => _figure;
+        set
+        {
+            _figure = value;
+            _skeleton = new(value.Proportions);
+            Weapon = value.Weapon;
+        }
+    }
+
+    /// <summary>What is in the right fist, if anything.</summary>
+    public WeaponShape? Weapon { get; set; }
+
+    public Expression Face { get; set; }
+
+    /// <summary>A blinking figure is here all the same.</summary>
+    public bool IsVisible { get; set; } = true;
+
+    public bool HasShadow { get; set; } = true;
+
+    /// <summary>Lies over the costume as strongly as its alpha says.</summary>
+    public Color Flash { get; set; } = Color.Clear;
+
+    /// <summary>Line round the whole figure, for a target.</summary>
+    public Color? Outline { get; set; }
+
+    /// <summary>The whole figure in one colour without light, thinned to printed dots by its alpha: what a dash leaves behind.</summary>
+    public Color? Flat { get; set; }
+
+    /// <summary>"_MainColor" tints the costume, "_Opacity" thins the figure to printed dots.</summary>
+    public Material Material { get; } = new((MainColor, Vector4.One), (Opacity, Vector4.One));
+
+    public LimbStretch? Stretch { get; set; }
+
+    /// <summary>Three rows for each bone that take a point of the bind pose to the world.</summary>
+    public ReadOnlySpan<Vector4> Bones
+    {
+        get
+        {
+            Follow();
+            return _bones;
+        }
+    }
+
+    /// <summary>A joint in the world.</summary>
+    public Vector3 Joint(Bone bone) => BoneRows.Apply(Bones, bone, _skeleton.Bind(bone));
+
+    /// <summary>For an object without an animator: stands still in a pose, such as another figure's of this moment.</summary>
+    public void Hold(ReadOnlySpan<Vector4> bones) => bones.CopyTo(_bones);
+
+    protected override void OnCreated() => _animator = Object.Get<Animator>();
+
+    /// <summary>Takes over the bones of its animator, once a frame.</summary>
+    private void Follow()
+    {
+        if (_animator is null || _followedAt == World.Clock.Frame) return;
+        _followedAt = World.Clock.Frame;
+        _animator.BoneRows.CopyTo(_bones);
+        Stretch?.Apply(_skeleton, _bones);
+    }
+}

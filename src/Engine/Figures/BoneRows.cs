@@ -1,0 +1,27 @@
+using System.Numerics;
+using Arena.Engine.Animation;
+
+namespace Arena.Engine.Figures;
+
+/// <summary>Three rows for each bone take a point of the bind pose to the world. The graphics card reads them so.</summary>
+internal static class BoneRows
+{
+    public const int Count = Skeleton.BoneCount * 3;
+
+    public static Vector3 Apply(ReadOnlySpan<Vector4> rows, Bone bone, Vector3 point)
+    {
+        var row = (int)bone * 3;
+        var from = new Vector4(point, 1);
+        return new(Vector4.Dot(rows[row], from), Vector4.Dot(rows[row + 1], from), Vector4.Dot(rows[row + 2], from));
+    }
+
+    /// <summary>Moves a bone on in the world.</summary>
+    public static void Then(Span<Vector4> rows, Bone bone, in Matrix4x4 next)
+    {
+        var row = (int)bone * 3;
+        var (x, y, z) = (rows[row], rows[row + 1], rows[row + 2]);
+        rows[row] = x * next.M11 + y * next.M21 + z * next.M31 + new Vector4(0, 0, 0, next.M41);
+        rows[row + 1] = x * next.M12 + y * next.M22 + z * next.M32 + new Vector4(0, 0, 0, next.M42);
+        rows[row + 2] = x * next.M13 + y * next.M23 + z * next.M33 + new Vector4(0, 0, 0, next.M43);
+    }
+}

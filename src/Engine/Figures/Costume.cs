@@ -1,0 +1,27 @@
+namespace Arena.Engine.Figures;
+
+/// <summary>
+/// Paints the skin of a body, point by point. Big shapes first: at the distance of the game only they are seen.
+/// Costumes are painted side by side on many threads, so they hold no state.
+/// </summary>
+public abstract class Costume
+{
+    protected abstract void Torso(ref Spot at);
+    protected abstract void Arm(ref Spot at);
+    protected abstract void Leg(ref Spot at);
+    protected abstract void Foot(ref Spot at);
+    protected abstract void Head(ref Spot at);
+
+    internal void Paint(ref Spot at)
+    {
+        at.Base(at.Colors.Suit);
+        switch (at.Part)
+        {
+            case BodyPart.Torso: Torso(ref at); break;
+            case BodyPart.Arm: Arm(ref at); break;
+            case BodyPart.Leg: Leg(ref at); break;
+            case BodyPart.Foot: Foot(ref at); break;
+            case BodyPart.Head: Head(ref at); break;
+        }
+    }
+}

@@ -1,0 +1,67 @@
+using Arena.Engine.Animation;
+using Arena.Engine.Drawing;
+using Arena.Engine.Logging;
+
+namespace Arena.Engine.Figures;
+
+/// <summary>The meshes and the painted costume of one figure. Both are made in the background.</summary>
+public sealed class FigureModel
+{
+    // Share of the full figure that each level of detail keeps.
+    private static readonly float[] Shares = [1, 0.6f, 0.45f, 0.3f, 0.2f];
+
+    private readonly Task<FigureMesh[]> _meshes;
+    private readonly Task<Texture> _costume;
+
+    internal FigureModel(FigureSpec spec, ILogger logger)
+    {
+        Spec = spec;
+        _meshes = Make(logger, "shape", () => Array.ConvertAll(Shares, share => Build(spec, share)));
+        _costume = Make(logger, "costume", () => CostumePainter.Paint(spec));
+    }
+
+    public FigureSpec Spec { get; }
+
+    /// <summary>Done when the figure can be drawn; failed when it can't be made.</summary>
+    public Task Ready => Task.WhenAll(_meshes, _costume);
+
+    /// <summary>Nothing until it is painted.</summary>
+    public Texture? Costume => _costume.IsCompletedSuccessfully ? _costume.Result : null;
+
+    /// <summary>Nothing until it is built.</summary>
+    public FigureMesh? Mesh(FigureDetail detail) => _meshes.IsCompletedSuccessfully ? _meshes.Result[(int)detail] : null;
+
+    /// <summary>A weapon in this figure's fist.</summary>
+    public FigureMesh Held(WeaponShape weapon)
+    {
+        var skeleton = new Skeleton(Spec.Proportions);
+        var mesher = new FigureMesher(skeleton);
+        foreach (var tube in weapon.Build(Grip.Of(Spec, skeleton, detail: 0.45f))) mesher.Add(new(tube));
+        return mesher.Finish();
+    }
+
+    private static FigureMesh Build(FigureSpec spec, float share)
+    {
+        var figure = new FigureBuilder(spec, share);
+        var coarseness = share < 0.95f ? (1 - share) * 0.016f : 0;
+        var mesher = new FigureMesher(figure.Skeleton);
+        foreach (var tube in figure.Tubes) mesher.Add(new(tube, coarseness));
+        var bodyIndexCount = mesher.IndexCount;
+        if (spec.Weapon is { } weapon)
+            foreach (var tube in weapon.Build(Grip.Of(spec, figure.Skeleton, share))) mesher.Add(new(tube, coarseness));
+        return mesher.Finish() with { BodyIndexCount = bodyIndexCount };
+    }
+
+    private Task<T> Make<T>(ILogger logger, string what, Func<T> make) => Task.Run(() =>
+    {
+        try
+        {
+            return make();
+        }
+        catch (Exception error)
+        {
+            logger.Error($"The {what} of {Spec.Name} can't be made", error);
+            throw;
+        }
+    });
+}

@@ -1,0 +1,26 @@
+using System.Numerics;
+using Arena.Engine.Animation;
+
+namespace Arena.Engine.Figures;
+
+/// <summary>A weapon in the cast's style. It takes its colours from the texture of whoever holds it.</summary>
+public sealed record WeaponShape(string Name, Func<Grip, Tube[]> Build)
+{
+    public override string ToString() => Name;
+}
+
+/// <summary>Where a weapon is held, and how it lies: forward along the forearm, up out of the fist on the thumb's side.</summary>
+public readonly record struct Grip(Vector3 Origin, Vector3 Forward, Vector3 Up, Vector3 Side, Weighting Weights, float Detail)
+{
+    /// <summary>In the right fist of the bind pose.</summary>
+    internal static Grip Of(FigureSpec spec, Skeleton skeleton, float detail)
+    {
+        var shoulder = skeleton.Model(Bone.RightUpperArm);
+        var along = Skeleton.Arm + 0.062f * BodyArms.FistOf(spec, isLeft: false);
+        return new(
+            shoulder + Skeleton.RightArmDirection * along + Vector3.UnitZ * 0.006f,
+            Skeleton.RightArmDirection, Limbs.ThumbSide, Vector3.UnitZ, Limbs.On(Bone.RightHand), detail);
+    }
+
+    public Vector3 At(float forward, float up = 0, float side = 0) => Origin + Forward * forward + Up * up + Side * side;
+}

@@ -1,0 +1,39 @@
+using Arena.Game.Combat.Reactions;
+using Arena.Game.Units.Animation;
+
+namespace Arena.Game.Combat.Damage;
+
+/// <summary>
+/// All that one hit carries from an attacker to a target. Content writes it; in a fight only copies are changed,
+/// and whoever hands a hit on makes a copy of his own.
+/// </summary>
+public sealed class DamageObject
+{
+    public DamageObject()
+    {
+    }
+
+    /// <summary>Independent of the source. What nobody can change is shared.</summary>
+    public DamageObject(DamageObject source)
+    {
+        AttackTrigger = source.AttackTrigger;
+        Data = new(source.Data);
+        Effects = source.Effects;
+        Collider = source.Collider;
+        Reactions = new(source.Reactions);
+        TemporaryData = new(source.TemporaryData);
+    }
+
+    /// <summary>The attacker's animation.</summary>
+    public AnimatorTriggerInfo AttackTrigger { get; set; } = AnimatorTriggerInfo.None;
+
+    public DamageData Data { get; set; } = new();
+    public DamageEffects Effects { get; set; } = new();
+    public DamageCollider Collider { get; set; } = new();
+
+    /// <summary>What the target goes through, in this order, when the hit interrupts it.</summary>
+    public ReactionsDataPack Reactions { get; set; } = new();
+
+    /// <summary>Who sent the hit. Never authored.</summary>
+    public DamageTemporaryData TemporaryData { get; } = new();
+}

@@ -1,0 +1,9 @@
+using Arena.Game.Units;
+
+namespace Arena.Game.Combat.Damage;
+
+/// <summary>Keeps the unit's last hit, for whoever wants to look at it while developing.</summary>
+public sealed class DamageViewUtility : UnitComponent
+{
+    public DamageObject? LastAttack { get; set; }
+}

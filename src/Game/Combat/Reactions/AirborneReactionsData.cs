@@ -1,0 +1,28 @@
+using Arena.Game.Units.Animation;
+
+namespace Arena.Game.Combat.Reactions;
+
+public sealed record LaunchUpReactionData : UnitReactionData
+{
+    public AnimatorTriggerInfo HitInfo { get; init; } = AnimatorTriggerInfo.None;
+    public AnimatedCurveData? HeightCurveData { get; init; }
+}
+
+/// <summary>Down to the floor in the time of its animation.</summary>
+public record TweenedLandReactionData : UnitReactionData
+{
+    public AnimatorTriggerInfo FallAnimation { get; init; } = AnimatorTriggerInfo.None;
+}
+
+/// <summary>Down to the floor in a time of its own.</summary>
+public sealed record TweenFallDownReactionData : TweenedLandReactionData
+{
+    public float FallDuration { get; init; }
+}
+
+public sealed record GravityLandReactionData : UnitReactionData;
+
+public sealed record SetGravityReactionData : UnitReactionData
+{
+    public bool Gravity { get; init; }
+}

@@ -1,0 +1,24 @@
+using Arena.Game.Combat.Damage;
+using Arena.Game.Units.Animation;
+
+namespace Arena.Game.Combat.Reactions;
+
+// Each of them is followed by the next.
+
+public sealed record KnockdownReactionData : UnitReactionData;
+
+public sealed record FallDownReactionData : UnitReactionData;
+
+public sealed record GroundHitReactionData : UnitReactionData
+{
+    public AnimatorTriggerInfo KnockDownAnimation { get; init; } = AnimatorTriggerInfo.None;
+
+    /// <summary>Hurts on landing, and decides what follows in place of standing up.</summary>
+    public DamageObject? GroundHitDamage { get; init; }
+}
+
+public sealed record StandUpReactionData : UnitReactionData
+{
+    public int StandUpIndex { get; init; }
+    public float StandUpDelay { get; init; }
+}

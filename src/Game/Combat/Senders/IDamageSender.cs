@@ -1,0 +1,21 @@
+using Arena.Game.Combat.Damage;
+using Arena.Game.Units;
+
+namespace Arena.Game.Combat.Senders;
+
+/// <summary>One step of a hit on the attacker's side.</summary>
+public interface IDamageSender
+{
+    void SendDamage(in DamageSenderArguments arguments);
+
+    /// <summary>Puts a step, or a chain of them, right behind this one. Answers the last of the whole chain.</summary>
+    IDamageSender SetNextSender(IDamageSender? next);
+
+    IDamageSender Last { get; }
+    IDamageSender? Next { get; }
+    string Name { get; }
+}
+
+/// <param name="SentDamage">The chain's own copy of the hit. Steps change it.</param>
+/// <param name="Handlers">The targets.</param>
+public readonly record struct DamageSenderArguments(DamageObject SentDamage, IReadOnlyList<IUnit> Handlers);

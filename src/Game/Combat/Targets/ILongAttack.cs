@@ -1,0 +1,14 @@
+using Arena.Game.Combat.Damage;
+using Arena.Game.Units;
+
+namespace Arena.Game.Combat.Targets;
+
+/// <summary>A blow that lasts: whoever comes into its way is hit once.</summary>
+public interface ILongAttack
+{
+    event Action<IReadOnlyList<IUnit>>? DamageSending;
+
+    void StartCheckHit(DamageObject? damage);
+    void StopCheckHit();
+    void Attack(IUnit unit);
+}

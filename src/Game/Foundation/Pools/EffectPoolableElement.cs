@@ -1,0 +1,25 @@
+using System.Collections;
+using Arena.Engine.Routines;
+
+namespace Arena.Game.Foundation.Pools;
+
+/// <summary>A visual effect that goes back to its pool when its time is over.</summary>
+public class EffectPoolableElement : AbstractPoolableElement
+{
+    private Routine? _return;
+
+    /// <summary>In scaled seconds, counted from when it was handed out.</summary>
+    public float Lifetime { get; set; }
+
+    protected internal override void OnRetrieved() => _return = World.Routines.Start(Return());
+
+    protected internal override void OnReturned() => _return?.Stop();
+
+    protected override void OnDestroyed() => _return?.Stop();
+
+    private IEnumerator Return()
+    {
+        yield return Wait.Seconds(Lifetime);
+        ReturnElement();
+    }
+}

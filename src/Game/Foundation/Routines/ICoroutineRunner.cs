@@ -1,0 +1,16 @@
+using System.Collections;
+using Arena.Engine.Routines;
+
+namespace Arena.Game.Foundation.Routines;
+
+/// <summary>Runs routines for as long as it exists.</summary>
+public interface ICoroutineRunner
+{
+    /// <summary>The first step runs inside this call. Answers nothing when the runner is switched off.</summary>
+    Routine? StartCoroutine(IEnumerator routine);
+
+    void StopCoroutine(Routine routine);
+
+    /// <summary>False once it was destroyed.</summary>
+    bool IsExist();
+}

@@ -1,0 +1,29 @@
+using Arena.Game.Combat.CounterReactions;
+using Arena.Game.Combat.Handlers;
+using Arena.Game.Combat.Senders;
+using Arena.Game.Foundation.Input;
+using Arena.Game.Foundation.Sounds;
+using Arena.Game.Skills.Search;
+using Arena.Game.Units;
+using Arena.Game.Units.Movement;
+
+namespace Arena.Game.Foundation.Settings;
+
+/// <summary>
+/// All settings that content hands to the game. Each property is served by its type, the first one of a type where there are several,
+/// so their order counts.
+/// </summary>
+public sealed class ConfigData : AuthoredAsset
+{
+    public required GameLoadSettings LoadSettings { get; set; }
+    public required UnitTemplatesSettings TemplatesSettings { get; set; }
+    public required PlayerInputSettings InputSettings { get; set; }
+    public required UnitSettings Config { get; set; }
+    public required TargetsSearchConfig SearchTargetConfig { get; set; }
+    public required LayersConfig UnitlayersConfig { get; set; }
+    public required CounterReactionsConfig CounterReactionsConfig { get; set; }
+    public required AttackPowerSettings PlayerPower { get; set; }
+    public required FocusMultiplicationConfig FocusMultiplicationConfig { get; set; }
+    public required MainThemesSettings MusicSettings { get; set; }
+    public required ImpactEffectsSettings ImpactEffectsSettings { get; set; }
+}

@@ -1,0 +1,10 @@
+namespace Arena.Game.Foundation.Settings;
+
+public sealed class GameLoadSettings
+{
+    public SceneSelector PreloaderScene { get; set; } = new("Preloader");
+    public SceneSelector GameScene { get; set; } = new("Game");
+
+    /// <summary>Start-up stays where it is, for trying single things.</summary>
+    public bool EnableTest { get; set; }
+}

@@ -1,0 +1,26 @@
+using Arena.Common.Metagame.Core;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Levels.Brain;
+using Arena.Game.Levels.Spawning;
+
+namespace Arena.Game.Levels.Schemes;
+
+/// <summary>One level of the campaign as it will be played.</summary>
+public sealed record Level(SceneSelector Scene, bool BossLevel, LevelScheme Scheme);
+
+/// <summary>What happens in a level.</summary>
+public sealed class LevelScheme : AuthoredAsset
+{
+    public List<IPhaseConfig> Phases { get; set; } = [];
+    public List<IResource> UnitLootSet { get; set; } = [];
+    public SpawnPointId PlayerSpawnPoint { get; set; } = new("");
+
+    /// <summary>Nothing takes the game's own.</summary>
+    public IBrainConfig? BrainConfig { get; set; }
+
+    public bool IsBoss { get; set; }
+    public bool CanBeSelectedForNewCharacters { get; set; }
+}
+
+/// <summary>Settings of one phase. Their exact type decides which phase is played.</summary>
+public interface IPhaseConfig;

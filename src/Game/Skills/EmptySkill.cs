@@ -1,0 +1,53 @@
+using System.Numerics;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Foundation.Input;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Units;
+
+namespace Arena.Game.Skills;
+
+/// <summary>Stands for a skill that a unit does not have. Never available; using it does nothing.</summary>
+public sealed class EmptySkill(int breakPriority = 0) : IActiveSkill
+{
+    public event Action<SkillStatus>? OnSetStatus
+    {
+        add { }
+        remove { }
+    }
+
+    public string Id { get; set; } = "Empty skill";
+    public string Key => "";
+    public bool IsRange => false;
+    public string Family => "";
+    public bool Enabled { get; set; }
+    public ButtonState UseTrigger => ButtonState.None;
+    public SkillStatus Status => SkillStatus.Failed;
+    public float Cooldown => 0;
+    public float CooldownDuration => 0;
+    public Vector2 UsageRange => default;
+    public IUnit Owner => throw NobodyHasIt;
+    public ISkillTarget? Target => null;
+    public IConfigProviderService ConfigProvider => throw NobodyHasIt;
+    public int Priority => 0;
+    public int BreakPriority => breakPriority;
+
+    private static InvalidOperationException NobodyHasIt => new("This skill stands for one that the unit does not have. Ask IsAvailable first.");
+
+    public void Reset()
+    {
+    }
+
+    public void Interrupt()
+    {
+    }
+
+    public bool TryInterrupt(int priority) => false;
+
+    public void Use()
+    {
+    }
+
+    public bool TryContinue(ButtonState btnState) => false;
+    public bool IsAvailable() => false;
+    public DamageObject ConstructDamage(DamageObject baseDamage) => new();
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+
+namespace Arena.Game.Skills.Search;
+
+/// <summary>A piece of a ball shell before the unit.</summary>
+public sealed record AngleScanVolumeConfig
+{
+    /// <summary>Nearest and farthest.</summary>
+    public Vector2 AvailableDistance { get; init; }
+
+    /// <summary>In degrees to either side.</summary>
+    public float HorizontalViewAngle { get; init; }
+
+    public float VerticalViewAngle { get; init; }
+    public bool LookBehind { get; init; }
+}
+
+/// <summary>A tube between two ellipses.</summary>
+public sealed record MeshScanVolumeConfig
+{
+    public SearchDirection Direction { get; init; }
+
+    /// <summary>Of the near and of the far ellipse.</summary>
+    public Vector2 AvailableDistance { get; init; }
+
+    public int EllipseSegments { get; init; }
+
+    /// <summary>Half its width and half its height.</summary>
+    public Vector2 CloseEllipse { get; init; }
+
+    public Vector2 FarEllipse { get; init; }
+}
+
+[Flags]
+public enum SearchDirection
+{
+    Forward = 1,
+    Backward = 2,
+    Left = 4,
+    Right = 8,
+}
+
+/// <summary>Who comes first among several targets.</summary>
+public sealed class TargetsSearchConfig
+{
+    /// <summary>The more, the less distance counts against direction.</summary>
+    public float DistanceFactor { get; set; }
+
+    /// <summary>What a target loses by standing aside, from 0 ahead to 1 behind.</summary>
+    public Curve AngleFactor { get; set; } = Curve.Constant(0);
+
+    public ForwardVectorType ForwardType { get; set; }
+}
+
+public enum ForwardVectorType
+{
+    BodyForward,
+
+    /// <summary>Where the unit means to act.</summary>
+    Input,
+}

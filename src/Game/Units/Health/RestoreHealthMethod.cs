@@ -1,0 +1,7 @@
+namespace Arena.Game.Units.Health;
+
+public enum RestoreHealthMethod
+{
+    PickUp,
+    Vampirism,
+}

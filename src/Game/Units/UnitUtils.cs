@@ -1,0 +1,121 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+using Arena.Engine.Physics;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Values;
+using Arena.Game.Units.Attributes;
+using Arena.Game.Units.Movement;
+using Arena.Game.Units.Stats;
+
+namespace Arena.Game.Units;
+
+/// <summary>Layers of units, distances between them, and who stands where. For names of layers see <see cref="ArenaLayers"/>.</summary>
+public static class UnitUtils
+{
+    private const float FacingAngle = 60;
+
+    public static void UseSkillLayer(IUnitBody body) => SetLayer(body, ArenaLayers.SkillUsing);
+
+    /// <summary>Others pass through.</summary>
+    public static void UseTransparentLayer(IUnitBody body) => SetLayer(body, ArenaLayers.TransparentUnit);
+
+    /// <summary>Back to the side's own. Whoever has moved a unit to another layer does this in the end, unless the unit is dead.</summary>
+    public static void RestoreLayer(IUnitBody body, UnitType team) =>
+        SetLayer(body, team == UnitType.Enemy ? ArenaLayers.Enemy : ArenaLayers.Player);
+
+    public static float DistanceBetweenCenters(IUnit? unit, IUnit? target) =>
+        unit.IsAlive() && target.IsAlive() ? Vector3.Distance(unit.Body.Position, target.Body.Position) : 0;
+
+    /// <summary>Negative when the bodies overlap.</summary>
+    public static float DistanceBetweenColliders(IUnit? unit, IUnit? target) =>
+        unit.IsAlive() && target.IsAlive() ? DistanceBetweenCenters(unit, target) - unit.Body.Radius - target.Body.Radius : 0;
+
+    public static float DistanceToCollider(IUnit? unit, IUnit? target) => DistanceBetweenColliders(unit, target);
+
+    public static bool IsTargetInCorrectRange(IUnit unit, IUnit enemy, Vector2 range) => range.IsBetween(DistanceBetweenCenters(unit, enemy));
+
+    public static Vector3 DirectionTo(IUnit unit, IUnit enemy, float scale = 1) =>
+        (enemy.Body.Position - unit.Body.Position).NormalizedOrZero() * scale;
+
+    /// <summary>Also true for a target on the very same spot.</summary>
+    public static bool IsFacingToTarget(IUnit unit, Transform target) =>
+        Vectors.Angle(unit.Body.Forward, (target.Position - unit.Body.Position).NormalizedOrZero()) <= FacingAngle;
+
+    /// <summary>0 to 90 degrees off the line on which the unit looks. Ahead and behind are the same.</summary>
+    public static float GetDirectionAngle(IUnit unit, IUnit enemy)
+    {
+        var angle = Vectors.Angle(unit.Body.Forward, DirectionTo(unit, enemy));
+        return angle >= 90 ? 180 - angle : angle;
+    }
+
+    /// <summary>How far the enemy is off the line on which the unit looks.</summary>
+    public static float GetSideDistance(IUnit unit, IUnit enemy) =>
+        DistanceBetweenCenters(unit, enemy) * MathF.Sin(GetDirectionAngle(unit, enemy) * Angles.ToRadians);
+
+    public static float GetForwardDistance(IUnit unit, IUnit enemy) =>
+        DistanceBetweenCenters(unit, enemy) * MathF.Cos(GetDirectionAngle(unit, enemy) * Angles.ToRadians);
+
+    public static bool IsDyingOrDead(this IUnit unit) =>
+        unit.State.Attributes.HasAny(UnitAttributesUtility.Dying, UnitAttributesUtility.Dead);
+
+    /// <summary>Fills a list of the caller's with the enemies that still fight.</summary>
+    public static void GetAliveTargets(IUnit unit, List<IUnit> into)
+    {
+        into.Clear();
+        var around = unit.CombatManager.EnemyAround;
+        for (var i = 0; i < around.Count; i++)
+            if (IsAliveTarget(around[i]))
+                into.Add(around[i]);
+    }
+
+    /// <summary>The nearest along the line on which the unit looks. A melee search leaves out who stands too far beside it.</summary>
+    public static IUnit? GetClosestUnit(IUnit unit, bool isRange)
+    {
+        var sideLimit = isRange ? float.MaxValue : unit.Stats.GetStaticStat(StaticStatsUtility.ATTACK_Z_RANGE);
+        var around = unit.CombatManager.EnemyAround;
+        var best = float.MaxValue;
+        IUnit? closest = null;
+        for (var i = 0; i < around.Count; i++)
+        {
+            var enemy = around[i];
+            if (!IsAliveTarget(enemy) || GetSideDistance(unit, enemy) > sideLimit) continue;
+            var distance = GetForwardDistance(unit, enemy);
+            if (distance >= best) continue;
+            best = distance;
+            closest = enemy;
+        }
+
+        return closest;
+    }
+
+    /// <summary>The unit still faces somebody whom it has just hit.</summary>
+    public static bool HasAttackedTargetsNearUnit(IUnit unit, Vector2 range)
+    {
+        if (unit.Stats.LastAttack is not { Targets: var targets }) return false;
+        for (var i = 0; i < targets.Count; i++)
+            if (targets[i].IsAlive() && IsFacingToTarget(unit, targets[i].Body.Transform) && IsTargetInCorrectRange(unit, targets[i], range))
+                return true;
+        return false;
+    }
+
+    /// <summary>Answers whom the unit has turned to. It does not turn away from somebody whom it has just hit.</summary>
+    public static IUnit? TryTurnToClosestEnemy(IUnit unit, Vector2 range, bool isRange)
+    {
+        if (HasAttackedTargetsNearUnit(unit, range) || GetClosestUnit(unit, isRange) is not { } closest) return null;
+        unit.Movement.LookAtTarget(closest.Body.Transform, ignoreState: false);
+        return closest;
+    }
+
+    /// <summary>To be taken back with <see cref="MadeNonInvulnerable"/>.</summary>
+    public static void MadeInvulnerable(IUnit unit) => unit.State.Attributes.Apply(UnitAttributesUtility.Invulnerable);
+
+    public static void MadeNonInvulnerable(IUnit unit) => unit.State.Attributes.Remove(UnitAttributesUtility.Invulnerable);
+
+    private static bool IsAliveTarget(IUnit? unit) => unit.IsAlive() && !unit.IsDyingOrDead();
+
+    private static void SetLayer(IUnitBody body, string layer)
+    {
+        var sceneObject = body.Transform.Object;
+        sceneObject.Layer = sceneObject.World.Layers[layer];
+    }
+}

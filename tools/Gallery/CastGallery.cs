@@ -1,0 +1,95 @@
+using Arena.Content.Cast;
+using Arena.Engine.Figures;
+using Raylib_cs;
+using Color = Arena.Engine.Maths.Color;
+
+namespace Arena.Gallery;
+
+/// <summary>Pictures of the cast: <c>cast NAME</c> shows one figure from all sides, <c>cast</c> everybody.</summary>
+public static class CastGallery
+{
+    private const string Folder = "gallery";
+
+    private static readonly (Color Top, Color Bottom)[] HeroPanels =
+    [
+        (Color.FromHex(0xFFC46A), Color.FromHex(0xF79A3C)),
+        (Color.FromHex(0x6ED3C2), Color.FromHex(0x37A89E)),
+        (Color.FromHex(0xF08A6A), Color.FromHex(0xD9583F)),
+        (Color.FromHex(0x8E9CCB), Color.FromHex(0x5D6BA3)),
+        (Color.FromHex(0xA57AE0), Color.FromHex(0x6E44B8)),
+    ];
+
+    public static void Run(string[] args)
+    {
+        using var stage = new CastStage();
+        if (args.Length == 0)
+        {
+            ShowHeroes(stage);
+            ShowEnemies(stage);
+            ShowFaces(stage, "faces", Roster.Heroes);
+            ShowFaces(stage, "faces-enemies", [.. Roster.Enemies.Take(8), .. Roster.Bosses]);
+            return;
+        }
+
+        foreach (var name in args)
+        {
+            if (Roster.Find(name) is { } figure) ShowSides(stage, figure);
+            else Console.WriteLine($"Nobody is called {name}. There are: {string.Join(", ", Roster.All)}.");
+        }
+    }
+
+    private static void ShowHeroes(CastStage stage)
+    {
+        stage.Backdrop.Panels = HeroPanels;
+        stage.Line(Roster.Heroes, [2.12f, 1.16f, 0.25f, -0.92f, -2.12f], turn: -18);
+        Studio.Save(stage.Shoot(1920, 1080, eyeLine: 1.12f, distance: 12.5f, fieldOfView: 13.5f), $"{Folder}/heroes.png");
+    }
+
+    private static void ShowEnemies(CastStage stage)
+    {
+        stage.Backdrop.Panels = [(Color.FromHex(0xF3DDB6), Color.FromHex(0xE3C494))];
+        float[] places = [3.62f, 2.66f, 1.70f, 0.78f, -0.12f, -1.20f, -2.20f, -3.42f];
+        var rows = new List<Image>();
+        foreach (var row in Roster.Enemies.Chunk(places.Length))
+        {
+            stage.Line(row, places, turn: -18);
+            rows.Add(stage.Shoot(1920, 540, eyeLine: 1.15f, distance: 16, fieldOfView: 8.7f));
+        }
+
+        Studio.Save(Studio.Arrange(rows, columns: 1), $"{Folder}/enemies.png");
+
+        stage.Backdrop.Panels = [(Color.FromHex(0xC97AA0), Color.FromHex(0x6A3F86))];
+        stage.Line([.. Roster.Bosses, Roster.Heroes[0]], [0.35f, -1.35f], turn: -18);
+        Studio.Save(stage.Shoot(1080, 1080, eyeLine: 1.55f, distance: 12.5f, fieldOfView: 15.5f), $"{Folder}/bosses.png");
+    }
+
+    private static void ShowFaces(CastStage stage, string name, IReadOnlyList<FigureSpec> figures)
+    {
+        var pictures = new List<Image>();
+        foreach (var face in Enum.GetValues<Expression>())
+        {
+            for (var i = 0; i < figures.Count; i++)
+            {
+                stage.Backdrop.Panels = [HeroPanels[i % HeroPanels.Length]];
+                pictures.Add(stage.Portrait(figures[i], face, 384));
+            }
+        }
+
+        Studio.Save(Studio.Arrange(pictures, figures.Count), $"{Folder}/{name}.png");
+    }
+
+    private static void ShowSides(CastStage stage, FigureSpec figure)
+    {
+        stage.Backdrop.Panels = [(Color.FromHex(0xF3DDB6), Color.FromHex(0xE3C494))];
+        var scale = figure.Proportions.Scale;
+        var pictures = new List<Image>();
+        foreach (var turn in new[] { -18f, 62, 162, 242 })
+        {
+            stage.Line([figure], [0], turn);
+            pictures.Add(stage.Shoot(480, 720, eyeLine: 1.05f * scale, distance: 9, fieldOfView: 15.5f * scale));
+        }
+
+        Studio.Save(Studio.Arrange(pictures, columns: 4), $"{Folder}/{figure.Name}.png");
+        ShowFaces(stage, $"{figure.Name} faces", [figure]);
+    }
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+using Arena.Content.Cast;
+using Arena.Engine.Animation;
+using Arena.Engine.Desktop.Drawing;
+using Arena.Engine.Desktop.Figures;
+using Arena.Engine.Drawing;
+using Arena.Engine.Figures;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+using Raylib_cs;
+
+namespace Arena.Gallery;
+
+/// <summary>Figures in their stances before a camera.</summary>
+internal sealed class CastStage : IDisposable
+{
+    private readonly Studio _studio = new();
+    private readonly Wardrobe _wardrobe;
+    private readonly Casting _casting = new(new());
+    private readonly Renderer _renderer;
+    private readonly List<SceneObject> _figures = [];
+
+    public CastStage()
+    {
+        _wardrobe = new(_studio.World.Logger);
+        var artist = new FigureArtist(_wardrobe);
+        Backdrop = new();
+        _renderer = new(_studio.World, artist.Bodies, artist.Ink, Backdrop);
+    }
+
+    public Backdrop Backdrop { get; }
+
+    /// <summary>Puts figures side by side, turned from the camera by some degrees, in place of those before.</summary>
+    public void Line(IReadOnlyList<FigureSpec> figures, IReadOnlyList<float> places, float turn)
+    {
+        Clear();
+        for (var i = 0; i < figures.Count; i++) Stand(figures[i], new(places[i], 0, 0), turn);
+        _studio.World.Loop.StepFrames(60);
+    }
+
+    public Image Shoot(int width, int height, float eyeLine, float distance, float fieldOfView) =>
+        _studio.Photograph(_renderer, width, height, new(0, eyeLine + 0.2f, distance), new(0, eyeLine, 0), fieldOfView);
+
+    /// <summary>Head and shoulders.</summary>
+    public Image Portrait(FigureSpec figure, Expression face, int size)
+    {
+        Clear();
+        _wardrobe.Prepare(figure).GetAwaiter().GetResult();
+        var isHurt = face == Expression.Hurt;
+        var pose = figure.Stance
+            .Hips(0, 0.995, 0).Lean(0, 0).Bend(isHurt ? -8 : 0, 0, isHurt ? 4 : 0)
+            .LeftHand(-0.45, -0.88, 0.08).RightHand(0.45, -0.88, 0.08)
+            .Look(face == Expression.Shout ? 6 : 0, 0, isHurt ? 10 : 0);
+        var shown = new FigureRenderer(figure) { Face = face, Weapon = null };
+        shown.Hold(BonesIn(pose, figure));
+        Show(shown);
+
+        var scale = figure.Proportions.Scale;
+        var head = shown.Joint(Bone.Head) + new Vector3(0, 0.13f * scale, 0);
+        return _studio.Photograph(_renderer, size, size, head + new Vector3(0, 0.05f, 5), head, 6.6f * scale);
+    }
+
+    public void Dispose() => _studio.Dispose();
+
+    private void Clear()
+    {
+        foreach (var figure in _figures) figure.SetActive(false);
+        _figures.Clear();
+    }
+
+    private void Stand(FigureSpec figure, Vector3 place, float turn)
+    {
+        _wardrobe.Prepare(figure).GetAwaiter().GetResult();
+        var skin = _casting.SkinOf(figure).Build(_studio.World);
+        skin.Transform.Position = place;
+        skin.Transform.Rotation = Rotations.Euler(0, turn, 0);
+        skin.Require<Animator>().Wind = skin.Transform.Forward * -9;
+        skin.SetActive(true);
+        _figures.Add(skin);
+    }
+
+    private void Show(FigureRenderer renderer)
+    {
+        var holder = new SceneObject(_studio.World, renderer.Figure.Name);
+        holder.Add(renderer);
+        holder.SetActive(true);
+        _figures.Add(holder);
+    }
+
+    private static ReadOnlySpan<Vector4> BonesIn(Pose pose, FigureSpec figure)
+    {
+        var place = Matrix4x4.CreateScale(figure.Proportions.Scale) * Matrix4x4.CreateRotationY(-0.38f);
+        var rig = new Rig(new(figure.Proportions));
+        for (var frame = 0; frame < 60; frame++) rig.Solve(pose, place, new(1.2f, 0, -4), 1 / 60f);
+        return rig.RowsAt(place);
+    }
+}

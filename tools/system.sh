@@ -1,0 +1,50 @@
+# Read by ./play and ./test: on Linux it sees to .NET, to what a window needs, and to a screen where there is none.
+
+# What the system must offer, and the packages of Debian and its kin that bring it.
+needed_libraries="
+    libX11.so.6:libx11-6 libXext.so.6:libxext6 libXrender.so.1:libxrender1 libXrandr.so.2:libxrandr2
+    libXinerama.so.1:libxinerama1 libXcursor.so.1:libxcursor1 libXi.so.6:libxi6
+    libGL.so.1:libgl1 libGLX_:libglx-mesa0 libfontconfig.so.1:libfontconfig1"
+
+missing_packages() {
+    local known entry
+    known=$(PATH="$PATH:/sbin:/usr/sbin" ldconfig -p)
+    for entry in $needed_libraries; do
+        [[ $known == *"${entry%%:*}"* ]] || echo "${entry#*:}"
+    done
+    [[ -n ${DISPLAY:-} ]] || command -v Xvfb > /dev/null || echo xvfb
+    command -v dotnet > /dev/null || echo dotnet-sdk-10.0
+}
+
+install_packages() {
+    local as_root=() log
+    if ! command -v apt-get > /dev/null; then
+        echo "Please install what brings these packages of Debian here: $*" >&2
+        return
+    fi
+    [[ $EUID == 0 ]] || as_root=(sudo)
+    log=$(mktemp)
+    echo "Installing $*" >&2
+    local install=("${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "$@")
+    if ! "${install[@]}" > "$log" 2>&1 && ! { "${as_root[@]}" apt-get update && "${install[@]}"; } > "$log" 2>&1; then
+        cat "$log" >&2
+    fi
+    rm -f "$log"
+}
+
+start_virtual_screen() {
+    local number
+    exec {answer}<> <(:) # a pipe of our own, on which the screen tells its number
+    Xvfb -displayfd "$answer" -screen 0 1280x720x24 -nolisten tcp -noreset > /dev/null 2>&1 &
+    virtual_screen=$!
+    trap 'kill "$virtual_screen"' EXIT
+    read -r -t 20 -u "$answer" number && export DISPLAY=":$number"
+}
+
+prepare_system() {
+    [[ $(uname) == Linux ]] || return 0
+    local missing
+    missing=$(missing_packages)
+    [[ -z $missing ]] || install_packages $missing
+    [[ -n ${DISPLAY:-} ]] || start_virtual_screen
+}
