@@ -14,10 +14,10 @@ public sealed class FontBook : ITextMeasurer
 {
     private const float MeasuredSize = 100;
 
-    private readonly Dictionary<FontAsset, SKTypeface> _fonts = [];
-    private readonly List<SKTypeface> _standIns = [];
+    private readonly Dictionary<FontAsset, SKFont> _fonts = [];
+    private readonly List<SKFont> _standIns = [];
     private readonly ConcurrentDictionary<int, SKTypeface> _systemFonts = [];
-    private readonly SKTypeface _first;
+    private readonly SKFont _first;
 
     public FontBook(params IReadOnlyList<FontSource> sources)
     {
@@ -25,11 +25,11 @@ public sealed class FontBook : ITextMeasurer
         {
             using var stream = source.Open();
             var typeface = SKTypeface.FromStream(stream) ?? throw new InvalidDataException($"The font '{source.Font?.Name ?? "stand-in"}' can't be read.");
-            if (source.Font is { } font) _fonts[font] = typeface;
-            else _standIns.Add(typeface);
+            if (source.Font is { } font) _fonts[font] = new(typeface);
+            else _standIns.Add(new(typeface));
         }
 
-        _first = _fonts.Values.FirstOrDefault() ?? SKTypeface.Default;
+        _first = _fonts.Values.FirstOrDefault() ?? new(SKTypeface.Default);
     }
 
     public float Measure(ReadOnlySpan<char> text, FontAsset font, bool isBold = false)
@@ -83,11 +83,11 @@ public sealed class FontBook : ITextMeasurer
     private SKTypeface Find(Rune letter, FontAsset font)
     {
         var wanted = _fonts.GetValueOrDefault(font, _first);
-        if (wanted.ContainsGlyph(letter.Value) || Rune.IsWhiteSpace(letter)) return wanted;
-        foreach (var typeface in _standIns)
-            if (typeface.ContainsGlyph(letter.Value))
-                return typeface;
-        return _systemFonts.GetOrAdd(letter.Value, static (code, otherwise) => SKFontManager.Default.MatchCharacter(code) ?? otherwise, wanted);
+        if (wanted.ContainsGlyph(letter.Value) || Rune.IsWhiteSpace(letter)) return wanted.Typeface;
+        foreach (var standIn in _standIns)
+            if (standIn.ContainsGlyph(letter.Value))
+                return standIn.Typeface;
+        return _systemFonts.GetOrAdd(letter.Value, static (code, otherwise) => SKFontManager.Default.MatchCharacter(code) ?? otherwise, wanted.Typeface);
     }
 
     private readonly record struct ScriptPart(Range Range, SKTypeface Typeface, bool NeedsShaping);

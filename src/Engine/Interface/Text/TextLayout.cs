@@ -31,6 +31,7 @@ public sealed class TextLayout
         Align();
     }
 
+    public TextRequest Request => _request;
     public IReadOnlyList<TextPiece> Pieces => _pieces;
     public Vector2 Size { get; private set; }
 
