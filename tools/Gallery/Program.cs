@@ -3,6 +3,7 @@ using Arena.Gallery;
 var modes = new Dictionary<string, Action<string[]>>
 {
     ["cast"] = CastGallery.Run,
+    ["interface"] = InterfaceGallery.Run,
     ["moves"] = MovesGallery.Run,
     ["sound"] = SoundGallery.Run,
 };

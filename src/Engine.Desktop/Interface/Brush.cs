@@ -16,9 +16,10 @@ internal readonly ref struct Brush(InterfaceBatch batch, in Standing standing, i
     public void Fill(Vector2 size, Image image)
     {
         var amount = image.ShownAmount;
-        if (amount <= 0) return;
-        if (amount >= 1) Whole();
-        else if (image.Fill == FillKind.Around) Around(size / 2, amount);
+        if (image.Fill == FillKind.AroundRest) Around(size / 2, amount, 1);
+        else if (amount <= 0) return;
+        else if (amount >= 1) Whole();
+        else if (image.Fill == FillKind.Around) Around(size / 2, 0, amount);
         else Cut(size, image, amount);
     }
 
@@ -58,13 +59,14 @@ internal readonly ref struct Brush(InterfaceBatch batch, in Standing standing, i
     }
 
     /// <summary>Slices of at most an eighth, each reaching to the edge of the surface.</summary>
-    private void Around(Vector2 center, float amount)
+    private void Around(Vector2 center, float from, float to)
     {
         const float slice = 1 / 8f;
-        for (var from = 0f; from < amount; from += slice)
+        while (from < to)
         {
-            var to = Math.Min(from + slice, amount);
-            Quad(center, OnEdge(center, from), OnEdge(center, to), center);
+            var next = Math.Min(to, (MathF.Floor(from / slice + 0.001f) + 1) * slice);
+            Quad(center, OnEdge(center, from), OnEdge(center, next), center);
+            from = next;
         }
     }
 

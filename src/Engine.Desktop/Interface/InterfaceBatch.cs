@@ -82,9 +82,13 @@ internal sealed unsafe class InterfaceBatch : IDisposable
     {
         if (_quads == 0) return;
         _turn = (_turn + 1) % BufferCount;
+
+        // The library lets go of all arrays when the blending changes, so that comes first.
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableDepthTest();
         Rlgl.EnableVertexArray(_arrays[_turn]);
         fixed (InterfaceVertex* first = _vertices) Rlgl.UpdateVertexBuffer(_buffers[_turn], first, _quads * 4 * sizeof(InterfaceVertex), 0);
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.ActiveTextureSlot(0);
         for (var i = 0; i < _runs.Count; i++)
         {
@@ -96,6 +100,7 @@ internal sealed unsafe class InterfaceBatch : IDisposable
 
         Rlgl.DisableScissorTest();
         Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableBackfaceCulling();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
         Rlgl.DisableVertexArray();

@@ -8,6 +8,8 @@ namespace Arena.Engine.Desktop.Interface;
 /// <summary>Images and raw images.</summary>
 internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf) : Sketch
 {
+    private static int _pictures;
+
     private Sprite? _sprite;
     private Texture? _texture;
     private Painting? _painting;
@@ -52,6 +54,6 @@ internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf) :
         var texture = ((RawImage)graphic).Texture;
         if (texture == _texture) return _sprite;
         _texture = texture;
-        return texture is null ? null : new("picture", new(texture.Width, texture.Height), (painter, size) => painter.Draw(texture, Vector2.Zero, size));
+        return texture is null ? null : new($"picture {++_pictures}", new(texture.Width, texture.Height), (painter, size) => painter.Draw(texture, Vector2.Zero, size));
     }
 }

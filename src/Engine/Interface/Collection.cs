@@ -30,13 +30,13 @@ public sealed class Collection
         _targets.Clear();
     }
 
-    internal void Add(InterfaceCanvas canvas) => Add(canvas.Object, new(canvas));
+    internal void Add(InterfaceCanvas canvas) => Add(canvas.Object, new(canvas), null);
 
-    private void Add(SceneObject element, Surroundings around)
+    /// <param name="shadow">Lent by a parent that has no graphic of its own.</param>
+    private void Add(SceneObject element, Surroundings around, Shadow? shadow)
     {
         if (!element.IsActive) return;
         var components = element.Components;
-        Shadow? shadow = null;
         ScrollArea? window = null;
         var isTarget = false;
         for (var i = 0; i < components.Count; i++)
@@ -59,20 +59,25 @@ public sealed class Collection
             isTarget |= component is IPointerTarget;
         }
 
-        if (around.Alpha > 0) AddGraphics(components, shadow, around);
+        if (AddGraphics(components, shadow, around)) shadow = null;
         if (isTarget && around.BlocksPointer) _targets.Add(new(element, around.Canvas, around.IsInteractable, around.Clip));
         if (window is not null) around = around.Within(window.Object.Rectangle().CanvasArea);
-        for (var i = 0; i < element.ChildCount; i++) Add(element.GetChild(i), around);
+        for (var i = 0; i < element.ChildCount; i++) Add(element.GetChild(i), around, i == 0 ? shadow : null);
     }
 
-    private void AddGraphics(IReadOnlyList<Component> components, Shadow? shadow, in Surroundings around)
+    private bool AddGraphics(IReadOnlyList<Component> components, Shadow? shadow, in Surroundings around)
     {
+        var hasAny = false;
         for (var i = 0; i < components.Count; i++)
         {
             if (components[i] is not Graphic { IsRunning: true } graphic) continue;
+            hasAny = true;
+            if (around.Alpha <= 0) continue;
             if (shadow is not null) _graphics.Add(new(graphic, around.Canvas, around.Alpha, around.Clip, shadow.Distance, shadow.Color));
             _graphics.Add(new(graphic, around.Canvas, around.Alpha, around.Clip));
         }
+
+        return hasAny;
     }
 
     /// <summary>What the elements above decide for those below.</summary>

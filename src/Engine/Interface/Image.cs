@@ -11,6 +11,9 @@ public enum FillKind
 
     /// <summary>Clockwise from the top, like a clock.</summary>
     Around,
+
+    /// <summary>The part that <see cref="Around"/> leaves out: a clock that runs empty.</summary>
+    AroundRest,
 }
 
 /// <summary>Shows a sprite. Without one it shows nothing.</summary>

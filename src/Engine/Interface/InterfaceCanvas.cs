@@ -53,7 +53,7 @@ public sealed class InterfaceCanvas : Component
         Scale = Math.Min(ratio.X, ratio.Y);
         var size = pictureSize / Scale;
         var rectangle = Rectangle;
-        if (rectangle.SizeDelta == size) return;
+        if (rectangle.SizeDelta == size && rectangle.AnchoredPosition == size / 2) return;
         rectangle.SizeDelta = size;
         rectangle.AnchoredPosition = size / 2;
     }

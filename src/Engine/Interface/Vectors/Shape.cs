@@ -52,6 +52,28 @@ public sealed class Shape
         return placed;
     }
 
+    /// <summary>Runs the other way round, to cut a hole. Only outlines that are closed can be turned round.</summary>
+    public Shape Reversed()
+    {
+        var reversed = new Shape();
+        var start = 0;
+        for (var i = 0; i < _steps.Count; i++)
+        {
+            if (_steps[i].Kind != ShapeStepKind.Close) continue;
+            reversed.Move(_steps[i - 1].To.X, _steps[i - 1].To.Y);
+            for (var at = i - 1; at > start; at--)
+                reversed.Add(_steps[at] switch
+                {
+                    { Kind: ShapeStepKind.Cubic } bent => new(ShapeStepKind.Cubic, _steps[at - 1].To, bent.Second, bent.First),
+                    var step => new(step.Kind, _steps[at - 1].To, step.First),
+                });
+            reversed.Close();
+            start = i + 1;
+        }
+
+        return reversed;
+    }
+
     private Shape Add(ShapeStep step)
     {
         _steps.Add(step);
