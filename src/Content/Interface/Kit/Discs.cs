@@ -37,6 +37,10 @@ public static class Discs
         disc.Icon.Color = isCooling ? Cooling : Color.White;
     }
 
+    /// <summary>A burst that turns slowly behind whatever is added after it.</summary>
+    public static void AddSparks(this SceneObject owner) =>
+        owner.AddImage("sparks", Place.Fill(-owner.Rectangle().Width / 4), DiscSprites.Sparks).Object.Add<Rotor>();
+
     /// <summary>A stick to steer with: a ring and a knob.</summary>
     public static Stick AsStick(this SceneObject owner)
     {
