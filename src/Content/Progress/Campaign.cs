@@ -1,0 +1,48 @@
+using Arena.Common.Metagame.Configuration.Assets;
+using Arena.Common.Metagame.Core;
+using static Arena.Content.Progress.Grants;
+
+namespace Arena.Content.Progress;
+
+/// <summary>What follows a won level.</summary>
+internal static class Campaign
+{
+    private const int CaseShowings = 40, BossCaseShowings = 16;
+
+    // Parts of what the level pays. The first case costs nothing to open, so the best one comes last.
+    private static readonly float[] CaseShares = [0.3f, 0.2f, 0.4f, 0.6f, 1];
+
+    private static readonly MetaGameType[] GamesInTurn =
+        [MetaGameType.Skills, MetaGameType.Cases, MetaGameType.Skills, MetaGameType.Skills, MetaGameType.Cases];
+
+    public static CampaignConfig Create() => new()
+    {
+        TestChestId = Chests.Wooden,
+        RegularRewardSet = [.. Enumerable.Range(1, Income.Levels).Select(RewardOf)],
+        ChestRewardSet = [ChestAfter(1, Chests.Wooden, 200), ChestAfter(20, Chests.Iron, 600)],
+        BossChestRewardSet = [ChestAfter(1, Chests.Iron, 500), ChestAfter(20, Chests.Golden, 1500)],
+        CaseRewardSet = [.. Enumerable.Range(1, CaseShowings).Select(showing => CasesAfter(showing * 5 / 2))],
+        BossCaseRewardSet = [.. Enumerable.Range(1, BossCaseShowings).Select(showing => CasesAfter(showing * 5))],
+        TrySkillSet = Trials.Create(),
+        OneTimeOfferSetConfig = Offers.OneTimeOffers,
+        MetaGameTypeSet = [.. GamesInTurn.Select(type => new CampaignMetaGameTypeConfig { MetaGameType = type })],
+    };
+
+    private static CampaignRegularRewardConfig RewardOf(int level) => new()
+    {
+        CampaignLevel = level,
+        Rewards =
+        [
+            Item(Coins(Income.Of(level))),
+            .. HeroPlans.GrowingAfter(level).Select(hero => Item(Hero(hero.Id, HeroPlan.LevelAt(level)))),
+        ],
+    };
+
+    private static CampaignCaseRewardConfig CasesAfter(int level) => new()
+    {
+        Rewards = [.. CaseShares.Select(share => Item(Coins((int)(Income.Of(level) * share)), share < 1 ? Rarity.Common : Rarity.Epic))],
+    };
+
+    private static CampaignChestRewardConfig ChestAfter(int level, ChestId chest, int price) =>
+        new() { CampaignLevel = level, ChestId = chest, Price = Price(price) };
+}

@@ -1,0 +1,62 @@
+using Arena.Common.Metagame.Configuration.Assets;
+using Arena.Common.Metagame.Core;
+using Arena.Content.Progress.Skills;
+using static Arena.Content.Progress.Grants;
+
+namespace Arena.Content.Progress;
+
+/// <summary>All tuning of the game between the battles.</summary>
+public static class ProgressConfig
+{
+    private const string StartPack = "Start";
+
+    public static GameConfig Create() => new()
+    {
+        Version = "1",
+        GameSettings = new()
+        {
+            SlowMotionDuration = 0.75f,
+            ShowInterstitialsOnLevel = 5,
+            ShowBannerOnLevel = 5,
+            NextStageTriggerDistance = 5,
+            LoyalPassConversionLevel = 10,
+        },
+        GameFeatures = new()
+        {
+            IsCombatMessagesFeatureEnabled = true,
+            IsComboMeterFeatureEnabled = true,
+            IsVibrationEnabled = true,
+            IsSoundsEnabled = true,
+            IsAutoMoveToEnemyEnabled = true,
+            IsRouletteEnabled = true,
+            IsFastStartEnabled = true,
+            IsPremiumSubscriptionEnabled = true,
+            IsFamilyPolicyEnabled = true,
+        },
+        Ad = new() { InterstitialDelaySeconds = 120 },
+        RateUs = new() { Levels = [6, 12, 24, 48] },
+        Roulette = new() { Speed = 1 },
+        StartGameContentPackId = new(StartPack),
+        StarterPackOffer = Offers.StarterPack,
+        Campaign = Campaign.Create(),
+        DailyRewards = DailyRewards.Create(),
+        PremiumSubscription = Offers.Subscription,
+        InAppPurchaseSet = Offers.Purchases,
+        CharacterSet = [.. HeroPlans.All.Select(hero => hero.ToCharacter())],
+        ContentPackSet = [Start, .. Chests.Packs, .. Offers.Packs],
+        ChestSet = Chests.All,
+        WelcomeChestSet = Chests.Welcome,
+        GoldenChestSet = Chests.ForTokens,
+        OfferSet = Offers.Set,
+        ShopProductSet = Offers.Shop,
+        EnemySet = Enemies.Create(),
+        SkillSet = [.. HeroPlans.All.SelectMany(hero => hero.Skills)],
+        CharacterUnlockSequence = HeroPlans.UnlockSequence(Offers.PremiumMultiplier),
+        PromoCharacterSet = Offers.PromotedHeroes,
+        DefaultCharacterSkinSet = [.. HeroPlans.All.Select(hero => new DefaultCharacterSkinConfig { CharacterId = hero.Id, SkinId = new(hero.Id) })],
+    };
+
+    // The hero comes first: a skill is lost when its hero is not there.
+    private static ContentPackConfig Start =>
+        Pack(new(StartPack), Hero(Heroes.Lynx, level: 1), Skill(LynxSkills.ZipKick), Coins(100));
+}

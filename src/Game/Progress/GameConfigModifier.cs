@@ -1,0 +1,80 @@
+using Arena.Common.Metagame.Configuration.Assets;
+using Arena.Common.Metagame.Utils;
+using Arena.Engine.Logging;
+using Arena.Game.Services.Remote;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Arena.Game.Progress;
+
+public interface IGameConfigModifier
+{
+    /// <summary>A changed copy. The source stays as it is.</summary>
+    GameConfig Modify(GameConfig source);
+}
+
+/// <summary>
+/// Applies a merge patch from afar: a piece of the configuration's JSON form that holds only what differs. Lists are replaced as a whole.
+/// </summary>
+public sealed class GameConfigModifier(
+    IDataSerializer dataSerializer, ICloudAppService cloudAppService, IRemoteValues remoteValues, ILogger logger) : IGameConfigModifier
+{
+    private const string GameConfigTransformationKey = "config_transform_GameConfig";
+    private const string EmptyTransformation = "{}";
+
+    private static readonly JsonMergeSettings Replacing = new()
+    {
+        MergeArrayHandling = MergeArrayHandling.Replace,
+        MergeNullValueHandling = MergeNullValueHandling.Merge,
+    };
+
+    private readonly IDataSerializer _dataSerializer = AssertUtils.NotNull(dataSerializer);
+    private readonly ICloudAppService _cloudAppService = AssertUtils.NotNull(cloudAppService);
+
+    public GameConfig Modify(GameConfig source)
+    {
+        AssertUtils.NotNull(source);
+        var transformation = GetTransformation();
+        var config = _dataSerializer.Serialize(source);
+        if (transformation == EmptyTransformation) return _dataSerializer.Deserialize<GameConfig>(config);
+        try
+        {
+            return _dataSerializer.Deserialize<GameConfig>(Transform(config, transformation));
+        }
+        catch (Exception error)
+        {
+            logger.Error(
+                "An error has occurred while modifying GameConfig. A source GameConfig will be used. "
+                + $"Transformation: {transformation} Error: {error.Message}");
+            return _dataSerializer.Deserialize<GameConfig>(config);
+        }
+    }
+
+    private string GetTransformation()
+    {
+        if (!_cloudAppService.IsInitialized)
+        {
+            logger.Error("The Cloud App is not initialized. An empty transformation will be used.");
+            return EmptyTransformation;
+        }
+
+        var transformation = remoteValues.GetText(GameConfigTransformationKey);
+        if (transformation.Length > 0) return transformation;
+        logger.Error("The Cloud config does not contains transformation for GameConfig. An empty transformation will be used.");
+        return EmptyTransformation;
+    }
+
+    private static string Transform(string config, string transformation)
+    {
+        var document = Parse(config);
+        document.Merge(Parse(transformation), Replacing);
+        return document.ToString(Formatting.None);
+    }
+
+    private static JObject Parse(string json)
+    {
+        // Left alone, it would turn every text that looks like a date into one.
+        using var reader = new JsonTextReader(new StringReader(json)) { DateParseHandling = DateParseHandling.None };
+        return JObject.Load(reader);
+    }
+}

@@ -1,0 +1,26 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Configuration.Assets;
+using Arena.Common.Metagame.Utils;
+using Arena.Game.Foundation.Settings;
+
+namespace Arena.Game.Progress;
+
+public interface IGameConfigVersionProvider
+{
+    string GetVersion();
+}
+
+/// <summary>
+/// The configuration of this run: the authored one with the changes that were fetched from afar. Whoever asks before they are fetched
+/// shuts them out until the next run.
+/// </summary>
+public sealed class GameConfigProvider(IConfigProviderService configProviderService, IGameConfigModifier gameConfigModifier)
+    : IGameConfigProvider, IGameConfigVersionProvider
+{
+    private readonly IConfigProviderService _configProviderService = AssertUtils.NotNull(configProviderService);
+    private readonly IGameConfigModifier _gameConfigModifier = AssertUtils.NotNull(gameConfigModifier);
+    private GameConfig? _gameConfig;
+
+    public GameConfig Get() => _gameConfig ??= _gameConfigModifier.Modify(_configProviderService.Get<GameConfig>());
+    public string GetVersion() => Get().Version;
+}

@@ -1,0 +1,53 @@
+using System.Runtime.Serialization;
+using Arena.Common.Metagame.Services;
+using Arena.Common.Metagame.State;
+using Arena.Engine.Logging;
+
+namespace Arena.Game.Progress;
+
+/// <summary>Opens the player's game at start: the saved one, brought up to date, or a new one.</summary>
+public sealed class GameOpener(
+    IGameService gameService,
+    IGameStateStorage gameStateStorage,
+    GameStateMigration migration,
+    IDeviceSettingsProvider deviceSettings,
+    ApplicationVersion version,
+    ILogger logger)
+{
+    public void Open()
+    {
+        if (LoadGame() is not { } state)
+        {
+            CreateGame();
+            return;
+        }
+
+        migration.Migrate(state);
+        state.ClientVersion = version.Text;
+        gameStateStorage.Save(state);
+    }
+
+    private GameState? LoadGame()
+    {
+        if (!gameService.IsGameCreated()) return null;
+        try
+        {
+            return gameStateStorage.Get();
+        }
+        catch (SerializationException)
+        {
+            logger.Error("The saved game can't be read. It is kept aside, and a new game begins.");
+            return null;
+        }
+    }
+
+    private void CreateGame() => gameService.CreateGame(new()
+    {
+        DeviceId = deviceSettings.GetDeviceId(),
+        ApplicationStore = deviceSettings.GetApplicationStore(),
+        Country = deviceSettings.GetDeviceLocaleCountryCode(),
+        Nickname = "Player",
+        ABTestGroup = "default",
+        ClientVersion = version.Text,
+    });
+}

@@ -1,0 +1,14 @@
+namespace Arena.Game.Progress;
+
+/// <summary>Writes and reads saved games and the game configuration.</summary>
+public interface IDataSerializer
+{
+    string Serialize(object obj);
+    object Deserialize(string serializedData, Type type);
+}
+
+public static class DataSerializerExtensions
+{
+    public static T Deserialize<T>(this IDataSerializer serializer, string serializedData) where T : class =>
+        (T)serializer.Deserialize(serializedData, typeof(T));
+}

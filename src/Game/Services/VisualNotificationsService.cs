@@ -1,0 +1,34 @@
+using Arena.Engine.Reactive;
+
+namespace Arena.Game.Services;
+
+/// <summary>Counters for the badges on buttons. Who counts and who shows know only the key.</summary>
+public interface IVisualNotificationsService
+{
+    IReadOnlyReactiveProperty<int> GetAmount(string type);
+    void SetAmount(string type, int value);
+}
+
+public sealed class VisualNotificationsService : IVisualNotificationsService
+{
+    private readonly Dictionary<string, ReactiveProperty<int>> _amounts = [];
+
+    public IReadOnlyReactiveProperty<int> GetAmount(string type) => Find(type);
+    public void SetAmount(string type, int value) => Find(type).Value = value;
+
+    private ReactiveProperty<int> Find(string type)
+    {
+        if (!_amounts.TryGetValue(type, out var amount)) _amounts[type] = amount = new(0);
+        return amount;
+    }
+}
+
+public static class VisualNotificationsList
+{
+    public const string AvailableCharacterSkillsUpgrades = "TotalAvailableCharacterSkillsUpgrades";
+    public const string DailyRewardReset = "DailyRewardReset";
+    public const string SubscriptionDailyRewardUpdate = "SubscriptionDailyRewardUpdate";
+
+    /// <summary>The skills that one hero can learn now.</summary>
+    public static string SkillsOf(string? characterId) => characterId + "_skills";
+}

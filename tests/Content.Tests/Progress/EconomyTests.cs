@@ -1,0 +1,29 @@
+using Xunit;
+
+namespace Arena.Content.Tests.Progress;
+
+public class EconomyTests
+{
+    private const int Levels = 60, LongestWait = 3;
+
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    public void There_is_always_something_to_buy_soon_and_never_all(bool buysCheapFirst, bool takesEveryBonus)
+    {
+        var player = new Shopper(buysCheapFirst, takesEveryBonus);
+        var wait = 0;
+        for (var level = 1; level <= Levels; level++)
+        {
+            player.WinLevel();
+            Assert.True(player.Cash < player.PriceOfAllOnOffer, $"After level {level} the player can buy all there is.");
+            wait = player.Shop() ? 0 : wait + 1;
+            Assert.True(wait < LongestWait, $"At level {level} the player has waited for {wait} levels.");
+        }
+
+        Assert.Equal(5, player.Heroes.Count);
+        Assert.InRange(player.Skills, player.AllSkills / 2, player.AllSkills - 1);
+    }
+}

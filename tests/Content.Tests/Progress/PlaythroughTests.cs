@@ -1,0 +1,99 @@
+using Arena.Common.Metagame.Entities;
+using Arena.Common.Metagame.Services;
+using Arena.Content.Progress;
+using Arena.Content.Progress.Skills;
+using Arena.Engine.Logging;
+using Arena.Engine.Storage;
+using Arena.Game.Progress;
+using Arena.Game.Progress.Roster;
+using Arena.Game.Services;
+using Arena.Game.Tests.Progress;
+using Xunit;
+
+namespace Arena.Content.Tests.Progress;
+
+public sealed class PlaythroughTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("arena").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void A_game_is_played_closed_and_gone_on_with()
+    {
+        string saved;
+        using (var preferences = OpenPreferences())
+        {
+            var game = Start(preferences);
+            Assert.Equal(Heroes.Lynx, game.Get<ICharactersProvider>().SelectedCharacter!.Id);
+
+            PlayFirstLevels(game);
+            JoinJester(game);
+            UseOffers(game);
+            saved = TextOf(game);
+        }
+
+        using (var preferences = OpenPreferences())
+        {
+            var game = Start(preferences);
+            Assert.Equal(saved, TextOf(game));
+            Assert.Equal(Heroes.Jester, game.Get<ICharactersProvider>().SelectedCharacter!.Id);
+            game.Get<IGameStateStorage>().Change(state => { state.State.ClientVersion = "0.2.5"; });
+        }
+
+        using (var preferences = OpenPreferences())
+        {
+            var game = Start(preferences);
+            Assert.Equal("Standard", game.Get<ICharacterUnlockProvider>().Get().UnlockSequenceId);
+            Assert.Equal(Heroes.Vanguard, game.Get<ICharacterUnlockProvider>().Get().NextCharacter);
+            Assert.DoesNotContain(game.Log.Lines, line => line.Level > LogLevel.Info && !line.Message.StartsWith("The Cloud App"));
+        }
+    }
+
+    private static void PlayFirstLevels(TestMeta game)
+    {
+        var cash = game.Get<IInventoryService>().GetCash();
+        game.Get<ICampaignService>().CompleteLevel();
+        Assert.Equal(200, cash.Amount);
+        game.Get<ICampaignService>().MultiplyLastRegularCashReward(3);
+        Assert.Equal(400, cash.Amount);
+        game.Get<ISkillService>().Obtain(Heroes.Lynx, LynxSkills.Pounce);
+        Assert.Equal(200, cash.Amount);
+
+        game.Get<ICampaignService>().CompleteLevel();
+        game.Get<ICampaignService>().CollectLastCaseReward(0);
+        for (var level = 3; level <= 5; level++) game.Get<ICampaignService>().CompleteLevel();
+        Assert.Equal(2, game.Get<ICharactersProvider>().GetInfo(Heroes.Lynx)!.CurrentLevel.Value);
+    }
+
+    private static void JoinJester(TestMeta game)
+    {
+        Assert.False(game.Get<ICharactersProvider>().TrySelectCharacter(Heroes.Jester));
+        game.Get<ICharacterUpgradeService>().UnlockNextCharacter();
+        Assert.True(game.Get<ICharactersProvider>().TrySelectCharacter(Heroes.Jester));
+        game.Get<ISkillService>().Obtain(Heroes.Jester, JesterSkills.UpYouGo);
+    }
+
+    private static void UseOffers(TestMeta game)
+    {
+        game.Get<IStarterPackOfferService>().TryActivate();
+        game.Get<IOfferService>().Buy(game.Get<IStarterPackOfferService>().Get().Id);
+        Assert.True(game.Get<ISkillService>().IsObtained(Heroes.Lynx, LynxSkills.Catastrophe));
+        Assert.False(game.Get<IStarterPackOfferService>().IsAvailable());
+
+        game.Get<ICampaignService>().CompleteLevel();
+        game.Get<IPromoCharactersService>().TryOffer();
+        Assert.True(game.Get<ICharacterProvider>().Get(Heroes.Vanguard).IsObtained);
+        game.Get<ISkillService>().RemoveAllTemporary();
+        game.Get<ICharacterService>().RemoveAllTemporary();
+        Assert.False(game.Get<ICharacterProvider>().Get(Heroes.Vanguard).IsObtained);
+
+        game.Get<IDailyRewardsService>().Refresh();
+        game.Get<IDailyRewardsService>().ClaimReward();
+        Assert.Equal(1, game.Get<IDailyRewardsService>().Get().ClaimedCount);
+    }
+
+    private FileStore OpenPreferences() => new(Path.Combine(_folder, "preferences.json"), new MemoryLogger());
+    private static TestMeta Start(IPreferenceStore preferences) => TestMeta.Open(preferences, ProgressConfig.Create());
+    private static string TextOf(TestMeta game) => game.Get<IDataSerializer>().Serialize(game.Get<IGameStateStorage>().Get());
+}

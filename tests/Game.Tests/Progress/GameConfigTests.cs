@@ -1,0 +1,53 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Tests;
+using Arena.Game.Progress;
+using Xunit;
+
+namespace Arena.Game.Tests.Progress;
+
+public class GameConfigTests
+{
+    private readonly TestMeta _meta = new();
+
+    [Fact]
+    public void TheGameWorksOnACopyOfWhatWasAuthored()
+    {
+        var config = _meta.Get<IGameConfigProvider>().Get();
+        Assert.NotSame(_meta.Config, config);
+        Assert.Same(config, _meta.Get<IGameConfigProvider>().Get());
+
+        var serializer = _meta.Get<IDataSerializer>();
+        Assert.Equal(serializer.Serialize(_meta.Config), serializer.Serialize(config));
+    }
+
+    [Fact]
+    public void APatchFromAfarChangesOnlyWhatItNames()
+    {
+        _meta.Transformation = """{"Version":"2026-03-01T10:00:00Z","GameSettings":{"SlowMotionDuration":2},"RateUs":{"Levels":[5]}}""";
+
+        Assert.Equal("2026-03-01T10:00:00Z", _meta.Get<IGameConfigVersionProvider>().GetVersion());
+        Assert.Equal(2, _meta.Get<IGameSettingsConfiguration>().SlowMotionDuration);
+        Assert.Equal([5], _meta.Get<IGameConfigProvider>().Get().RateUs.Levels);
+        Assert.Equal(3, _meta.Get<ICharacterConfiguration>().GetMaxLevel(TestConfig.Lynx));
+        Assert.Equal("test", _meta.Config.Version);
+    }
+
+    [Fact]
+    public void ABrokenPatchLeavesEverythingAsItWas()
+    {
+        _meta.Transformation = """{"Version": }""";
+
+        Assert.Equal("test", _meta.Get<IGameConfigVersionProvider>().GetVersion());
+        Assert.Contains(_meta.Transformation, Assert.Single(_meta.Log.Errors));
+    }
+
+    [Theory]
+    [InlineData("""{"PremiumSubscription":{"DailyReward":{"Content":{"$type":"System.IO.FileInfo, System.Private.CoreLib"}}}}""")]
+    [InlineData("""{"PremiumSubscription":{"DailyReward":{"Content":{"$type":"EntityId`1[[System.IO.FileInfo]]"}}}}""")]
+    public void APatchCannotChooseTypes(string patch)
+    {
+        _meta.Transformation = patch;
+        Assert.IsType<ResourceContent>(_meta.Get<IPremiumSubscriptionConfiguration>().DailyReward.Content);
+    }
+}

@@ -1,0 +1,124 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Services;
+using Arena.Common.Metagame.State;
+using Arena.Common.Metagame.Tests;
+using Arena.Game.Foundation.Storage;
+using Arena.Game.Progress;
+using Xunit;
+
+namespace Arena.Game.Tests.Progress;
+
+public class SavedGameTests
+{
+    private static readonly string Version = ApplicationVersion.Of(typeof(SavedGameTests).Assembly).Text;
+
+    [Fact]
+    public void TheFirstStartCreatesAGame()
+    {
+        var meta = new TestMeta();
+        var storage = meta.Get<IGameStateStorage>();
+        Assert.False(storage.IsStateExists());
+        var error = Assert.Throws<InvalidOperationException>(storage.Get);
+        Assert.Equal("The game state does not exists. You must save it first", error.Message);
+
+        meta.Get<GameOpener>().Open();
+
+        var state = storage.Get();
+        Assert.Equal(("Player", "default", Version), (state.Player.Nickname, state.ABTestGroup, state.ClientVersion));
+        Assert.Equal(meta.Get<IDeviceIdProvider>().Get(), state.DeviceId);
+        Assert.Equal(36, state.DeviceId!.Length);
+        Assert.Equal(100, state.Inventory.Cash.Amount);
+    }
+
+    [Fact]
+    public void TheNextRunGoesOnWithTheSameGame()
+    {
+        var first = TestMeta.Open();
+        first.Get<ICampaignStatsProvider>().IncrementLevelInSession();
+        first.Get<ISkillService>().Obtain(TestConfig.Lynx, TestConfig.Kick);
+        Assert.Equal(1, first.Get<IGameStateStorage>().Get().CampaignStats.LevelInSession);
+
+        var second = TestMeta.Open(first.Preferences);
+
+        Assert.True(second.Get<ISkillService>().IsObtained(TestConfig.Lynx, TestConfig.Kick));
+        Assert.Equal(first.Get<IGameStateStorage>().Get().DeviceId, second.Get<IGameStateStorage>().Get().DeviceId);
+        Assert.Equal(0, second.Get<IGameStateStorage>().Get().CampaignStats.LevelInSession);
+    }
+
+    [Theory]
+    [InlineData("0.2.5", true)]
+    [InlineData("0.3", true)]
+    [InlineData("0.3.0", false)]
+    [InlineData("1.0", false)]
+    [InlineData("no number", false)]
+    public void GamesOlderThanTheOfferSetMoveIntoIt(string version, bool isMigrated)
+    {
+        var old = TestMeta.Open();
+        var state = old.Get<IGameStateStorage>().Get();
+        state.ClientVersion = version;
+        state.CharacterUnlock = new();
+        state.OfferSet.AcceptLog[new("Coins")] = new();
+        state.StarterPackOffer = new() { IsShowedOnce = true, ExpireDate = new() { IsStarted = true, Duration = TimeSpan.FromHours(5) } };
+        old.Get<IGameStateStorage>().Save(state);
+        old.Preferences.SetInt("NoAds", 1);
+
+        var migrated = TestMeta.Open(old.Preferences).Get<IGameStateStorage>().Get();
+
+        Assert.Equal(Version, migrated.ClientVersion);
+        Assert.Equal(isMigrated, migrated.IsNoAdsPurchased);
+        Assert.Equal(isMigrated, migrated.OfferSet.AcceptLog.Count == 0);
+        Assert.Equal(isMigrated ? "A" : null, migrated.CharacterUnlock.UnlockSequence.Id);
+        if (!isMigrated)
+        {
+            Assert.Empty(migrated.OfferSet.Offers);
+            return;
+        }
+
+        var offer = Assert.Single(migrated.OfferSet.Offers);
+        Assert.Equal(("Starter", true, TimeSpan.FromHours(5)), ((string)offer.Id!, offer.IsForciblyShown, offer.Timer.Duration));
+    }
+
+    [Fact]
+    public void AStarterPackThatNeverStartedBecomesNoOffer()
+    {
+        var old = TestMeta.Open();
+        old.Get<IGameStateStorage>().Change(game => { game.State.ClientVersion = "0.2.9"; });
+        Assert.Empty(TestMeta.Open(old.Preferences).Get<IGameStateStorage>().Get().OfferSet.Offers);
+    }
+
+    [Fact]
+    public void AGameSavedBeforeARecordExistedStillOpens()
+    {
+        var meta = new TestMeta();
+        WriteSave(meta, """{"ClientVersion":"0.4.0","Inventory":{"Cash":{"Amount":70}},"CharacterSet":{"Characters":[{"Id":"Lynx","Level":2}]}}""");
+
+        meta.Get<GameOpener>().Open();
+
+        Assert.Equal(70, meta.Get<IInventoryService>().GetCash().Amount);
+        Assert.Empty(meta.Get<ISkillService>().GetObtainedSkills(TestConfig.Lynx));
+        Assert.False(meta.Get<IDailyRewardsService>().CanClaimReward());
+        Assert.Null(meta.Get<IInventoryService>().GetChests().FirstOrDefault());
+    }
+
+    [Fact]
+    public void AnUnreadableGameIsKeptAsideAndHardlyQuoted()
+    {
+        const string broken = """{"DeviceId":"7f1c0b7e-secret","Inventory":{"Cash":{"Amount":"many"}}}""";
+        var meta = new TestMeta();
+        var key = WriteSave(meta, broken);
+
+        meta.Get<GameOpener>().Open();
+
+        Assert.Equal(100, meta.Get<IInventoryService>().GetCash().Amount);
+        Assert.Equal(broken, meta.Get<IEncryptedPreferences>().GetText(key + "_unreadable"));
+        Assert.Contains(meta.Log.Errors, line => line.StartsWith("An error has occurred while deserializing data. Error message: "));
+        Assert.DoesNotContain(meta.Log.Errors, line => line.Contains("secret"));
+    }
+
+    private static string WriteSave(TestMeta meta, string json)
+    {
+        var key = "GameState_" + meta.Get<IDeviceIdProvider>().Get();
+        meta.Get<IEncryptedPreferences>().SetText(key, json);
+        return key;
+    }
+}
