@@ -9,12 +9,21 @@ using Arena.Engine.Scenes;
 namespace Arena.Gallery;
 
 /// <summary>Windows filled with the values of one moment.</summary>
-internal static class InterfaceScenes
+internal sealed class InterfaceScenes(InterfaceStage stage, Sprite hero)
 {
-    public static void Battle(InterfaceStage stage, bool isCalm = false)
+    public void ShowKit() => stage.Show(InterfaceKit.Template);
+
+    public void ShowPause()
     {
-        if (!isCalm) AddFighters(stage);
+        ShowBattle(isCalm: true);
+        stage.Show(PausePopup.Template);
+    }
+
+    public void ShowBattle(bool isCalm = false)
+    {
+        if (!isCalm) AddFighters();
         var screen = stage.Show(BattleScreen.Template);
+        screen.FindChild("playerView/icon")!.Require<Image>().Sprite = hero;
         Fill(screen, "playerView/health/healthBar", 0.58f);
         Fill(screen, "playerView/health/healthBarImpact", 0.72f);
         Fill(screen, "progress/levelProgress", 0.62f);
@@ -30,17 +39,17 @@ internal static class InterfaceScenes
         cooling.CooldownText.Text = "3";
     }
 
-    private static void AddFighters(InterfaceStage stage)
+    private void AddFighters()
     {
-        AddEnemy(stage, 166, 246, 0.8f, 0.8f, 60);
-        AddEnemy(stage, 372, 212, 0.55f, 0.7f, 46);
-        AddEnemy(stage, 640, 256, 0.28f, 0.62f, 60);
-        AddEnemy(stage, 898, 214, 0.9f, 0.9f, 84);
-        AddEnemy(stage, 1082, 262, 0.7f, 0.7f, 60, isWarning: true);
-        AddEnemy(stage, 812, 228, 1, 1, 44);
-        AddMessage(stage, "48", 676, 206, 66, Letters.Fiery, Palette.Lemon, 6);
-        AddMessage(stage, "CRIT!", 730, 168, 36, Letters.Inked, Color.White, 6);
-        AddMessage(stage, "12", 420, 262, 36, Letters.Inked, Color.White, 0);
+        AddEnemy(166, 246, 0.8f, 0.8f, 60);
+        AddEnemy(372, 212, 0.55f, 0.7f, 46);
+        AddEnemy(640, 256, 0.28f, 0.62f, 60);
+        AddEnemy(898, 214, 0.9f, 0.9f, 84);
+        AddEnemy(1082, 262, 0.7f, 0.7f, 60, isWarning: true);
+        AddEnemy(812, 228, 1, 1, 44);
+        AddMessage("48", 676, 206, 66, Letters.Fiery, Palette.Lemon, 6);
+        AddMessage("CRIT!", 730, 168, 36, Letters.Inked, Color.White, 6);
+        AddMessage("12", 420, 262, 36, Letters.Inked, Color.White, 0);
 
         var combo = stage.Show(CombatElements.ComboMeter);
         combo.FindChild("root/hitCountText")!.Require<Label>().Text = "17";
@@ -48,7 +57,7 @@ internal static class InterfaceScenes
         combo.FindChild("root/qualityText")!.Require<Label>().Text = "GREAT!";
     }
 
-    private static void AddEnemy(InterfaceStage stage, float x, float y, float health, float trail, float width, bool isWarning = false)
+    private void AddEnemy(float x, float y, float health, float trail, float width, bool isWarning = false)
     {
         var enemy = stage.Show(CombatElements.EnemyHealth);
         Place(enemy, x, y);
@@ -58,7 +67,7 @@ internal static class InterfaceScenes
         enemy.FindChild("viewRoot/attackIcon")!.SetActive(isWarning);
     }
 
-    private static void AddMessage(InterfaceStage stage, string text, float x, float y, float size, Engine.Interface.Text.TextStyle style, Color color, float lean)
+    private void AddMessage(string text, float x, float y, float size, Engine.Interface.Text.TextStyle style, Color color, float lean)
     {
         var message = stage.Show(CombatElements.Message);
         Place(message, x, y);

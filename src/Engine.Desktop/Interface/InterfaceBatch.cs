@@ -14,7 +14,7 @@ namespace Arena.Engine.Desktop.Interface;
 internal readonly record struct InterfaceVertex(Vector2 Place, Vector2 Texture, uint Color);
 
 /// <summary>What neighbouring quads must share to be drawn in one go. The part is that of the texture which an effect measures itself by.</summary>
-internal readonly record struct DrawingState(uint Texture, Area? Clip, Material? Material = null, Vector4 Part = default);
+internal readonly record struct DrawingState(uint Texture, Area? Clip, Material? Material = null, Vector4 Part = default, bool IsExact = false);
 
 /// <summary>Collects the quads of a frame and draws them in as few calls as their order allows.</summary>
 internal sealed unsafe class InterfaceBatch : IDisposable
@@ -122,6 +122,11 @@ internal sealed unsafe class InterfaceBatch : IDisposable
     private void Use(in DrawingState state)
     {
         Rlgl.EnableTexture(state.Texture);
+
+        // Without a graphics card, one texel costs much less than a blend of four.
+        var filter = state.IsExact ? Rlgl.TEXTURE_FILTER_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR;
+        Rlgl.TextureParameters(state.Texture, Rlgl.TEXTURE_MIN_FILTER, filter);
+        Rlgl.TextureParameters(state.Texture, Rlgl.TEXTURE_MAG_FILTER, filter);
         var program = state.Material is null ? _plain : _effects;
         program.Use();
         program.Set("pictureSize", _pictureSize);

@@ -7,8 +7,8 @@ internal static class InterfaceShaders
         layout(location = 1) in vec2 texturePlace;
         layout(location = 2) in vec4 color;
         uniform vec2 pictureSize;
-        out vec2 seen;
-        out vec4 tint;
+        noperspective out vec2 seen;
+        noperspective out vec4 tint;
 
         void main()
         {
@@ -20,8 +20,8 @@ internal static class InterfaceShaders
 
     /// <summary>Colours come and go multiplied by their alpha.</summary>
     public const string Fragment = """
-        in vec2 seen;
-        in vec4 tint;
+        noperspective in vec2 seen;
+        noperspective in vec4 tint;
         uniform sampler2D picture;
         out vec4 result;
 

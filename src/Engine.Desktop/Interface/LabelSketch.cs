@@ -56,8 +56,8 @@ internal sealed class LabelSketch : Sketch
 
     private void Lay(Painting painting, in ShownGraphic shown, in DrawingState state, InterfaceBatch batch, uint color)
     {
-        var surface = Surface.Of(painting, Size);
-        new Brush(batch, StandingOf(shown), surface, state with { Texture = surface.Texture }, color).Whole();
+        var surface = Surface.Of(painting, Size, Standing);
+        new Brush(batch, StandingOf(shown), surface, state with { Texture = surface.Texture, IsExact = surface.IsExact }, color).Whole();
     }
 
     /// <summary>A text that grows or shrinks is not painted anew for each step.</summary>

@@ -7,50 +7,38 @@ using SkiaSharp;
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>Something painted for one size and one resolution, or still to be painted.</summary>
-internal abstract class Painting
+/// <param name="size">What is painted, in canvas units.</param>
+/// <param name="margin">How far it may reach beyond that.</param>
+internal abstract class Painting(Vector2 size, float margin, float scale)
 {
-    private const int Rim = 1;
-
-    /// <param name="size">What is painted, in canvas units.</param>
-    /// <param name="margin">How far it reaches beyond that.</param>
-    protected Painting(Vector2 size, float margin, float scale)
-    {
-        Size = size;
-        Scale = scale;
-        Corner = (int)MathF.Ceiling(margin * scale) + Rim;
-        Width = (int)MathF.Ceiling(size.X * scale) + 2 * Corner;
-        Height = (int)MathF.Ceiling(size.Y * scale) + 2 * Corner;
-    }
-
-    public Vector2 Size { get; }
+    public Vector2 Size => size;
 
     /// <summary>Pixels to a canvas unit.</summary>
-    public float Scale { get; }
+    public float Scale => scale;
 
-    /// <summary>The upper left corner of what is painted, counted in pixels from that of the picture on both axes.</summary>
-    public int Corner { get; }
-
-    public int Width { get; }
-    public int Height { get; }
+    /// <summary>The picture, once it has been painted and lies on a sheet.</summary>
     public SheetPlace? Place { get; set; }
+
     public bool IsReady => Place is { IsLost: false };
 
     /// <summary>Runs on any thread.</summary>
     public unsafe PaintedPixels Render()
     {
-        var pixels = new byte[Width * Height * 4];
+        var corner = (int)MathF.Ceiling(margin * scale) + PaintedPixels.Rim;
+        var (width, height) = ((int)MathF.Ceiling(size.X * scale) + 2 * corner, (int)MathF.Ceiling(size.Y * scale) + 2 * corner);
+        var pixels = new byte[width * height * 4];
         fixed (byte* first = pixels)
         {
-            using var surface = SKSurface.Create(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)first);
+            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)first);
             var canvas = surface.Canvas;
-            canvas.ClipRect(SKRect.Create(Rim, Rim, Width - 2 * Rim, Height - 2 * Rim));
-            canvas.Translate(Corner, Corner);
-            canvas.Scale(Scale);
+            canvas.ClipRect(SKRect.Create(PaintedPixels.Rim, PaintedPixels.Rim, width - 2 * PaintedPixels.Rim, height - 2 * PaintedPixels.Rim));
+            canvas.Translate(corner, corner);
+            canvas.Scale(scale);
             Paint(canvas);
             canvas.Flush();
         }
 
-        return new(Width, Height, pixels);
+        return new PaintedPixels(width, height, pixels, corner, corner).Trimmed();
     }
 
     protected abstract void Paint(SKCanvas canvas);

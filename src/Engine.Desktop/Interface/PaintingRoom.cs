@@ -1,18 +1,23 @@
+using Arena.Engine.Interface;
 using Arena.Engine.Interface.Text;
+using Arena.Engine.Interface.Vectors;
+using Arena.Engine.Maths;
 
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>Keeps what was painted, and paints what is missing, all of a frame's at once on all processors.</summary>
 internal sealed class PaintingRoom(FontBook fonts) : IDisposable
 {
+    private static readonly Sprite Dot = new("white dot", new(4), (painter, size) => painter.Fill(Shapes.Box(0, 0, size.X, size.Y), Color.White));
+
     private readonly Dictionary<SpriteKey, Painting> _sprites = [];
     private readonly Dictionary<TextKey, Painting> _texts = [];
-    private readonly SheetBook _spriteSheets = new(6);
-
-    // Texts come and go by the thousand. On sheets of their own they don't wipe what stays.
-    private readonly SheetBook _textSheets = new(2);
+    private readonly SheetBook _sheets = new();
     private readonly List<Painting> _missing = [];
     private readonly TextPainter _painter = new(fonts);
+
+    /// <summary>For everything that is of one colour.</summary>
+    public Painting White => Of(new SpriteKey(Dot, Dot.Size, 1));
 
     public Painting Of(SpriteKey key)
     {
@@ -41,18 +46,14 @@ internal sealed class PaintingRoom(FontBook fonts) : IDisposable
         if (pictures.Length == 1) pictures[0] = _missing[0].Render();
         else Parallel.For(0, pictures.Length, i => pictures[i] = _missing[i].Render());
         for (var i = 0; i < pictures.Length; i++)
-            _missing[i].Place = (_missing[i] is TextPainting ? _textSheets : _spriteSheets).Add(pictures[i]);
+            _missing[i].Place = _sheets.Add(pictures[i]);
         _missing.Clear();
         Forget(_sprites);
         Forget(_texts);
         return true;
     }
 
-    public void Dispose()
-    {
-        _spriteSheets.Dispose();
-        _textSheets.Dispose();
-    }
+    public void Dispose() => _sheets.Dispose();
 
     private static void Forget<TKey>(Dictionary<TKey, Painting> paintings) where TKey : notnull
     {

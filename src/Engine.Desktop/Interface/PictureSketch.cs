@@ -21,8 +21,9 @@ internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf) :
         var sprite = SpriteOf(shown.Graphic);
         if (sprite != _sprite || area.IsEmpty) _painting = null;
         _sprite = sprite;
-        if (sprite is null || sprite.IsEmpty || sprite == Sprite.Plain || area.IsEmpty) return;
-        _painting = Suits(_painting, shown, out var scale) ? room.Order(_painting!) : room.Of(new SpriteKey(sprite, Size, scale));
+        if (sprite is null || sprite.IsEmpty || area.IsEmpty) return;
+        if (sprite == Sprite.Plain) _painting = room.White;
+        else _painting = Suits(_painting, shown, out var scale) ? room.Order(_painting!) : room.Of(new SpriteKey(sprite, Size, scale));
     }
 
     public override void Keep(PaintingRoom room)
@@ -34,7 +35,7 @@ internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf) :
     {
         if (SurfaceOf(shown.Graphic) is not { } surface) return;
         var (start, end) = (surface.TextureAt(Vector2.Zero), surface.TextureAt(Size));
-        var own = state with { Texture = surface.Texture, Part = state.Material is null ? default : new(start.X, start.Y, end.X, end.Y) };
+        var own = state with { Texture = surface.Texture, IsExact = surface.IsExact, Part = state.Material is null ? default : new(start.X, start.Y, end.X, end.Y) };
         var brush = new Brush(batch, StandingOf(shown), surface, own, ColorOf(shown));
         if (shown.Graphic is Image image) brush.Fill(Size, image);
         else brush.Whole();
@@ -43,17 +44,20 @@ internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf) :
     private Surface? SurfaceOf(Graphic graphic)
     {
         if (graphic is RawImage { Target: { } target }) return Surface.OfTarget(pictureOf(target).Id, Size);
-        if (_sprite == Sprite.Plain) return Surface.White(Size);
-        return _painting is { IsReady: true } ? Surface.Of(_painting, Size) : null;
+        if (_painting is not { IsReady: true }) return null;
+        return _sprite == Sprite.Plain ? Surface.Plain(_painting.Place!, Size) : Surface.Of(_painting, Size, Standing);
     }
 
-    /// <summary>Pictures from memory are painted like sprites.</summary>
     private Sprite? SpriteOf(Graphic graphic)
     {
         if (graphic is Image image) return image.Sprite;
         var texture = ((RawImage)graphic).Texture;
         if (texture == _texture) return _sprite;
         _texture = texture;
-        return texture is null ? null : new($"picture {++_pictures}", new(texture.Width, texture.Height), (painter, size) => painter.Draw(texture, Vector2.Zero, size));
+        return texture is null ? null : Frame(texture);
     }
+
+    /// <summary>Pictures from memory are painted like sprites.</summary>
+    private static Sprite Frame(Texture texture) =>
+        new($"picture {++_pictures}", new(texture.Width, texture.Height), (painter, size) => painter.Draw(texture, Vector2.Zero, size));
 }

@@ -1,17 +1,19 @@
+using System.Numerics;
 using Arena.Engine.Desktop.Gpu;
 using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Interface;
 
-/// <summary>A picture as it comes from the painter, with colours multiplied by alpha and an empty rim of one pixel.</summary>
-internal sealed record PaintedPixels(int Width, int Height, byte[] Pixels);
-
 /// <summary>A place on a sheet. It is lost when the sheet is wiped for new pictures.</summary>
-internal sealed class SheetPlace(Sheet sheet, int x, int y)
+internal sealed class SheetPlace(Sheet sheet, int x, int y, PaintedPixels picture)
 {
     public Sheet Sheet => sheet;
-    public int X => x;
-    public int Y => y;
+    public Vector2 Min { get; } = new(x, y);
+    public Vector2 Size { get; } = new(picture.Width, picture.Height);
+
+    /// <summary>The upper left corner of what is shown, counted from that of the picture.</summary>
+    public Vector2 Corner { get; } = new(picture.CornerX, picture.CornerY);
+
     public bool IsLost { get; set; }
 }
 
@@ -47,7 +49,7 @@ internal sealed unsafe class Sheet : IDisposable
 
         if (picture.Width > Size || _y + picture.Height > Size) return null;
         fixed (byte* first = picture.Pixels) Rlgl.UpdateTexture(Id, _x, _y, picture.Width, picture.Height, Format, first);
-        var place = new SheetPlace(this, _x, _y);
+        var place = new SheetPlace(this, _x, _y, picture);
         _places.Add(place);
         _x += picture.Width;
         _rowHeight = Math.Max(_rowHeight, picture.Height);

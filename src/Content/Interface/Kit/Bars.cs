@@ -20,15 +20,21 @@ public static class Bars
         return new(AddFill(owner, "value", BarSprites.Value(upper, lower)), trail);
     }
 
-    /// <summary>Small bars side by side, filled one after the other.</summary>
+    /// <summary>Small bars side by side, filled one after the other. One that is not full yet is pale.</summary>
     public static Image[] AsBlocks(this SceneObject owner, int count, Color upper, Color lower)
     {
         const float gap = 7.5f;
         var rectangle = owner.Rectangle();
         var width = (rectangle.Width - gap * (count - 1)) / count;
         var values = new Image[count];
+        var charging = BarSprites.Value(Color.FromHex(0xA58FD0), Color.FromHex(0x836CB4));
         for (var i = 0; i < count; i++)
-            values[i] = owner.Put($"block{i + 1}", Place.Left(i * (width + gap), width, rectangle.Height)).AsBar(upper, lower, 4.5f).Value;
+        {
+            var block = owner.Put($"block{i + 1}", Place.Left(i * (width + gap), width, rectangle.Height));
+            var value = values[i] = block.AsBar(upper, lower, 4.5f).Value;
+            block.Add<ChargeLook>(look => (look.Bar, look.Full, look.Charging) = (value, value.Sprite!, charging));
+        }
+
         return values;
     }
 

@@ -27,8 +27,7 @@ public static class BattleScreen
         var health = view.Put("health", Place.UpperLeft(138, 15, 339, 36)).AsBar(Tone.Green.Main, Tone.Green.Second, 6);
         (health.Value.Object.Name, health.Trail.Object.Name) = ("healthBar", "healthBarImpact");
         view.Put("powerblocks", Place.UpperLeft(129, 69, 294, 19.5f)).AsBlocks(PowerBlocks, Palette.Sun, Palette.Orange);
-        var portrait = view.Put("portrait", Place.UpperLeft(0, 0, 126, 126)).Showing(PanelSprites.Pane(Palette.Teal, Palette.Mint, 2, 0.06f));
-        portrait.AddImage("icon", Place.Fill(12, 12, 12, 12), null);
+        view.AddImage("icon", Place.UpperLeft(0, 0, 126, 126), Portraits.Empty);
     }
 
     private static void AddProgress(SceneObject progress)

@@ -1,5 +1,4 @@
 using Arena.Content.Interface.Kit;
-using Arena.Content.Interface.Kit.Icons;
 using Arena.Engine.Interface;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
@@ -24,15 +23,15 @@ public static class CombatElements
         var bar = root.Put("healthView", Place.Fill()).AsBar(Palette.Coral, Tone.Red.Second, 3.9f, hasShadow: false);
         (bar.Value.Object.Name, bar.Trail.Object.Name) = ("healthBar", "healthBarImpact");
         var warning = root.Put("attackIcon", Place.Right(-46, 45, 45)).Showing(PanelSprites.Star(Palette.Sun, 9, 0.2f));
-        warning.AddImage("icon", Place.Center(25, 25), SignIcons.Warning, Palette.Ink);
+        warning.AddWord("sign", Place.Fill(), "!", 33, Palette.Ink);
     }
 
     private static void BuildComboMeter(SceneObject meter)
     {
         var root = meter.Put(Place.UpperRight(36, 150, 360, 240)).Put("root", Place.Fill());
         root.Add<CanvasGroup>();
-        root.AddWord("hitCountText", Place.UpperRight(105, 0, 300, 150), "", 126, Palette.Lemon, Letters.Fiery, Align.Right).Leaning(5);
-        root.AddWord("hitsText", Place.UpperRight(0, 78, 120, 60), "", 39, Color.White, Letters.Inked, Align.Left);
-        root.AddWord("qualityText", Place.UpperRight(0, 144, 330, 78), "", 54, Color.White, Letters.Cool).Leaning(5);
+        root.AddWord("hitCountText", Place.UpperRight(123, 0, 300, 150), "", 126, Palette.Lemon, Letters.Fiery, Align.Right).Leaning(5);
+        root.AddWord("hitsText", Place.UpperRight(-9, 78, 120, 60), "", 39, Color.White, Letters.Inked, Align.Left);
+        root.AddWord("qualityText", Place.UpperRight(-18, 147, 330, 78), "", 54, Color.White, Letters.Cool).Leaning(5);
     }
 }

@@ -27,11 +27,11 @@ public static class InputPopup
         popup.Put(Place.Fill());
         popup.Put("rotationJoystick", new(new(0.5f, 0), new(1, 1), Align.Center, default, default));
         popup.Put("joystick", Place.LowerLeft(84, 84, 228, 228)).AsStick();
+        AddUltimate(popup.Put("ultimate", Around(Orbit, 73, SkillSize)));
         popup.Put("attack", Around(0, 0, AttackSize)).AsDisc(Tone.Red, MoveIcons.Fist, "J");
         popup.Put("evade", Around(Orbit, 190, SkillSize)).AsDisc(Tone.Blue, MoveIcons.Dash, "SPACE");
         popup.Put("slot1", Around(Orbit, 151, SkillSize));
         popup.Put("slot2", Around(Orbit, 112, SkillSize));
-        AddUltimate(popup.Put("ultimate", Around(Orbit, 73, SkillSize)));
     }
 
     private static void AddUltimate(SceneObject ultimate)
