@@ -17,17 +17,18 @@ public static class InterfaceBench
     private const int Enemies = 8;
     private const int Messages = 6;
 
-    private static readonly World World = new();
     private static readonly List<SceneObject> Floating = [];
     private static readonly List<Image> Bars = [];
     private static int _frame;
 
     public static void Run()
     {
-        using var window = new GameWindow(World, new() { HasVerticalSync = false, FrameRate = 0 });
-        using var renderer = new InterfaceRenderer(World, new FontBook(Fonts.Sources));
-        Build(InterfaceCanvas.Create(World).Object);
-        World.Loop.StepFrames(10);
+        MeasureStep();
+        var world = new World();
+        using var window = new GameWindow(world, new() { HasVerticalSync = false, FrameRate = 0 });
+        using var renderer = new InterfaceRenderer(world, new FontBook(Fonts.Sources));
+        Build(InterfaceCanvas.Create(world).Object);
+        world.Loop.StepFrames(10);
 
         Figure.Measure("interface.wait", Wait, 0);
         Figure.Measure("interface.still", () => Draw(renderer), 2500);
@@ -36,11 +37,23 @@ public static class InterfaceBench
             Fight();
             Draw(renderer);
         }, 2500);
-        Figure.Measure("interface.step", () => World.Loop.StepFrames(1), 100);
+    }
+
+    /// <summary>The same without a window: layouts, pointer, and the list of what is to be drawn.</summary>
+    private static void MeasureStep()
+    {
+        var empty = new World();
+        var full = new World();
+        Build(InterfaceCanvas.Create(full).Object);
+        full.Loop.StepFrames(10);
+        Figure.Measure("interface.step.empty", () => empty.Loop.StepFrames(1), 10);
+        Figure.Measure("interface.step", () => full.Loop.StepFrames(1), 100);
     }
 
     private static void Build(SceneObject canvas)
     {
+        Floating.Clear();
+        Bars.Clear();
         for (var i = 0; i < Enemies; i++) Floating.Add(Show(CombatElements.EnemyHealth, canvas));
         for (var i = 0; i < Messages; i++)
         {
@@ -64,7 +77,7 @@ public static class InterfaceBench
 
     private static SceneObject Show(Template template, SceneObject canvas)
     {
-        var shown = template.Build(World, canvas);
+        var shown = template.Build(canvas.World, canvas);
         shown.SetActive(true);
         return shown;
     }

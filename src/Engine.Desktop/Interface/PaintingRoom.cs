@@ -42,11 +42,8 @@ internal sealed class PaintingRoom(FontBook fonts) : IDisposable
     public bool Work()
     {
         if (_missing.Count == 0) return false;
-        var pictures = new PaintedPixels[_missing.Count];
-        if (pictures.Length == 1) pictures[0] = _missing[0].Render();
-        else Parallel.For(0, pictures.Length, i => pictures[i] = _missing[i].Render());
-        for (var i = 0; i < pictures.Length; i++)
-            _missing[i].Place = _sheets.Add(pictures[i]);
+        var pictures = Render(_missing);
+        for (var i = 0; i < pictures.Length; i++) _missing[i].Place = _sheets.Add(pictures[i]);
         _missing.Clear();
         Forget(_sprites);
         Forget(_texts);
@@ -54,6 +51,14 @@ internal sealed class PaintingRoom(FontBook fonts) : IDisposable
     }
 
     public void Dispose() => _sheets.Dispose();
+
+    private static PaintedPixels[] Render(List<Painting> paintings)
+    {
+        var pictures = new PaintedPixels[paintings.Count];
+        if (pictures.Length == 1) pictures[0] = paintings[0].Render();
+        else Parallel.For(0, pictures.Length, i => pictures[i] = paintings[i].Render());
+        return pictures;
+    }
 
     private static void Forget<TKey>(Dictionary<TKey, Painting> paintings) where TKey : notnull
     {
