@@ -13,8 +13,12 @@ namespace Arena.Engine.Desktop.Interface;
 [StructLayout(LayoutKind.Sequential)]
 internal readonly record struct InterfaceVertex(Vector2 Place, Vector2 Texture, uint Color);
 
-/// <summary>What neighbouring quads must share to be drawn in one go. The part is that of the texture which an effect measures itself by.</summary>
-internal readonly record struct DrawingState(uint Texture, Area? Clip, Material? Material = null, Vector4 Part = default, bool IsExact = false);
+/// <summary>What neighbouring quads must share to be drawn in one go.</summary>
+/// <param name="Part">The part of the texture that the material's effects measure themselves by.</param>
+/// <param name="IsExact">Texels fall on pixels one by one.</param>
+/// <param name="IsSilhouette">Only the alpha of the texture counts: for shadows.</param>
+internal readonly record struct DrawingState(
+    uint Texture, Area? Clip, Material? Material = null, Vector4 Part = default, bool IsExact = false, bool IsSilhouette = false);
 
 /// <summary>Collects the quads of a frame and draws them in as few calls as their order allows.</summary>
 internal sealed unsafe class InterfaceBatch : IDisposable
@@ -121,29 +125,32 @@ internal sealed unsafe class InterfaceBatch : IDisposable
 
     private void Use(in DrawingState state)
     {
-        Rlgl.EnableTexture(state.Texture);
-
         // Without a graphics card, one texel costs much less than a blend of four.
         var filter = state.IsExact ? Rlgl.TEXTURE_FILTER_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR;
         Rlgl.TextureParameters(state.Texture, Rlgl.TEXTURE_MIN_FILTER, filter);
         Rlgl.TextureParameters(state.Texture, Rlgl.TEXTURE_MAG_FILTER, filter);
-        var program = state.Material is null ? _plain : _effects;
+        Rlgl.EnableTexture(state.Texture);
+        var hasEffects = state.Material is not null || state.IsSilhouette;
+        var program = hasEffects ? _effects : _plain;
         program.Use();
         program.Set("pictureSize", _pictureSize);
-        if (state.Material is { } material)
-        {
-            program.Set("grayscale", material.GetFloat(Material.Grayscale));
-            program.Set("progress", material.GetFloat(Material.Progress, otherwise: 1));
-            program.Set("shineTime", material.GetFloat(Material.ShineTime, otherwise: -1));
-            program.Set("part", state.Part);
-        }
-
+        if (hasEffects) SetEffects(state);
         if (state.Clip is { } clip)
         {
             Rlgl.EnableScissorTest();
             Rlgl.Scissor((int)clip.Min.X, (int)clip.Min.Y, (int)clip.Width, (int)clip.Height);
         }
         else Rlgl.DisableScissorTest();
+    }
+
+    private void SetEffects(in DrawingState state)
+    {
+        var material = state.Material;
+        _effects.Set("silhouette", state.IsSilhouette ? 1f : 0);
+        _effects.Set("grayscale", material?.GetFloat(Material.Grayscale) ?? 0);
+        _effects.Set("progress", material?.GetFloat(Material.Progress, otherwise: 1) ?? 1);
+        _effects.Set("shineTime", material?.GetFloat(Material.ShineTime, otherwise: -1) ?? -1);
+        _effects.Set("part", state.Part == default ? new(0, 0, 1, 1) : state.Part);
     }
 
     private static void SetField(uint index, int count, int kind, bool isNormalized, int offset)

@@ -74,10 +74,11 @@ public sealed class InterfaceRenderer : IDisposable
 
     private static DrawingState StateOf(in ShownGraphic shown)
     {
-        if (shown.Clip is not { } clip) return new(0, null, shown.Graphic.Material);
+        var state = new DrawingState(0, null, shown.Graphic.Material, IsSilhouette: shown.Tint is not null);
+        if (shown.Clip is not { } clip) return state;
         var scale = shown.Canvas.Scale;
         var (min, max) = (clip.Min * scale, clip.Max * scale);
         var corner = new Vector2(MathF.Round(min.X), MathF.Round(min.Y));
-        return new(0, new Area(corner, new(MathF.Round(max.X) - corner.X, MathF.Round(max.Y) - corner.Y)), shown.Graphic.Material);
+        return state with { Clip = new Area(corner, new(MathF.Round(max.X) - corner.X, MathF.Round(max.Y) - corner.Y)) };
     }
 }

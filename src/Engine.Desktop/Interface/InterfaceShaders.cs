@@ -26,12 +26,13 @@ internal static class InterfaceShaders
         out vec4 result;
 
         #ifdef EFFECTS
+        uniform float silhouette;
         uniform float grayscale;
         uniform float progress;
         uniform float shineTime;
         uniform vec4 part; // left, top, right and bottom of the picture on its texture
 
-        const vec3 silhouette = vec3(0.165, 0.102, 0.282);
+        const vec3 night = vec3(0.165, 0.102, 0.282);
         const float slope = 0.08;
         const float shinePeriod = 1.6;
 
@@ -41,7 +42,7 @@ internal static class InterfaceShaders
             float border = progress * (1 + slope) - slope / 2;
             if (progress >= 1 || level < border) return color;
             if (progress > 0 && level < border + 0.012) return vec3(alpha);
-            return silhouette * alpha;
+            return night * alpha;
         }
 
         vec3 shine(vec3 color, float alpha, vec2 place)
@@ -60,6 +61,7 @@ internal static class InterfaceShaders
             color.rgb = fill(color.rgb, color.a, place);
             if (shineTime >= 0) color.rgb = shine(color.rgb, color.a, place);
             color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.3, 0.59, 0.11))), grayscale);
+            if (silhouette > 0) color = vec4(color.a);
         #endif
             result = color * tint;
         }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Arena.Engine.Interface.Text;
 using Arena.Engine.Maths;
 using SkiaSharp;
@@ -15,17 +16,17 @@ internal sealed class TextPainter(FontBook fonts)
     private const float ShadowDown = 0.36f;
 
     /// <summary>How far a style reaches beyond the letters.</summary>
-    public static float MarginOf(TextStyle style, float size) => (style.Ink * 0.95f + style.Rim + 0.12f) * size;
+    public static float MarginOf(TextStyle style, float size) => (style.Ink * 1.6f + style.Rim + 0.12f) * size;
 
     public void PaintInk(SKCanvas canvas, TextLayout text, TextStyle style)
     {
         if (style.Rim > 0)
         {
-            Stroke(canvas, text, style, style.InkColor, style.Ink + style.Rim * 2 + style.Ink * 0.5f);
-            Stroke(canvas, text, style, style.RimColor, style.Ink + style.Rim * 2);
+            Stroke(canvas, text, style, style.InkColor, style.Ink + style.Rim * 2 + style.Ink * 0.4f, shadow: 2.2f);
+            Stroke(canvas, text, style, style.RimColor, style.Ink + style.Rim * 2, shadow: 1);
         }
 
-        Stroke(canvas, text, style, style.InkColor, style.Ink);
+        Stroke(canvas, text, style, style.InkColor, style.Ink, shadow: 1);
     }
 
     /// <param name="color">Of the letters without a colour of their own.</param>
@@ -42,17 +43,17 @@ internal sealed class TextPainter(FontBook fonts)
     }
 
     /// <summary>An outline, and once more a little to the lower left: there the ink is heaviest.</summary>
-    private void Stroke(SKCanvas canvas, TextLayout text, TextStyle style, Color color, float width)
+    private void Stroke(SKCanvas canvas, TextLayout text, TextStyle style, Color color, float width, float shadow)
     {
         foreach (var piece in text.Pieces)
         {
-            var (size, ink) = (piece.Format.Size, style.Ink * piece.Format.Size);
+            var (size, way) = (piece.Format.Size, style.Ink * piece.Format.Size * shadow);
             using var paint = new SKPaint
             {
                 IsAntialias = true, Color = color.ToSkia(), Style = SKPaintStyle.Stroke, StrokeWidth = width * size,
                 StrokeJoin = SKStrokeJoin.Round, StrokeCap = SKStrokeCap.Round,
             };
-            fonts.Draw(canvas, piece with { Place = piece.Place + new System.Numerics.Vector2(-ink * ShadowLeft, ink * ShadowDown) }, paint);
+            fonts.Draw(canvas, piece with { Place = piece.Place + new Vector2(-way * ShadowLeft, way * ShadowDown) }, paint);
             fonts.Draw(canvas, piece, paint);
         }
     }

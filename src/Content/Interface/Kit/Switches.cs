@@ -7,7 +7,11 @@ using Arena.Engine.Scenes;
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>A switch. Whoever turns it moves the knob between its two places and colours the ground.</summary>
-public sealed record SwitchParts(Image Ground, Rectangle Knob, Label Word, Vector2 OnPlace, Vector2 OffPlace);
+public sealed record SwitchParts(Image Ground, Rectangle Knob, Label Word, Vector2 OnPlace, Vector2 OffPlace)
+{
+    /// <summary>The word stands in the middle of what the knob leaves free.</summary>
+    internal Vector2 WordPlace(bool isOn) => new(Knob.Width * (isOn ? -0.48f : 0.52f), 0);
+}
 
 public static class Switches
 {
@@ -32,7 +36,7 @@ public static class Switches
         parts.Knob.AnchoredPosition = Vector2.Lerp(parts.OffPlace, parts.OnPlace, share);
         parts.Ground.Color = Color.Lerp(Off, On, share);
         parts.Word.Text = share > 0.5f ? on : off;
-        parts.Word.Rectangle.AnchoredPosition = share > 0.5f ? parts.OffPlace * 0.55f : parts.OnPlace * 0.55f;
+        parts.Word.Rectangle.AnchoredPosition = parts.WordPlace(share > 0.5f);
     }
 
     /// <summary>The same for a plain toggle, which turns itself.</summary>

@@ -42,7 +42,7 @@ public static class MoveIcons
     public static readonly Sprite Eye = new Icon().Main(new Shape().Move(-28, 0).Bend(0, -28, 28, 0).Bend(0, 28, -28, 0).Close())
         .Ink(Circle(0, 0, 9)).ToSprite("eye");
 
-    public static readonly Sprite Web = WebOf(new()).ToSprite("web");
+    public static readonly Sprite Web = new Icon().Main(WebShape()).ToSprite("web");
 
     private static Icon Fingers(Icon icon, float x, float step, float y, float width, float length)
     {
@@ -51,10 +51,11 @@ public static class MoveIcons
         return icon;
     }
 
-    private static Icon WebOf(Icon icon)
+    private static Shape WebShape()
     {
-        for (var i = 0; i < 4; i++) icon.Main(Box(-28, -1.8f, 56, 3.6f).Turned(i * 45));
-        return icon.Main(Star(0, 0, 23, 8, 0.78f, 22.5f).With(Star(0, 0, 18.5f, 8, 0.78f, 22.5f).Reversed()))
-            .Main(Star(0, 0, 12, 8, 0.78f, 22.5f).With(Star(0, 0, 8, 8, 0.78f, 22.5f).Reversed()));
+        var web = Box(-29, -2.6f, 58, 5.2f).With(Box(-29, -2.6f, 58, 5.2f).Turned(60)).With(Box(-29, -2.6f, 58, 5.2f).Turned(120));
+        for (var radius = 14f; radius < 30; radius += 11)
+            web.With(Star(0, 0, radius, 6, 0.78f, 30)).With(Star(0, 0, radius - 5, 6, 0.78f, 30).Reversed());
+        return web;
     }
 }
