@@ -22,6 +22,7 @@ public sealed class StateAnimator : Component, IAnimate
     public StateAnimator Add(AnimatorSwitch parameter)
     {
         _switches.Add(new(parameter));
+        if (IsRunning) _switches[^1].Settle(Object);
         return this;
     }
 
@@ -48,11 +49,7 @@ public sealed class StateAnimator : Component, IAnimate
 
     protected override void OnEnabled()
     {
-        foreach (var running in _switches)
-        {
-            running.Time = running.Length;
-            running.Show(Object);
-        }
+        foreach (var running in _switches) running.Settle(Object);
     }
 
     private Running Find(string name) =>
@@ -69,6 +66,13 @@ public sealed class StateAnimator : Component, IAnimate
         public float Length => Clip.Length;
 
         private InterfaceClip Clip => IsOn ? parameter.On : parameter.Off ?? parameter.On;
+
+        /// <summary>Shows the end of the present state.</summary>
+        public void Settle(SceneObject root)
+        {
+            Time = Length;
+            Show(root);
+        }
 
         public void Show(SceneObject root) => Clip.Sample(root, IsOn || parameter.Off is not null ? Time : Length - Time);
     }

@@ -19,6 +19,7 @@ public abstract class LayoutGroup : Component, IPreferredSize, IArranger
 {
     private readonly List<(Rectangle Child, Vector2 Place)> _placed = [];
     private readonly List<Rectangle> _children = [];
+    private Area _placedIn;
     private int _next;
     private bool _hasMoved;
 
@@ -41,6 +42,11 @@ public abstract class LayoutGroup : Component, IPreferredSize, IArranger
     {
         _next = 0;
         _hasMoved = false;
+
+        // Children follow their anchors when the group's size changes.
+        var area = Object.Rectangle().Area;
+        if (area != _placedIn) _placed.Clear();
+        _placedIn = area;
         PlaceChildren(Children());
         _placed.RemoveRange(_next, _placed.Count - _next);
         return _hasMoved;
