@@ -12,6 +12,7 @@ var sections = new Dictionary<string, Action>
     ["animation"] = AnimationBench.Run,
     ["save"] = SaveBench.Run,
     ["sound"] = SoundBench.Run,
+    ["foundation"] = FoundationBench.Run,
 };
 
 var wanted = args.Length > 0 ? args : [.. sections.Keys];

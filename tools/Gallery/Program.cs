@@ -3,6 +3,9 @@ using Arena.Gallery;
 var modes = new Dictionary<string, Action<string[]>>
 {
     ["cast"] = CastGallery.Run,
+    ["arena"] = ArenaGallery.Run,
+    ["camera"] = CameraGallery.Run,
+    ["effects"] = EffectsGallery.Run,
     ["interface"] = InterfaceGallery.Run,
     ["moves"] = MovesGallery.Run,
     ["sound"] = SoundGallery.Run,

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Cameras;
 
 namespace Arena.Engine.Drawing;
 
@@ -7,6 +8,7 @@ public sealed class DrawingWorld
 {
     private readonly Dictionary<Type, List<DrawnComponent>> _drawn = [];
     private readonly List<Camera> _cameras = [];
+    private readonly List<VirtualCamera> _virtualCameras = [];
 
     public Atmosphere Atmosphere { get; set; } = new();
 
@@ -20,13 +22,18 @@ public sealed class DrawingWorld
 
     public IReadOnlyList<Camera> Cameras => _cameras;
 
-    /// <summary>All running components of exactly this type, in the order of activation.</summary>
+    /// <summary>The view that the main camera takes: the one switched on last.</summary>
+    public VirtualCamera? LiveCamera => _virtualCameras.Count > 0 ? _virtualCameras[^1] : null;
+
+    /// <summary>All running components that are drawn as this type, in the order of activation.</summary>
     public IReadOnlyList<DrawnComponent> Of<T>() where T : DrawnComponent => ListOf(typeof(T));
 
-    internal void Add(DrawnComponent component) => ListOf(component.GetType()).Add(component);
-    internal void Remove(DrawnComponent component) => ListOf(component.GetType()).Remove(component);
+    internal void Add(DrawnComponent component) => ListOf(component.DrawnAs).Add(component);
+    internal void Remove(DrawnComponent component) => ListOf(component.DrawnAs).Remove(component);
     internal void Add(Camera camera) => _cameras.Add(camera);
     internal void Remove(Camera camera) => _cameras.Remove(camera);
+    internal void Add(VirtualCamera camera) => _virtualCameras.Add(camera);
+    internal void Remove(VirtualCamera camera) => _virtualCameras.Remove(camera);
 
     private List<DrawnComponent> ListOf(Type type)
     {

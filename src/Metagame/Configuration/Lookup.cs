@@ -3,7 +3,7 @@ using Arena.Common.Metagame.Core;
 namespace Arena.Common.Metagame.Configuration;
 
 /// <summary>The ways in which an entry of an authored list is found.</summary>
-internal static class Lookup
+public static class Lookup
 {
     /// <summary>The one entry that fits. Two of them are a mistake of the author and fail too.</summary>
     /// <param name="entries">Where to look.</param>

@@ -1,6 +1,8 @@
 using System.Collections;
 using Arena.Engine;
 using Arena.Engine.Logging;
+using Arena.Engine.Routines;
+using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Routines;
 using Xunit;
 
@@ -72,6 +74,17 @@ public class CoroutineContainerTests
         Assert.Equal(["next", "complete"], _heard);
     }
 
+    [Fact]
+    public void WhereNothingCanRunNothingCountsAsStarted()
+    {
+        var container = new CoroutineContainer(new SwitchedOff(_world), _log);
+        container.Add(Steps("never", 0));
+        Assert.False(container.TryStart());
+        Assert.False(container.IsPlaying);
+        Assert.Equal(["Attempt to start routine on disabled object"], _log.Errors);
+        Assert.Empty(_heard);
+    }
+
     private IEnumerator Steps(string name, int frames, string? last = null)
     {
         _heard.Add(name);
@@ -85,6 +98,15 @@ public class CoroutineContainerTests
         _container.Start(Steps("new", 1));
         yield return null;
         _heard.Add("must not go on");
+    }
+
+    private sealed class SwitchedOff(World world) : ICoroutineRunner
+    {
+        private readonly SceneObject _object = new(world, "off");
+
+        public Routine? StartCoroutine(IEnumerator routine) => _object.StartRoutine(routine);
+        public void StopCoroutine(Routine routine) => routine.Stop();
+        public bool IsExist() => true;
     }
 
     private static IEnumerator Fail()

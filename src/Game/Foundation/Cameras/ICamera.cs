@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Cameras;
 using Arena.Game.Units;
 
 namespace Arena.Game.Foundation.Cameras;
@@ -44,6 +45,3 @@ public interface IThirdPersonCameraConfig
     /// <summary>Top, middle, bottom.</summary>
     Orbit[] Orbits { get; }
 }
-
-/// <summary>A circle around the followed unit.</summary>
-public readonly record struct Orbit(float Height, float Radius);

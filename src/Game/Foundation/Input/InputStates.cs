@@ -18,6 +18,14 @@ public sealed class InputStates(float holdDelay, Clock clock)
     public void Press(string action) => GetActionState(action).Press(holdDelay);
     public void Release(string action) => GetActionState(action).Release();
 
+    /// <summary>Lets go of everything. For whoever takes the buttons away from the player: their release would never come.</summary>
+    public void Reset()
+    {
+        foreach (var state in _inputs.Values.ToArray())
+            if (state.State != ButtonState.None)
+                state.Reset();
+    }
+
     private InputActionState AddActionState(string action)
     {
         var state = new InputActionState(action, clock);

@@ -13,7 +13,11 @@ public class EffectPoolableElement : AbstractPoolableElement
 
     protected internal override void OnRetrieved() => _return = World.Routines.Start(Return());
 
-    protected internal override void OnReturned() => _return?.Stop();
+    protected internal override void OnReturned()
+    {
+        _return?.Stop();
+        base.OnReturned();
+    }
 
     protected override void OnDestroyed() => _return?.Stop();
 

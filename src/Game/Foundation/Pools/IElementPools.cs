@@ -10,7 +10,11 @@ public interface IElementPools<in TElement> where TElement : class
     /// <param name="preCreate">Sets the element up while it is still switched off: place, size, lifetime.</param>
     T? RetrieveElement<T>(string key, Action<T>? preCreate = null) where T : class, TElement;
 
+    /// <summary>An unknown class or key is an error.</summary>
     void ReturnElement(TElement element, string key);
+
+    /// <summary>For a check at the start: who asks for elements does not expect that there are none.</summary>
+    bool HasPool(Type elementClass, string key);
 }
 
 /// <summary>Projectiles, loot, muzzle flashes, trails and markers.</summary>
@@ -18,10 +22,3 @@ public interface IPoolsManager : IElementPools<PoolableElement>;
 
 /// <summary>Effects by their tag.</summary>
 public interface IEffectsPoolsManger : IElementPools<AbstractPoolableElement>;
-
-/// <summary>The pool that an element came from.</summary>
-public interface IElementPool<in TElement> where TElement : class
-{
-    /// <summary>Switches the element off and keeps it. Does nothing for one that is idle already or destroyed.</summary>
-    void ReturnElement(TElement element);
-}

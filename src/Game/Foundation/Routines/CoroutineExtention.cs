@@ -16,6 +16,24 @@ public static class CoroutineExtention
         act?.Invoke();
     }
 
+    /// <summary>The same on a component, with which the wait ends.</summary>
+    public static Routine? WaitAndStart(this Component parent, float time, Action? act) => parent.StartRoutine(WaitAndStart(time, act));
+
+    /// <summary>The same on the game's own runner. Stopping the answer cancels the call.</summary>
+    public static ICoroutineContainer WaitAndStartInContainer(this World world, float time, Action? act)
+    {
+        var container = new CoroutineContainer(world);
+        container.Start(WaitAndStart(time, act));
+        return container;
+    }
+
+    /// <summary>After so many frames.</summary>
+    public static IEnumerator WaitForTimerFrameAndStart(int frames, Action? act)
+    {
+        for (var i = 0; i < frames; i++) yield return null;
+        act?.Invoke();
+    }
+
     public static IEnumerator WaitForEndOfFrameAndStart(Action? act)
     {
         yield return Wait.EndOfFrame;
@@ -41,6 +59,34 @@ public static class CoroutineExtention
 
         endFunc?.Invoke();
     }
+
+    /// <summary>The same, but each share is handed over once more at the end of its frame, when everything has moved.</summary>
+    public static IEnumerator EndOfFrameLerp(this World world, float time, Action<float>? func, Action? endFunc = null)
+    {
+        var timer = 0f;
+        float share;
+        do
+        {
+            share = time > 0 ? MathF.Min(timer / time, 1) : 1;
+            func?.Invoke(share);
+            yield return Wait.EndOfFrame;
+            func?.Invoke(share);
+            yield return null;
+            timer += world.Clock.DeltaTime;
+        }
+        while (share < 1);
+
+        endFunc?.Invoke();
+    }
+
+    /// <summary>Loads a scene after some scaled seconds, and ends when it is there.</summary>
+    public static IEnumerator LoadScene(this World world, string scene, float delay = 0)
+    {
+        if (delay > 0) yield return Wait.Seconds(delay);
+        yield return world.Scenes.Load(scene);
+    }
+
+    public static CoroutineSequence SequenceCoroutine(this Component behaviour) => new(behaviour);
 
     /// <summary>Blinks faster and faster. At the end everybody is to be seen.</summary>
     public static IEnumerator FlickerCoroutine(

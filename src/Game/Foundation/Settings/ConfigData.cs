@@ -1,7 +1,11 @@
+using System.Reflection;
+using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Combat.Handlers;
 using Arena.Game.Combat.Senders;
+using Arena.Game.Foundation.Cameras;
 using Arena.Game.Foundation.Input;
+using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Sounds;
 using Arena.Game.Skills.Search;
 using Arena.Game.Units;
@@ -18,6 +22,10 @@ public sealed class ConfigData : AuthoredAsset
     public required GameLoadSettings LoadSettings { get; set; }
     public required UnitTemplatesSettings TemplatesSettings { get; set; }
     public required PlayerInputSettings InputSettings { get; set; }
+    public required ServiceData ServiceData { get; set; }
+    public required ResourcesViewSettings ResourcesViewSettings { get; set; }
+    public required LanguagePresetDatabase Languages { get; set; }
+    public required ThirdPersonCameraConfig CameraConfig { get; set; }
     public required UnitSettings Config { get; set; }
     public required TargetsSearchConfig SearchTargetConfig { get; set; }
     public required LayersConfig UnitlayersConfig { get; set; }
@@ -25,5 +33,16 @@ public sealed class ConfigData : AuthoredAsset
     public required AttackPowerSettings PlayerPower { get; set; }
     public required FocusMultiplicationConfig FocusMultiplicationConfig { get; set; }
     public required MainThemesSettings MusicSettings { get; set; }
+    public required SoundsDatabase SoundsDatabase { get; set; }
+    public required GameConfig GameConfig { get; set; }
+    public required AssetDatabase AssetDatabase { get; set; }
+    public required CharacterSkinSetConfig CharacterSkinSetConfig { get; set; }
     public required ImpactEffectsSettings ImpactEffectsSettings { get; set; }
+
+    /// <summary>Every property with its name, in the order in which they are written here.</summary>
+    public IEnumerable<ConfigEntry> Entries =>
+        typeof(ConfigData).GetProperties(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
+            .Where(property => property.CanWrite)
+            .OrderBy(property => property.MetadataToken)
+            .Select(property => new ConfigEntry(property.Name, property.GetValue(this)));
 }

@@ -10,12 +10,3 @@ public interface IMusicManager
     /// <summary>In real time, so that a pause does not stop the fading.</summary>
     void SetVolume(float targetVolume, float switchDuration);
 }
-
-/// <summary>The music of lobby and battle: one theme at two volumes.</summary>
-public sealed class MainThemesSettings
-{
-    public string MainTheme { get; set; } = "";
-    public float SwitchVolumeDuration { get; set; } = 1;
-    public float LobbyVolume { get; set; } = 0.5f;
-    public float BattleVolume { get; set; } = 0.8f;
-}

@@ -1,3 +1,4 @@
+using Arena.Engine.Interface;
 using Arena.Engine.Storage;
 using Arena.Game.Foundation.Settings;
 
@@ -8,7 +9,7 @@ public abstract class DBObject : GuidObject
 {
     public Sprite? Icon { get; set; }
 
-    public bool IsOpen(IPreferenceStore preferences) => preferences.GetInt(SecretUniqueKey) != 0;
+    public bool IsOpen(IPreferenceStore preferences) => preferences.GetSwitch(SecretUniqueKey, fallback: false);
 
-    public void SetOpen(IPreferenceStore preferences, bool isOpen) => preferences.SetInt(SecretUniqueKey, isOpen ? 1 : 0);
+    public void SetOpen(IPreferenceStore preferences, bool isOpen) => preferences.SetSwitch(SecretUniqueKey, isOpen);
 }

@@ -1,0 +1,69 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Configuration.Assets;
+using Arena.Content.Progress;
+using Arena.Content.Settings;
+using Arena.Content.Sounds;
+using Arena.Engine;
+using Arena.Engine.Composition;
+using Arena.Engine.Physics;
+using Arena.Engine.Scenes;
+using Arena.Engine.Storage;
+using Arena.Game.Foundation;
+using Arena.Game.Foundation.Cameras;
+using Arena.Game.Foundation.Localization;
+using Arena.Game.Foundation.Pools;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Foundation.Sounds;
+
+namespace Arena.Bench;
+
+/// <summary>What every frame and every hit asks of the foundation.</summary>
+public static class FoundationBench
+{
+    public static void Run()
+    {
+        var world = new World(new() { Layers = ArenaLayers.CreateTable() });
+        var container = Install(world);
+        var cameras = (CameraManager)container.Resolve<ICameraManager>();
+        cameras.PlayerCamera.FreeLook.Follow = new SceneObject(world, "hero").Transform;
+        cameras.SetCamera(CameraType.Game);
+        Figure.Measure("foundation.frame", () => world.Loop.StepFrames(1), goalMicroseconds: 20);
+
+        var settings = container.Resolve<IConfigProviderService>();
+        Figure.Measure("foundation.setting", () => settings.Get<MainThemesSettings>(), goalMicroseconds: 0.05);
+
+        var sounds = container.Resolve<ISoundsManager>();
+        Figure.Measure("foundation.sound", () => sounds.Play("hit.light"), goalMicroseconds: 5);
+
+        var pools = container.Resolve<IPoolsManager>();
+        Figure.Measure("foundation.frameWithPool", () =>
+        {
+            pools.RetrieveElement<ProgressivePoolObject>("throwTrail")!.ReturnElement();
+            world.Loop.StepFrames(1);
+        }, goalMicroseconds: 25);
+
+        var camera = world.Drawing.MainCamera!.Object;
+        Figure.Measure("foundation.cameraEffect", () => camera.Get<ICameraZoomController>(), goalMicroseconds: 0.1);
+    }
+
+    private static Container Install(World world)
+    {
+        var config = ProgressConfig.Create();
+        var library = new SoundLibrary();
+        foreach (var clip in library["hit.light"]) clip.Make();
+        var container = new Container();
+        container.Instance(world);
+        container.Instance<IPreferenceStore>(new MemoryStore());
+        container.Instance<IGameConfigProvider>(new Provider(config));
+        container.Single<GameFeaturesConfiguration>().AsInterfaces();
+        container.Install(new FoundationInstaller(
+            FoundationSet.Create(FoundationSet.Settings(config, library), library, Languages.Phrases(), new DeviceLanguage(LanguageCode.English))));
+        world.Loop.Run(container);
+        return container;
+    }
+
+    private sealed class Provider(GameConfig config) : IGameConfigProvider
+    {
+        public GameConfig Get() => config;
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+using Arena.Engine.Navigation;
+using Arena.Engine.Physics;
+using Arena.Engine.Scenery;
+using Arena.Engine.Scenes;
+
+namespace Arena.Content.Arenas;
+
+/// <summary>Makes an arena's scene objects: picture and light, ground, walls, gates with their barriers, things that break.</summary>
+public static class ArenaTemplate
+{
+    private const float GroundThickness = 1;
+    private const float WidthWithBelt = 2 * (Place.HalfWidth + Place.BeltWidth);
+
+    public static Template Of(Place place, PlaceLibrary library) => new(place.Name, arena =>
+    {
+        arena.Add(new PlaceRenderer(place, library));
+        arena.Add(new NavigationGround { Size = new(WidthWithBelt, 4, WidthWithBelt) });
+        AddGround(arena);
+        foreach (var side in Sides.All) AddWayIn(arena, side);
+        foreach (var wall in place.Walls) AddWall(arena, wall);
+        foreach (var entrance in place.Entrances) AddGate(arena, entrance);
+        foreach (var prop in place.Props) AddProp(arena, prop);
+    });
+
+    /// <summary>A prop as it stands there whole.</summary>
+    public static Template Whole(Prop prop) => new(prop.Name, built =>
+    {
+        built.Layer = built.World.Layers[ArenaLayers.DestroyableObject];
+        built.Add(new PropRenderer(prop.Whole));
+        built.Add(new BoxCollider { Size = prop.Size, Center = new(0, prop.Size.Y / 2, 0) });
+        built.Add(new NavigationZone { IsOpen = false });
+    });
+
+    /// <summary>What lies in its place when it was broken.</summary>
+    public static Template Remains(Prop prop) => new($"{prop.Name} (broken)", built => built.Add(new PropRenderer(prop.Remains)));
+
+    private static void AddGround(SceneObject arena)
+    {
+        var ground = new SceneObject(arena, "ground") { Layer = arena.World.Layers[ArenaLayers.Environment] };
+        ground.Add(new BoxCollider
+        {
+            Size = new(WidthWithBelt, GroundThickness, WidthWithBelt),
+            Center = new(0, -GroundThickness / 2, 0),
+        });
+    }
+
+    /// <summary>Beyond the border only those may walk who are on their way in.</summary>
+    private static void AddWayIn(SceneObject arena, Side side)
+    {
+        const float depth = Place.BeltWidth - Border.Thickness;
+        var belt = new SceneObject(arena, $"way in from the {side.ToString().ToLowerInvariant()}");
+        belt.Transform.LocalPosition = side.Point(0, Border.Thickness + depth / 2);
+        belt.Transform.LocalRotation = Rotations.Euler(0, side.Bearing(), 0);
+        belt.Add(new NavigationZone { Area = NavigationArea.SpawnZone, Size = new(WidthWithBelt, 2, depth) });
+    }
+
+    private static void AddWall(SceneObject arena, Solid wall) => AddSolid(arena, "wall", wall, ArenaLayers.Stage);
+
+    private static void AddGate(SceneObject arena, Entrance entrance)
+    {
+        var gate = AddSolid(arena, entrance.Name, entrance.Gate, ArenaLayers.AreaCollider);
+        gate.Add(new NavigationZone { Area = NavigationArea.SpawnZone });
+        var barrier = new SceneObject(gate, "barrier");
+        barrier.Transform.LocalPosition = new(0, 0, 0.1f - Border.Thickness / 2);
+        barrier.Add(new Gate(entrance));
+    }
+
+    private static SceneObject AddSolid(SceneObject arena, string name, Solid solid, string layer)
+    {
+        var built = new SceneObject(arena, name) { Layer = arena.World.Layers[layer] };
+        built.Transform.LocalPosition = solid.Foot;
+        built.Transform.LocalRotation = Rotations.Euler(0, solid.Bearing, 0);
+        built.Add(new BoxCollider { Size = solid.Size, Center = new Vector3(0, solid.Size.Y / 2, 0) });
+        return built;
+    }
+
+    private static void AddProp(SceneObject arena, PlacedProp placed)
+    {
+        var template = placed.IsBroken ? Remains(placed.Prop) : Whole(placed.Prop);
+        var built = template.Build(arena.World, arena);
+        built.Transform.LocalPosition = placed.Position;
+        built.Transform.LocalRotation = Rotations.Euler(0, placed.Bearing, 0);
+        built.SetActive(true);
+    }
+}

@@ -1,0 +1,39 @@
+using Arena.Engine.Scenery;
+
+namespace Arena.Content.Arenas.Parts;
+
+/// <summary>What stands about on roofs.</summary>
+internal static class RoofParts
+{
+    public static void WaterTank(this Spot spot, Paint wood, Paint iron, Paint roof, float legs, float radius)
+    {
+        var aside = radius * 0.76f;
+        for (var i = 0; i < 4; i++) spot.Box((i & 1) == 0 ? -aside : aside, 0, (i & 2) == 0 ? -aside : aside, 0.16f, legs, 0.16f, iron);
+        spot.Box(0, legs, 0, radius * 1.95f, 0.14f, radius * 1.95f, iron);
+        var foot = legs + 0.14f;
+        spot.Drum(0, foot, 0, radius, radius * 1.6f, wood, 14);
+        spot.Drum(0, foot + radius * 0.32f, 0, radius * 1.03f, 0.09f, iron, 14);
+        spot.Drum(0, foot + radius * 1.15f, 0, radius * 1.03f, 0.09f, iron, 14);
+        spot.Drum(0, foot + radius * 1.6f, 0, radius * 1.14f, radius * 0.65f, roof, 14, top: 0.02f);
+    }
+
+    public static void AirUnit(this Spot spot, Paint? paint = null)
+    {
+        spot.Box(0, 0, 0, 1.8f, 0.12f, 1.9f, Shades.Dark);
+        spot.Box(0, 0.12f, 0, 1.6f, 1.1f, 1.7f, paint ?? Shades.Steel);
+        spot.Drum(0, 1.22f, 0, 0.55f, 0.08f, Shades.Slate);
+        for (var i = 0; i < 4; i++) spot.Box(0, 0.4f + i * 0.17f, -0.86f, 1.2f, 0.06f, 0.04f, Shades.Slate, ink: false);
+    }
+
+    public static void Vent(this Spot spot, float height)
+    {
+        spot.Drum(0, 0, 0, 0.2f, height, Shades.Steel, 9);
+        spot.Drum(0, height, 0, 0.34f, 0.22f, Shades.Steel.Darker(0.1f), 9, top: 0.35f);
+    }
+
+    public static void Chimney(this Spot spot, float height, Paint brick, Paint cap)
+    {
+        spot.Box(0, 0, 0, 0.9f, height, 0.9f, brick);
+        spot.Box(0, height, 0, 1.1f, 0.18f, 1.1f, cap);
+    }
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Arena.Engine.Audio;
+using Arena.Engine.Cameras;
+using Arena.Engine.Drawing;
+using Arena.Engine.Maths;
+using Arena.Engine.Physics;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Cameras;
+
+namespace Arena.Content.Settings;
+
+/// <summary>The views of the game, and the main camera with the effects that blows ask for.</summary>
+public static class Cameras
+{
+    private const float BattleFieldOfView = 50;
+
+    /// <summary>Degrees, and share of the way from the lowest circle to the highest, for 1 of the rotation pad.</summary>
+    private static readonly Vector2 TurnPerInput = new(2, 0.07f);
+
+    /// <summary>The player may move the circles in his settings.</summary>
+    public static ThirdPersonCameraConfig Orbits() => new()
+    {
+        LoadConfigsFromPrefs = true,
+        TopOrbit = new(4.5f, 3),
+        MiddleOrbit = new(2.2f, 4.5f),
+        BottomOrbit = new(0.5f, 3.5f),
+    };
+
+    public static Template Manager() => new("cameras", root =>
+    {
+        AddMainCamera(root);
+        root.Add(new CameraManager
+        {
+            LobbyCamera = AddLobbyCamera(root),
+            PlayerCamera = AddOrbitCamera(root, "player camera", _ => { }),
+            LevelCompleteCamera = AddOrbitCamera(root, "level-complete camera", orbit =>
+            {
+                orbit.StartBearing = 165;
+                orbit.Middle = new(1.3f, 4.3f);
+                orbit.AimHeight = 1;
+                orbit.Shoulder = 0;
+                orbit.FieldOfView = 40;
+            }),
+        });
+    });
+
+    private static void AddMainCamera(SceneObject root)
+    {
+        var rig = new SceneObject(root, "camera rig");
+        var camera = new SceneObject(rig, "main camera");
+        camera.Add<Camera>();
+        camera.Add<AudioListener>();
+        camera.Add(new CamShake
+        {
+            CamShakeX = Curve.Linear((0, 0), (0.06f, 1), (0.16f, -0.7f), (0.27f, 0.4f), (0.38f, -0.2f), (0.5f, 0)),
+            CamShakeY = Curve.Linear((0, 0), (0.04f, -1), (0.13f, 0.8f), (0.23f, -0.5f), (0.35f, 0.25f), (0.5f, 0)),
+            Multiplier = 0.1f,
+            Randomize = true,
+        });
+        camera.Add<CameraEulerShaker>();
+        camera.Add<CamSlowMotionDelay>();
+
+        // Never follows anything: it only keeps the zoom for the battle's own camera.
+        var zoom = new CameraFollow { IsEnabled = false };
+        camera.Add(zoom);
+        camera.Add(new CameraZoomController { FollowCamera = zoom });
+        rig.Add<CameraRig>();
+    }
+
+    private static LobbyCamera AddLobbyCamera(SceneObject root)
+    {
+        var view = new SceneObject(root, "lobby camera");
+        var camera = view.Add<FixedCamera>(camera => camera.FieldOfView = 40);
+        var lobby = new LobbyCamera { Camera = camera };
+        view.Add(lobby);
+        return lobby;
+    }
+
+    private static ThirdPersonCamera AddOrbitCamera(SceneObject root, string name, Action<OrbitCamera> setUp)
+    {
+        var view = new SceneObject(root, name);
+        view.SetActive(false);
+        var orbit = view.Add<OrbitCamera>(orbit =>
+        {
+            orbit.FieldOfView = BattleFieldOfView;
+            orbit.Obstacles = root.World.Layers.Mask(ArenaLayers.Environment);
+            orbit.Shoulder = 0.4f;
+            orbit.InputScale = TurnPerInput;
+            setUp(orbit);
+        });
+        var camera = new ThirdPersonCamera { FreeLook = orbit, BaseRotation = new Vector2(0, 0.6f) };
+        view.Add(camera);
+        return camera;
+    }
+}

@@ -1,0 +1,50 @@
+using Arena.Content.Effects;
+using Arena.Engine.Effects;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Pools;
+
+namespace Arena.Content.Settings;
+
+/// <summary>Effects by the names under which the battle asks for them.</summary>
+public static class EffectPools
+{
+    /// <summary>Every recipe by its own name, and the blow that nobody has chosen an effect for.</summary>
+    public static EffectsDictionaryStorage Effects() => new()
+    {
+        AssetName = "EffectsDictionary",
+        List = [.. EffectBook.All.Select(recipe => Effect(recipe.Name, recipe)), Effect("hitEffect", HitEffects.Medium)],
+    };
+
+    /// <summary>Projectiles, loot and landing markers are added by those who make them.</summary>
+    public static IReadOnlyList<PoolableElementContainer> Elements() =>
+    [
+        Timed("defendEffect", HitEffects.Block, 0.5f),
+        Timed("dustLandEffect", FloorEffects.Land, 1.2f),
+        Timed("healthEffect", BodyEffects.Healing, 2),
+        Timed("vampirismEffect", BodyEffects.Power, 2),
+        Timed("muzzle", ShotEffects.Muzzle, 0.4f),
+        Trail("throwTrail", 0.3f),
+        Trail("throwTrailWeapon", 0.12f),
+    ];
+
+    private static EffectContainer Effect(string tag, EffectRecipe recipe) => new(tag, new Template(tag, root =>
+    {
+        root.Add<EffectPoolableElement>();
+        root.Add(new EffectPlayer { Recipe = recipe });
+    }));
+
+    private static PoolableElementContainer Timed(string tag, EffectRecipe recipe, float seconds) =>
+        PoolableElementContainer.Of<ProgressivePoolObject>(tag, new(tag, root =>
+        {
+            root.Add(new ProgressivePoolObject { HideTime = seconds });
+            root.Add(new EffectPlayer { Recipe = recipe });
+        }));
+
+    /// <summary>Flies along until the throw is over.</summary>
+    private static PoolableElementContainer Trail(string tag, float width) =>
+        PoolableElementContainer.Of<ProgressivePoolObject>(tag, new(tag, root =>
+        {
+            root.Add(new ProgressivePoolObject { AutoHide = false });
+            root.Add(new Ribbon { Look = new() { Width = width, Memory = 0.25f } });
+        }));
+}

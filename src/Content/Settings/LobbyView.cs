@@ -1,0 +1,25 @@
+using Arena.Engine.Scenery;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Cameras;
+using Arena.Game.Levels.Spawning;
+
+namespace Arena.Content.Settings;
+
+/// <summary>Where the hero waits for the battle, seen at his best.</summary>
+public static class LobbyView
+{
+    public static void AddTo(SceneObject arena, Place place, SpawnPointId heroStart)
+    {
+        var root = new SceneObject(arena, "lobby view");
+        var look = new SceneObject(root, heroStart!);
+        look.Transform.Position = place.Portrait.Eye;
+        look.Transform.LookAt(place.Portrait.Target);
+        var position = look.Add<LobbyCameraPosition>(position => position.Id = heroStart);
+        root.Add(new LobbyCameraPositionController
+        {
+            FieldOfViewStart = place.Portrait.FieldOfView * 0.75f,
+            FieldOfView = place.Portrait.FieldOfView,
+            CameraPositions = [position],
+        });
+    }
+}

@@ -1,0 +1,20 @@
+using Arena.Engine.Desktop.Effects;
+using Arena.Engine.Desktop.Figures;
+using Arena.Engine.Desktop.Scenery;
+using Arena.Engine.Figures;
+
+namespace Arena.Engine.Desktop.Drawing;
+
+/// <summary>The passes of the whole world in the order that they need.</summary>
+public static class WorldRenderer
+{
+    public static Renderer Create(World world, Wardrobe wardrobe)
+    {
+        var mask = new ShadowMask();
+        var figures = new FigureArtist(wardrobe);
+        var scenery = new SceneryPass(mask);
+        var effects = new EffectsPass();
+        var shadows = new ShadowPass(mask, figures.Shadows, scenery, effects);
+        return new(world, figures.Bodies, shadows, figures.Ink, new ComicPanelPass(scenery), effects);
+    }
+}

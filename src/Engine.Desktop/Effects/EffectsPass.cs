@@ -1,0 +1,87 @@
+using System.Numerics;
+using Arena.Engine.Desktop.Drawing;
+using Arena.Engine.Desktop.Gpu;
+using Arena.Engine.Drawing;
+using Arena.Engine.Effects;
+using Raylib_cs;
+
+namespace Arena.Engine.Desktop.Effects;
+
+/// <summary>Draws all effects of a picture from one buffer. It comes last: effects test the depth of the scene and never write it.</summary>
+public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
+{
+    private readonly EffectPainter _painter = new();
+    private readonly EffectCanvas _canvas = new();
+    private readonly EffectCanvas _shadows = new();
+    private readonly TriangleStream _stream = new();
+    private readonly TriangleStream _shadowStream = new();
+    private readonly ShaderProgram _solid = new("effects", EffectShaders.Vertex, EffectShaders.Solid);
+    private readonly ShaderProgram _dotted = new("dotted effects", EffectShaders.Vertex, EffectShaders.Dotted);
+
+    /// <summary>Of the last picture.</summary>
+    public int TriangleCount => _canvas.Triangles.Count;
+
+    public void Draw(in FrameView view, DrawingWorld drawing)
+    {
+        _canvas.Begin(view.Eye, view.Turn, view.FieldOfView, view.Size.Y, view.Atmosphere.Sun);
+        _painter.Paint(_canvas, drawing);
+        if (_canvas.Triangles.Count == 0) return;
+
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+        _stream.Load(_canvas.Triangles);
+        DrawRuns(view);
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableColorBlend();
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.EnableDepthMask();
+    }
+
+    public void DrawShadows(ShadowMask mask, DrawingWorld drawing)
+    {
+        _shadows.Begin(Vector3.Zero, Quaternion.Identity, 1, 1, Vector3.UnitY);
+        _painter.PaintShadows(_shadows, drawing);
+        if (_shadows.Triangles.Count == 0) return;
+        _solid.Use();
+        _solid.Set("uViewProjection", mask.Projection);
+        _shadowStream.Load(_shadows.Triangles);
+        _shadowStream.Draw(0, _shadows.Triangles.Indices.Length);
+        Rlgl.DisableVertexArray();
+    }
+
+    public void Dispose()
+    {
+        _stream.Dispose();
+        _shadowStream.Dispose();
+    }
+
+    private void DrawRuns(in FrameView view)
+    {
+        _dotted.Use();
+        _dotted.Set("uViewProjection", view.ViewProjection);
+        _dotted.Set("uDotsPerPixel", EffectShaders.DotsPerPicture / view.Size.Y);
+        _solid.Use();
+        _solid.Set("uViewProjection", view.ViewProjection);
+
+        var runs = _canvas.Triangles.Runs;
+        for (var i = 0; i < runs.Length; i++)
+        {
+            if (runs[i].IsDotted) BeginDots();
+            else BeginSolid();
+            var end = i + 1 < runs.Length ? runs[i + 1].FirstIndex : _canvas.Triangles.Indices.Length;
+            _stream.Draw(runs[i].FirstIndex, end - runs[i].FirstIndex);
+        }
+    }
+
+    private void BeginDots()
+    {
+        _dotted.Use();
+        Rlgl.EnableColorBlend();
+    }
+
+    private void BeginSolid()
+    {
+        _solid.Use();
+        Rlgl.DisableColorBlend();
+    }
+}

@@ -1,0 +1,51 @@
+namespace Arena.Engine.Desktop.Gpu;
+
+/// <summary>Copies on the graphics card of what is being drawn. A copy that nobody asked for during some seconds makes room.</summary>
+public sealed class GpuCache<TSource, TCopy>(Func<TSource, TCopy> load) : IDisposable
+    where TSource : class
+    where TCopy : IDisposable
+{
+    private const int FramesUntilForgotten = 300;
+
+    private readonly Dictionary<TSource, Entry> _entries = [];
+    private readonly List<TSource> _forgotten = [];
+    private int _frame;
+
+    public TCopy this[TSource source]
+    {
+        get
+        {
+            if (!_entries.TryGetValue(source, out var entry)) _entries[source] = entry = new(load(source));
+            entry.LastFrame = _frame;
+            return entry.Copy;
+        }
+    }
+
+    /// <summary>Once a frame.</summary>
+    public void Tidy()
+    {
+        _frame++;
+        foreach (var (source, entry) in _entries)
+            if (_frame - entry.LastFrame > FramesUntilForgotten)
+                _forgotten.Add(source);
+        foreach (var source in _forgotten)
+        {
+            _entries[source].Copy.Dispose();
+            _entries.Remove(source);
+        }
+
+        _forgotten.Clear();
+    }
+
+    public void Dispose()
+    {
+        foreach (var entry in _entries.Values) entry.Copy.Dispose();
+        _entries.Clear();
+    }
+
+    private sealed class Entry(TCopy copy)
+    {
+        public TCopy Copy => copy;
+        public int LastFrame { get; set; }
+    }
+}

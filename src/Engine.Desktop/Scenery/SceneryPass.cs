@@ -1,0 +1,175 @@
+using System.Numerics;
+using Arena.Engine.Desktop.Drawing;
+using Arena.Engine.Desktop.Gpu;
+using Arena.Engine.Drawing;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenery;
+using Raylib_cs;
+using Texture = Arena.Engine.Drawing.Texture;
+
+namespace Arena.Engine.Desktop.Scenery;
+
+/// <summary>
+/// Draws the place with its props and barriers: near things first, the sky last, so that little is painted twice.
+/// The ground reads the mask, so put this after the pass that fills it.
+/// </summary>
+public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster, IDisposable
+{
+    /// <summary>Printed dots over the height of the picture, for the sky and for what fades.</summary>
+    private const float DotsOverHeight = 62;
+
+    /// <summary>Degrees a second by which the clouds move on.</summary>
+    private const float CloudSpeed = 0.12f;
+
+    private readonly SceneryShaders _shaders = new();
+    private readonly SceneryMeshes _meshes = new();
+    private readonly GpuCache<Texture, GpuTexture> _textures = new(static texture => new(texture));
+    private readonly BorderFade _fade = new();
+    private readonly GpuMesh<Vector2> _curtain = new(
+        [new(-0.5f, 0), new(0.5f, 0), new(0.5f, 1), new(-0.5f, 1)],
+        [0, 1, 2, 0, 2, 3, 0, 2, 1, 0, 3, 2],
+        new VertexField(2));
+
+    public void Draw(in FrameView view, DrawingWorld drawing)
+    {
+        if (ModelOf(drawing) is not { } model) return;
+        _fade.Update(view.Eye, view.Time);
+        var seen = _fade.Without(SceneryView.Seen(view.Eye, view.Turn, view.FieldOfView, view.Size.X / view.Size.Y));
+        DrawSolid(view, drawing, model, seen);
+        DrawInk(view, drawing, model, seen);
+        DrawGround(view, model, seen);
+        DrawHouses(view, model, seen);
+        DrawBarriers(view, drawing);
+        DrawSky(view, model);
+        _meshes.Tidy();
+        _textures.Tidy();
+    }
+
+    public void DrawShadows(ShadowMask shadows, DrawingWorld drawing)
+    {
+        if (ModelOf(drawing) is not { } model) return;
+        _shaders.Shadow.Use();
+        var props = drawing.Of<PropRenderer>();
+        for (var i = 0; i < props.Count; i++)
+        {
+            var prop = (PropRenderer)props[i];
+            if (!prop.HasShadow) continue;
+            _shaders.Shadow.Set("projection", prop.Transform.Matrix * shadows.Projection);
+            _meshes.Draw(prop.ModelIn(model.Light).Ink);
+        }
+    }
+
+    public void Dispose()
+    {
+        _meshes.Dispose();
+        _textures.Dispose();
+        _curtain.Dispose();
+    }
+
+    private static PlaceModel? ModelOf(DrawingWorld drawing)
+    {
+        var places = drawing.Of<PlaceRenderer>();
+        return places.Count > 0 ? ((PlaceRenderer)places[^1]).Model : null;
+    }
+
+    private void DrawSolid(in FrameView view, DrawingWorld drawing, PlaceModel model, SceneryGroups seen)
+    {
+        var program = SceneryShaders.Use(_shaders.Solid, view);
+        _meshes.Draw(model.Solid, seen);
+        var props = drawing.Of<PropRenderer>();
+        for (var i = 0; i < props.Count; i++)
+        {
+            var prop = (PropRenderer)props[i];
+            if (_fade.Hides(prop.Transform.Position)) continue;
+            program.Set("world", prop.Transform.Matrix);
+            _meshes.Draw(prop.ModelIn(model.Light).Solid);
+        }
+
+        foreach (var side in Sides.All)
+            if (_fade.PresenceOf(side) is > 0 and < 1 and var presence)
+                DrawFading(view, model, side, presence);
+    }
+
+    private void DrawFading(in FrameView view, PlaceModel model, Side side, float presence)
+    {
+        var program = SceneryShaders.Use(_shaders.Fading, view);
+        program.Set("dotsPerPixel", 2 * DotsOverHeight / view.Size.Y);
+        program.Set("presence", presence);
+        _meshes.Draw(model.Solid, default(SceneryGroups).With(SceneryGroups.BorderOf(side)));
+    }
+
+    private void DrawInk(in FrameView view, DrawingWorld drawing, PlaceModel model, SceneryGroups seen)
+    {
+        const int front = 0;
+        const int back = 1;
+        var program = SceneryShaders.Use(_shaders.Ink, view);
+        Rlgl.SetCullFace(front);
+        _meshes.Draw(model.Ink, seen);
+        var props = drawing.Of<PropRenderer>();
+        for (var i = 0; i < props.Count; i++)
+        {
+            var prop = (PropRenderer)props[i];
+            if (_fade.Hides(prop.Transform.Position)) continue;
+            program.Set("world", prop.Transform.Matrix);
+            _meshes.Draw(prop.ModelIn(model.Light).Ink);
+        }
+
+        Rlgl.SetCullFace(back);
+    }
+
+    private void DrawGround(in FrameView view, PlaceModel model, SceneryGroups seen)
+    {
+        var program = SceneryShaders.Use(_shaders.Ground, view);
+        program.Set("shade", view.Atmosphere.Shade);
+        program.Set("maskView", new Vector3(mask.Centre, 1 / ShadowMask.Width));
+        program.Set("mask", 1, mask.Texture);
+        program.Set("ground", 0, _textures[model.Ground]);
+        _meshes.Draw(GroundMesh.Inner);
+        program.Set("ground", 0, _textures[model.Belt]);
+        _meshes.Draw(GroundMesh.Belt, seen);
+    }
+
+    private void DrawHouses(in FrameView view, PlaceModel model, SceneryGroups seen)
+    {
+        if (model.Houses.TriangleCount == 0) return;
+        SceneryShaders.Use(_shaders.House, view).Set("windows", 0, _textures[WindowPattern.Texture]);
+        _meshes.Draw(model.Houses, seen);
+    }
+
+    private void DrawBarriers(in FrameView view, DrawingWorld drawing)
+    {
+        var barriers = drawing.Of<BarrierRenderer>();
+        if (barriers.Count == 0) return;
+        var program = SceneryShaders.Use(_shaders.Barrier, view);
+        for (var i = 0; i < barriers.Count; i++)
+        {
+            var barrier = (BarrierRenderer)barriers[i];
+            if (_fade.Hides(barrier.Transform.Position)) continue;
+            var visitor = barrier.Material.GetVector("_Position");
+            program.Set("world", barrier.Transform.Matrix);
+            program.Set("size", new Vector2(barrier.Width, barrier.Height));
+            program.Set("height", barrier.Height);
+            program.Set("strength", barrier.Strength);
+            program.Set("closestDistance", barrier.Material.GetFloat("_ClosestDistance"));
+            program.Set("visitor", new Vector3(visitor.X, visitor.Y, visitor.Z));
+            _curtain.Draw();
+        }
+    }
+
+    private void DrawSky(in FrameView view, PlaceModel model)
+    {
+        var program = SceneryShaders.Use(_shaders.Sky, view);
+        program.Set("dotsPerPixel", DotsOverHeight / view.Size.Y);
+        Rlgl.DisableBackfaceCulling();
+
+        // Layers lie one over the other in the order in which they are drawn.
+        Rlgl.DisableDepthMask();
+        program.Set("drift", Vector2.UnitX);
+        _meshes.Draw(model.Sky, SceneryGroups.All.Without(SkyDome.CloudGroup));
+        var (sin, cos) = MathF.SinCos(view.Time * CloudSpeed * Angles.ToRadians);
+        program.Set("drift", new Vector2(cos, sin));
+        _meshes.Draw(model.Sky, default(SceneryGroups).With(SkyDome.CloudGroup));
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableBackfaceCulling();
+    }
+}

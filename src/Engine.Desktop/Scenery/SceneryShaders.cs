@@ -1,0 +1,37 @@
+using System.Numerics;
+using Arena.Engine.Desktop.Drawing;
+using Arena.Engine.Desktop.Gpu;
+
+namespace Arena.Engine.Desktop.Scenery;
+
+/// <summary>The programs that places are drawn with.</summary>
+internal sealed class SceneryShaders
+{
+    public ShaderProgram Solid { get; } = Load("solid");
+
+    /// <summary>Thins out in printed dots.</summary>
+    public ShaderProgram Fading { get; } = Load("solid", "FADING");
+
+    public ShaderProgram Ink { get; } = Load("ink");
+    public ShaderProgram Shadow { get; } = Load("shadow");
+    public ShaderProgram Ground { get; } = Load("ground");
+    public ShaderProgram House { get; } = Load("house");
+    public ShaderProgram Barrier { get; } = Load("barrier");
+    public ShaderProgram Sky { get; } = Load("sky");
+
+    /// <summary>Switches a program on and tells it what all of them ask for.</summary>
+    public static ShaderProgram Use(ShaderProgram program, in FrameView view)
+    {
+        program.Use();
+        program.Set("viewProjection", view.ViewProjection);
+        program.Set("world", Matrix4x4.Identity);
+        program.Set("eye", view.Eye);
+        program.Set("fog", view.Fog);
+        program.Set("fogColour", view.Atmosphere.Fog.Rgb);
+        program.Set("time", view.Time);
+        return program;
+    }
+
+    private static ShaderProgram Load(string name, params ReadOnlySpan<string> defines) =>
+        ShaderProgram.Load(typeof(SceneryShaders), name, defines);
+}

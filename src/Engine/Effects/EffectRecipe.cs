@@ -1,0 +1,35 @@
+namespace Arena.Engine.Effects;
+
+/// <summary>How an effect goes with slow motion.</summary>
+public enum EffectPace
+{
+    /// <summary>As slow as the world: dust, splinters, whatever lasts.</summary>
+    World,
+
+    /// <summary>Never quite stops and hardly slows: a star that hangs before a face looks like a fault.</summary>
+    Lively,
+
+    /// <summary>In real time, also while the game is paused.</summary>
+    Real,
+}
+
+/// <summary>An effect as data: kinds of pieces, drawn in this order.</summary>
+public sealed class EffectRecipe
+{
+    private readonly EffectPart[] _parts;
+
+    public EffectRecipe(string name, params EffectPart[] parts)
+    {
+        Name = name;
+        _parts = parts;
+        foreach (var part in parts) PieceCount += part.Count;
+    }
+
+    public string Name { get; }
+    public ReadOnlySpan<EffectPart> Parts => _parts;
+    public int PieceCount { get; }
+    public EffectPace Pace { get; init; }
+
+    /// <summary>For how many seconds repeated parts are born again.</summary>
+    public float Lasts { get; init; }
+}

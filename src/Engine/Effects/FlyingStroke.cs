@@ -1,0 +1,63 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+
+namespace Arena.Engine.Effects;
+
+/// <summary>A stroke behind something fast: bullets, missiles. It never reaches back behind the muzzle.</summary>
+public sealed class FlyingStroke : DrawnEffect, ILateUpdate
+{
+    private Vector3 _last;
+    private Vector3 _direction;
+    private float _flown;
+
+    public FlyingStrokeLook Look { get; set; } = new();
+
+    public void LateUpdate(float deltaTime)
+    {
+        var step = Transform.Position - _last;
+        _last = Transform.Position;
+        _flown += step.Length();
+        if (step.NormalizedOrZero() is var direction && direction != Vector3.Zero) _direction = direction;
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        (_last, _direction, _flown) = (Transform.Position, Transform.Forward, 0);
+    }
+
+    protected internal override void Draw(EffectCanvas canvas)
+    {
+        var head = Transform.Position;
+        var tail = head - _direction * MathF.Min(_flown, Look.Length);
+        var width = canvas.AtLeast(head, Look.Width, Look.FewestPixels);
+        var ink = canvas.InkAt(head) * 0.7f;
+        canvas.Line(tail, head + _direction * ink * 2, 0, width + 2 * ink, Look.Ink);
+        canvas.Line(tail, head, 0, width, Look.Outer);
+        canvas.Line(Vector3.Lerp(tail, head, 0.45f), head, 0, width * 0.55f, Look.Inner);
+        if (Look.Body is { } body) DrawBody(canvas, head, body, ink);
+    }
+
+    private void DrawBody(EffectCanvas canvas, Vector3 head, Tone body, float ink)
+    {
+        var place = canvas.Along(head, _direction, Look.Width * 1.8f, Look.Width * 0.55f);
+        canvas.Fill(Shapes.Drop, place, Look.Ink, grown: ink * 1.6f);
+        canvas.Fill(Shapes.Drop, place, body);
+        canvas.Fill(Shapes.Disc, canvas.Along(head + _direction * Look.Width, _direction, Look.Width * 0.6f, Look.Width * 0.42f), Look.Nose);
+    }
+}
+
+public sealed record FlyingStrokeLook
+{
+    public float Length { get; init; } = 2;
+    public float Width { get; init; } = 0.052f;
+    public float FewestPixels { get; init; } = 4;
+    public Tone Outer { get; init; } = Tone.FromHex(0xFF9A28);
+    public Tone Inner { get; init; } = Tone.FromHex(0xFFFCEB);
+    public Tone Ink { get; init; } = Tone.FromHex(0x140A1C);
+
+    /// <summary>A missile has a body of this colour; a bullet is nothing but its stroke.</summary>
+    public Tone? Body { get; init; }
+    public Tone Nose { get; init; } = Tone.FromHex(0xFF3B3A);
+}

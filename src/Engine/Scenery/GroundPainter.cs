@@ -1,0 +1,90 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Arena.Engine.Drawing;
+
+namespace Arena.Engine.Scenery;
+
+/// <summary>
+/// Makes the picture of a ground from its recipe: colours in the light of the place, and in alpha how deep a point lies
+/// in the shadow of standing things. That is a distance, so shadows keep sharp edges from near.
+/// </summary>
+internal sealed class GroundPainter
+{
+    /// <summary>Over this many pixels the alpha of a shadow rises from 0 to 1.</summary>
+    private const float ShadowEdge = 6;
+
+    /// <summary>The ground grows darker towards the border, over this many metres and by this share.</summary>
+    private const float BorderShadeWidth = 1.2f;
+
+    private const float BorderShade = 0.16f;
+
+    private readonly GroundLayer[] _layers;
+    private readonly GroundShadow[] _shadows;
+    private readonly LampPools _pools;
+    private readonly Vector4 _light;
+    private readonly float _halfWidth;
+    private readonly int _size;
+    private readonly float _texel;
+    private readonly byte[] _pixels;
+
+    private GroundPainter(GroundPaint paint, PlaceLight light, IEnumerable<GroundShadow> shadows, float halfWidth, int size)
+    {
+        _layers = [.. paint.Layers];
+        _halfWidth = halfWidth;
+        _size = size;
+        _texel = 2 * halfWidth / size;
+        _light = new(light.Atmosphere.Light, 0);
+        _pools = new(light.Lamps, halfWidth);
+        _shadows = [.. shadows.Where(IsNear)];
+        _pixels = new byte[size * size * 4];
+    }
+
+    /// <param name="halfWidth">Metres from the middle of the place to the edges of the picture.</param>
+    /// <param name="size">Pixels both ways.</param>
+    public static Texture Paint(GroundPaint paint, PlaceLight light, IEnumerable<GroundShadow> shadows, float halfWidth, int size)
+    {
+        var painter = new GroundPainter(paint, light, shadows, halfWidth, size);
+        Parallel.For(0, size, () => new Buffers(size), painter.PaintRow, static _ => { });
+        return new(size, size, painter._pixels);
+    }
+
+    private Buffers PaintRow(int number, ParallelLoopState state, Buffers buffers)
+    {
+        var row = new GroundRow(buffers.Colours, -_halfWidth, (number + 0.5f) * _texel - _halfWidth, _texel);
+        foreach (var layer in _layers) layer.Paint(row);
+        var depths = buffers.ShadowDepths;
+        depths.AsSpan().Clear();
+        foreach (var shadow in _shadows) Darken(shadow, row, depths);
+        var pixels = MemoryMarshal.Cast<byte, uint>(_pixels.AsSpan()).Slice(number * _size, _size);
+        for (var i = 0; i < pixels.Length; i++)
+        {
+            var x = row.XOf(i);
+            var inwards = Place.HalfWidth - MathF.Max(MathF.Abs(x), MathF.Abs(row.Z));
+            var brightness = 1 - BorderShade * Math.Clamp(BorderShadeWidth - inwards, 0, 1);
+            var colour = row.Colours[i] * (_light + _pools.At(x, row.Z)) * brightness;
+            colour.W = depths[i];
+            colour = Vector4.Clamp(colour, Vector4.Zero, Vector4.One) * 255;
+            pixels[i] = (uint)colour.X | (uint)colour.Y << 8 | (uint)colour.Z << 16 | (uint)colour.W << 24;
+        }
+
+        return buffers;
+    }
+
+    private void Darken(GroundShadow shadow, in GroundRow row, Span<float> depths)
+    {
+        var edge = ShadowEdge * _texel;
+        if (row.Z < shadow.Low.Y - edge || row.Z > shadow.High.Y + edge) return;
+        var (first, end) = row.Columns(shadow.Low.X - edge, shadow.High.X + edge);
+        for (var i = first; i < end; i++) depths[i] = MathF.Max(depths[i], 0.5f - shadow.DistanceTo(row.XOf(i), row.Z) / edge);
+    }
+
+    private bool IsNear(GroundShadow shadow) =>
+        shadow.High.X > -_halfWidth && shadow.High.Y > -_halfWidth && shadow.Low.X < _halfWidth && shadow.Low.Y < _halfWidth;
+
+    /// <summary>What one thread works on, kept from row to row.</summary>
+    private sealed class Buffers(int size)
+    {
+        public readonly Vector4[] Colours = new Vector4[size];
+        public readonly float[] ShadowDepths = new float[size];
+    }
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Arena.Engine.Drawing;
+
+namespace Arena.Engine.Scenery;
+
+/// <summary>Light on what stands still: flat bands from the sun, soft pools from lamps.</summary>
+public sealed class PlaceLight(Atmosphere atmosphere, float shadeSoftness, IReadOnlyList<Lamp> lamps)
+{
+    private readonly Vector3 _shade = Vector3.Lerp(atmosphere.Shade, new(0.8f), shadeSoftness) * 1.08f;
+
+    public Atmosphere Atmosphere => atmosphere;
+    public IReadOnlyList<Lamp> Lamps => lamps;
+
+    /// <summary>What a colour is multiplied with.</summary>
+    public Vector3 On(Vector3 position, Vector3 normal) => FromSun(normal) + FromLamps(position, normal);
+
+    public Vector3 FromSun(Vector3 normal) => atmosphere.Light * Vector3.Dot(normal, atmosphere.Sun) switch
+    {
+        > 0.62f => new(1.08f),
+        > 0.30f => new(0.92f),
+        > 0.02f => new(0.80f),
+        _ => _shade,
+    };
+
+    private Vector3 FromLamps(Vector3 position, Vector3 normal)
+    {
+        var light = Vector3.Zero;
+        foreach (var lamp in lamps)
+        {
+            var way = lamp.Position - position;
+            var distance = way.Length();
+            if (distance >= lamp.Reach) continue;
+            var facing = 0.35f + 0.65f * Vector3.Dot(normal, way) / (distance + 0.1f);
+            light += lamp.Colour * ((1 - distance / lamp.Reach) * MathF.Max(0, facing));
+        }
+
+        return light;
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Arena.Engine.Drawing;
+
+namespace Arena.Engine.Scenery;
+
+/// <summary>Everything that is seen of a place, ready to be drawn. Never changed after it was built.</summary>
+public sealed class PlaceModel
+{
+    private const int GroundResolution = 2048;
+    private const int BeltResolution = 1024;
+
+    private PlaceModel(Place place)
+    {
+        var sun = new PlaceLight(place.Atmosphere, place.ShadeSoftness, []);
+        var draft = new Draft(sun);
+        place.Build(new(place, draft));
+        Light = new(place.Atmosphere, place.ShadeSoftness, draft.Lamps);
+        Solid = draft.BuildFaces(Light, Vector3.Zero, Quaternion.Identity);
+        Ink = draft.Ink.Build();
+        Houses = draft.Houses.Build();
+        Sky = SkyDome.Build(place.Sky, draft.Random);
+
+        var paint = new GroundPaint();
+        place.PaintGround(paint);
+        Ground = GroundPainter.Paint(paint, Light, draft.Shadows, Place.HalfWidth, GroundResolution);
+        Belt = GroundPainter.Paint(paint, Light, draft.Shadows, Place.HalfWidth + Place.BeltWidth, BeltResolution);
+    }
+
+    public PlaceLight Light { get; }
+    public SceneryMesh Solid { get; }
+    public SceneryMesh Ink { get; }
+    public SceneryMesh Houses { get; }
+    public SceneryMesh Sky { get; }
+    public Texture Ground { get; }
+
+    /// <summary>The ground and what lies beyond its border, more roughly.</summary>
+    public Texture Belt { get; }
+
+    /// <summary>Takes a while, and as many threads as there are: call it in the background.</summary>
+    public static PlaceModel Build(Place place) => new(place);
+}

@@ -1,0 +1,20 @@
+using Arena.Engine.Drawing;
+
+namespace Arena.Engine.Scenery;
+
+/// <summary>Shows a place, as soon as its picture is built, and gives the world its light and air.</summary>
+public sealed class PlaceRenderer(Place place, PlaceLibrary library) : DrawnComponent
+{
+    public Place Place => place;
+
+    /// <summary>Nothing while it is still being built.</summary>
+    public PlaceModel? Model { get; private set; }
+
+    protected override void OnCreated() => World.Tasks.Run(ToString(), async () => Model = await library.Get(place));
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        World.Drawing.Atmosphere = place.Atmosphere;
+    }
+}

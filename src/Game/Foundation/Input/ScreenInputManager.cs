@@ -1,0 +1,16 @@
+using Arena.Engine;
+using Arena.Engine.Signals;
+using Arena.Game.Foundation.Settings;
+
+namespace Arena.Game.Foundation.Input;
+
+/// <summary>The buttons and the stick on the screen say what is pressed.</summary>
+public sealed class ScreenInputManager(SignalBus signalBus, IConfigProviderService configProviderService, World world)
+    : AbstractInputManager(signalBus, configProviderService, world)
+{
+    public override bool IsKeyboard => false;
+
+    protected override void OnTick()
+    {
+    }
+}

@@ -1,0 +1,46 @@
+using Arena.Engine.Interface.Text;
+using Arena.Engine.Storage;
+
+namespace Arena.Game.Foundation.Localization;
+
+/// <summary>Knows the player's language: the one he chose, or else the system's.</summary>
+public sealed class LanguageController(IPreferenceStore preferences, LocalizationSettings settings, DeviceLanguage device)
+{
+    private const string SavedLanguageKey = "SavedLanguage";
+    private const int NoChoice = -1;
+
+    /// <summary>After all phrases were told.</summary>
+    public event Action? SetLanguageEvent;
+
+    public LanguageCode Language => SavedLanguage is > NoChoice and var saved ? (LanguageCode)saved : device.Code;
+
+    public IReadOnlyList<LocalizedFrasesDatabase> Databases => settings.Databases;
+
+    public FontAsset? Font => GetFontByLang(Language);
+
+    private int SavedLanguage => preferences.GetInt(SavedLanguageKey, NoChoice);
+
+    public void SetLanguage(LanguageCode language)
+    {
+        preferences.SetInt(SavedLanguageKey, (int)language);
+        foreach (var database in settings.Databases) database.Setlanguage();
+        SetLanguageEvent?.Invoke();
+    }
+
+    /// <summary>Nothing when the language does without a font of its own.</summary>
+    public FontAsset? GetFontByLang(LanguageCode language)
+    {
+        var fonts = settings.LangFonts;
+        if (language == LanguageCode.English && fonts.DefaultFont is not null) return fonts.DefaultFont;
+        return fonts.Lines.Find(line => line.Language == language).Font;
+    }
+}
+
+public sealed class LocalizationSettings
+{
+    /// <summary>Those that hear of a change of language.</summary>
+    public required IReadOnlyList<LocalizedFrasesDatabase> Databases { get; init; }
+
+    /// <summary>The font of each language. Its texts are not shown.</summary>
+    public required LocalizedFrase LangFonts { get; init; }
+}

@@ -1,0 +1,29 @@
+using Arena.Engine;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Settings;
+
+namespace Arena.Game.Foundation.Pools;
+
+public sealed class EffectsPoolsManger : ElementPools<AbstractPoolableElement>, IEffectsPoolsManger
+{
+    private readonly World _world;
+
+    public EffectsPoolsManger(World world, EffectsDictionaryStorage storage) : base(world)
+    {
+        _world = world;
+        foreach (var effect in storage.List)
+            foreach (var template in effect.Templates)
+                AddTemplate(typeof(EffectPoolableElement), effect.Tag, template, holder => new(holder, Make, keepsWorldPlace: true));
+    }
+
+    private PooledComponent Make(Template template, SceneObject holder) => template.Build(_world, holder).Require<EffectPoolableElement>();
+}
+
+/// <summary>The effects of the game by their tags.</summary>
+public sealed class EffectsDictionaryStorage : AuthoredAsset
+{
+    public List<EffectContainer> List { get; set; } = [];
+}
+
+/// <summary>One of the templates is drawn for each new effect. Each has an <see cref="EffectPoolableElement"/>.</summary>
+public sealed record EffectContainer(string Tag, params IReadOnlyList<Template> Templates);

@@ -1,0 +1,70 @@
+using System.Numerics;
+using Arena.Engine.Scenes;
+
+namespace Arena.Game.Foundation.Pools;
+
+/// <summary>
+/// A pool of its owner's own, filled from one template. It lists what is free; what others destroyed it forgets.
+/// </summary>
+public class SimplePool<T> : Component where T : Component
+{
+    private readonly List<T> _pool = [];
+
+    public required Template Template { get; set; }
+
+    /// <summary>How many are made beforehand.</summary>
+    public int CountInstancedObjectsOnStart { get; set; }
+
+    /// <summary>Where new ones are put; at the root without it.</summary>
+    public SceneObject? Parent { get; set; }
+
+    public IReadOnlyList<T> Pool => _pool;
+
+    /// <summary>Those of the list that can be seen all the same.</summary>
+    public List<T> Active => _pool.FindAll(static instance => instance.IsAlive() && instance.Object.IsActive);
+
+    public virtual T Spawn()
+    {
+        ClearAllEmptyObjects();
+        var index = _pool.FindIndex(static instance => !instance.Object.IsActive);
+        var spawned = index < 0 ? Instantiate() : _pool[index];
+        if (index >= 0) _pool.RemoveAt(index);
+        spawned.Object.SetActive(true);
+        return spawned;
+    }
+
+    public T Spawn(Vector3 position, Quaternion rotation)
+    {
+        var spawned = Spawn();
+        spawned.Transform.Position = position;
+        spawned.Transform.Rotation = rotation;
+        return spawned;
+    }
+
+    public virtual void Despawn(T? instance)
+    {
+        if (!instance.IsAlive())
+        {
+            ClearAllEmptyObjects();
+            return;
+        }
+
+        instance.Object.SetActive(false);
+        if (!_pool.Contains(instance)) _pool.Add(instance);
+    }
+
+    /// <summary>Takes back what is listed and can be seen.</summary>
+    public void ClearScene()
+    {
+        foreach (var instance in Active) Despawn(instance);
+    }
+
+    protected virtual T Instantiate() => Template.Build(World, Parent).Require<T>();
+
+    protected override void OnCreated()
+    {
+        for (var i = 0; i < CountInstancedObjectsOnStart; i++) Despawn(Instantiate());
+    }
+
+    private void ClearAllEmptyObjects() => _pool.RemoveAll(static instance => !instance.IsAlive());
+}

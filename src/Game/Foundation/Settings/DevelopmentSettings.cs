@@ -1,0 +1,7 @@
+namespace Arena.Game.Foundation.Settings;
+
+public sealed class DevelopmentSettings : IDevelopmentSettings
+{
+    public float UnitsSpeed { get; set; } = 0.25f;
+    public float CameraSensitivity { get; set; } = 0.2f;
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Arena.Engine.Audio;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Values;
+
+namespace Arena.Game.Foundation.Sounds;
+
+/// <summary>Plays one sound of the database, as often at a time as it is asked for.</summary>
+public sealed class SoundController : Component
+{
+    private readonly List<AudioSource> _audioSources = [];
+    private SoundSettings _settings = null!;
+    private Placement _placement;
+    private bool _isMuted;
+
+    public void InitializeSettings(SoundSettings settings)
+    {
+        _settings = settings;
+        _placement = !settings.Is3D ? new() : new()
+        {
+            Blend = 1,
+            MinDistance = settings.MinDistance,
+            MaxDistance = settings.MaxDistance,
+            DopplerLevel = settings.DopplerLevel,
+            Spread = settings.Spread,
+        };
+    }
+
+    /// <summary>Takes along what is still playing.</summary>
+    public void SetPosition(Vector3 position) => Transform.Position = position;
+
+    public void Play()
+    {
+        if (_settings.Clips.Count == 0 || GetFreeSource() is not { } source) return;
+        source.Pitch = _settings.PitchRange.GetRandom(World.Random);
+        source.Volume = _settings.Volume;
+        source.Clip = World.Random.Pick(_settings.Clips);
+        source.Group = _settings.AudioMixerGroup;
+        source.Placement = _placement;
+        source.Play();
+    }
+
+    public void Stop()
+    {
+        foreach (var source in _audioSources) source.Stop();
+    }
+
+    public void Mute() => SetMuted(true);
+    public void UnMute() => SetMuted(false);
+
+    private AudioSource? GetFreeSource()
+    {
+        foreach (var source in _audioSources)
+            if (!source.IsPlaying)
+                return source;
+        if (_settings.BlockDuplicates && _audioSources.Count > 0) return null;
+        var added = Object.Add<AudioSource>();
+        added.IsMuted = _isMuted;
+        _audioSources.Add(added);
+        return added;
+    }
+
+    private void SetMuted(bool isMuted)
+    {
+        _isMuted = isMuted;
+        foreach (var source in _audioSources) source.IsMuted = isMuted;
+    }
+}

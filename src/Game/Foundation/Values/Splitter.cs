@@ -1,0 +1,87 @@
+using System.Globalization;
+using Arena.Engine.Maths;
+using Arena.Game.Foundation.Settings;
+
+namespace Arena.Game.Foundation.Values;
+
+/// <summary>Cuts the way from 0 to 1 into ranges. The length of a range is its chance.</summary>
+public class Splitter : AuthoredAsset
+{
+    /// <summary>Where it is cut, in rising order. There is one range more than there are points.</summary>
+    public float[] Arr { get; set; } = [0];
+
+    /// <summary>From and to of a range; (0, 0) for one that is none.</summary>
+    public (float Start, float End) GetRange(int index)
+    {
+        if (index < 0) throw new ArgumentOutOfRangeException(nameof(index), "Ranges are counted from 0.");
+        if (Arr.Length == 0 || index > Arr.Length) return (0, 0);
+        return (index == 0 ? 0 : Arr[index - 1], index == Arr.Length ? 1 : Arr[index]);
+    }
+
+    public float GetLength(int index)
+    {
+        var (start, end) = GetRange(index);
+        return end - start;
+    }
+
+    /// <summary>The first range that a value from 0 to 1 lies in; a point still belongs to the range before it.</summary>
+    public int GetIndexOfChance(float value)
+    {
+        for (var i = 0; i <= Arr.Length; i++)
+        {
+            var (start, end) = GetRange(i);
+            if (start <= value && value <= end) return i;
+        }
+
+        return 0;
+    }
+
+    public bool IndexOnRange(int index) => index >= 0 && index < Arr.Length;
+
+    /// <summary>Moves a point and pushes those along that are in its way.</summary>
+    public void UpdatePointValue(int index, float value)
+    {
+        if (!IndexOnRange(index)) return;
+        value = Math.Clamp(value, 0, 1);
+        for (var i = 0; i < index; i++) Arr[i] = MathF.Min(Arr[i], value);
+        for (var i = index + 1; i < Arr.Length; i++) Arr[i] = MathF.Max(Arr[i], value);
+        Arr[index] = value;
+    }
+}
+
+/// <summary>Gives each range a value, to be drawn by chance.</summary>
+public class ValuesSplitter<T> : Splitter
+{
+    /// <summary>One for each range.</summary>
+    public T[] Values { get; set; } = new T[1];
+
+    /// <summary>The points as text, such as "0.25:0.75". Writing it keeps the values of the ranges that remain.</summary>
+    public string SplitterValues
+    {
+        get => string.Join(':', Arr.Select(point => point.ToString(CultureInfo.InvariantCulture)));
+        set
+        {
+            var points = value.Split(':').Select(part => float.Parse(part, CultureInfo.InvariantCulture)).ToArray();
+            UpdateSize(points.Length);
+            Arr = points;
+        }
+    }
+
+    public T GetValueOfChance(float value) => Values[GetIndexOfChance(value)];
+
+    public T GetRandomValue(RandomSource random) => GetValueOfChance(random.Range(0f, 1f));
+
+    /// <summary>Changes the number of points. New ones cut the last range into equal parts.</summary>
+    public void UpdateSize(int newSize)
+    {
+        var points = new float[newSize];
+        var values = new T[newSize + 1];
+        var kept = Math.Min(Arr.Length, newSize);
+        Arr.AsSpan(0, kept).CopyTo(points);
+        if (Arr.Length > 0) Values.AsSpan(0, Math.Min(Values.Length, kept + 1)).CopyTo(values);
+        var start = kept > 0 ? points[kept - 1] : 0;
+        for (var i = kept; i < newSize; i++) points[i] = start + (1 - start) * (i - kept + 1) / (newSize - kept + 1);
+        Arr = points;
+        Values = values;
+    }
+}

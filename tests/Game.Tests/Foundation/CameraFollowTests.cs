@@ -1,0 +1,44 @@
+using System.Numerics;
+using Arena.Engine;
+using Arena.Engine.Drawing;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Cameras;
+using Xunit;
+
+namespace Arena.Game.Tests.Foundation;
+
+public class CameraFollowTests
+{
+    [Theory]
+    [InlineData(1, 10)]
+    [InlineData(1.75f, 9)]
+    [InlineData(2, 8)]
+    [InlineData(9, 8)]
+    public void TheDistanceFollowsFromTheShapeOfThePicture(float aspect, float depth)
+    {
+        var settings = new ScreenResolutionSettings((2, new(8, 0, 0, default)), (1.5f, new(10, 0, 0, default)));
+        Assert.Equal(depth, settings.GetOffsetSettings(aspect).Depth);
+    }
+
+    [Fact]
+    public void ARunnerStaysInThePictureAndTheViewWithinTheLevel()
+    {
+        var world = new World();
+        var runner = new SceneObject(world, "runner");
+        runner.SetActive(true);
+        var eye = new SceneObject(world, "camera");
+        var camera = eye.Add<Camera>();
+        var follow = eye.Add<CameraFollow>(follow => (follow.Target, follow.LevelBorders) = (runner, new(-100, 30)));
+        eye.SetActive(true);
+        for (var frame = 0; frame < 240; frame++)
+        {
+            runner.Transform.Position += new Vector3(0.1f, frame % 40 < 20 ? 0.05f : -0.05f, 0);
+            world.Loop.StepFrames(1);
+            if (frame > 2) Assert.True(camera.InCameraView(runner.Transform.Position, 0.9f, 0.9f), $"frame {frame}");
+        }
+
+        runner.Transform.Position = new(60, 0, 0);
+        world.Loop.StepFrames(200);
+        Assert.Equal(30, follow.AreaBounds.XMax, 1);
+    }
+}

@@ -1,0 +1,125 @@
+using System.Numerics;
+using Arena.Engine.Cameras;
+using Arena.Engine.Drawing;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+using Arena.Engine.Storage;
+using Arena.Game.Foundation.Cameras;
+using Arena.Game.Foundation.Storage;
+using Arena.Game.Tests.Fakes;
+using Arena.Game.Units;
+using Xunit;
+
+namespace Arena.Game.Tests.Foundation;
+
+public class CameraManagerTests
+{
+    private readonly TestArena _arena = new();
+    private readonly FakeUnit _hero;
+    private readonly ThirdPersonCameraConfig _authored = new()
+    {
+        LoadConfigsFromPrefs = true, TopOrbit = new(4, 3), MiddleOrbit = new(2, 5), BottomOrbit = new(0.5f, 4),
+    };
+
+    private readonly PlayerCameraConfig _config;
+    private readonly CameraManager _cameras;
+    private readonly Camera _camera;
+
+    public CameraManagerTests()
+    {
+        _hero = _arena.AddUnit(UnitType.Player);
+        _config = new(_authored, new EncryptedPreferences(new MemoryStore(), new(new()), _arena.Log));
+        var root = new SceneObject(_arena.World, "cameras");
+        var rig = new SceneObject(root, "rig");
+        _camera = new SceneObject(rig, "camera").Add<Camera>();
+        rig.Add(new CameraRig { BlendTime = 0 });
+        var lobby = new SceneObject(root, "lobby");
+        var lobbyCamera = new LobbyCamera { Camera = lobby.Add<FixedCamera>() };
+        lobby.Add(lobbyCamera);
+        _cameras = new() { PlayerCamera = Orbit(root), LevelCompleteCamera = Orbit(root), LobbyCamera = lobbyCamera };
+        _cameras.Construct(_config);
+        root.Add(_cameras);
+        root.SetActive(true);
+        _cameras.PlayerCamera.SetFollowTarget(_hero);
+    }
+
+    [Fact]
+    public void TheLobbyIsSeenFromAPlaceThatMayMove()
+    {
+        var look = new SceneObject(_arena.World, "look").Transform;
+        look.Position = new(1, 2, 3);
+        look.Rotation = Rotations.Euler(0, 90, 0);
+        _cameras.SetLobbyTarget(look);
+        look.Position = new(4, 2, 3);
+        _arena.Step(2);
+        Assert.Equal((look.Position, look.Rotation), (_camera.Transform.Position, _camera.Transform.Rotation));
+
+        _cameras.SetCamera(CameraType.Game);
+        look.Position = Vector3.Zero;
+        _arena.Step();
+        Assert.Equal(1, _cameras.PlayerCamera.Forward.Y, 5);
+        Assert.Equal(-5, _camera.Transform.Position.Z, 3);
+    }
+
+    [Fact]
+    public void ThePlayersOwnCirclesCountFromTheNextBattleOn()
+    {
+        _config.MiddleOrbit = new(3, 7);
+        _cameras.SetCamera(CameraType.Game);
+        _arena.Step();
+        Assert.Equal(new(0, 3, -7), Round(_camera.Transform.Position));
+
+        _authored.LoadConfigsFromPrefs = false;
+        _config.MiddleOrbit = new(9, 9);
+        Assert.Equal(_authored.MiddleOrbit, _config.MiddleOrbit);
+    }
+
+    /// <summary>Bearings are numbers on a circle: over the north the difference of 350 and 10 is 20 degrees.</summary>
+    [Theory]
+    [InlineData(40, 100, 80)]
+    [InlineData(-10, 10, -10)]
+    [InlineData(-10, 80, 60)]
+    [InlineData(150, -120, -140)]
+    [InlineData(0, 170, 150)]
+    public void TheViewTurnsByTheLeastThatBringsATargetNear(float view, float target, float expected)
+    {
+        _cameras.SetCamera(CameraType.Game);
+        _cameras.PlayerCamera.AxisRotations = new(view, 0.5f);
+        _arena.Step();
+        var direction = Angles.DirectionOf(target);
+
+        // Behind the camera, so that it is surely out of the picture.
+        _cameras.PlayerCamera.MoveTargetToFrame(_camera.Transform.Position - _camera.Transform.Forward * 3, direction, 0.3f);
+        if (view != expected) _cameras.PlayerCamera.AxisRotationsInput = new(50, 0);
+        _arena.Step(25);
+
+        var turned = _cameras.PlayerCamera.AxisRotations.X;
+        Assert.InRange(MathF.Abs(Angles.Difference(turned, expected)), 0, MathF.Abs(Angles.Difference(view, expected)) / 15);
+        _cameras.PlayerCamera.AxisRotationsInput = new(1, 0);
+        _arena.Step();
+        Assert.Equal(turned + 1, _cameras.PlayerCamera.AxisRotations.X, 2);
+    }
+
+    [Theory]
+    [InlineData(0, 3, false)]
+    [InlineData(0, -8, true)]
+    [InlineData(5, 3, true)]
+    public void OnlyATargetOutOfTheMiddleOfThePictureIsTurnedTo(float x, float z, bool turns)
+    {
+        _cameras.SetCamera(CameraType.Game);
+        _arena.Step();
+        _cameras.PlayerCamera.MoveTargetToFrame(new(x, 1, z), Vector3.UnitX, 0.3f);
+        _arena.Step(25);
+        Assert.Equal(turns, _cameras.PlayerCamera.AxisRotations.X != 0);
+    }
+
+    private static Vector3 Round(Vector3 vector) => new(MathF.Round(vector.X, 2), MathF.Round(vector.Y, 2), MathF.Round(vector.Z, 2));
+
+    private static ThirdPersonCamera Orbit(SceneObject root)
+    {
+        var view = new SceneObject(root, "orbit");
+        var camera = new ThirdPersonCamera { FreeLook = view.Add<OrbitCamera>() };
+        view.Add(camera);
+        return camera;
+    }
+}

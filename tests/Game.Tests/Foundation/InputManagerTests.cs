@@ -1,0 +1,102 @@
+using System.Numerics;
+using Arena.Engine;
+using Arena.Engine.Input;
+using Arena.Engine.Signals;
+using Arena.Game.Foundation.Input;
+using Arena.Game.Foundation.Settings;
+using Xunit;
+
+namespace Arena.Game.Tests.Foundation;
+
+public class InputManagerTests
+{
+    private readonly World _world = new();
+    private readonly ScriptedInput _player = new();
+    private readonly List<string> _heard = [];
+    private readonly KeyboardInputManager _input;
+    private Vector2 _direction;
+
+    public InputManagerTests()
+    {
+        _world.Input.Device = _player;
+        var bus = new SignalBus(_world.Logger);
+        bus.Declare<ButtonInputSignal>();
+        bus.Declare<DirectionInputSignal>();
+        bus.Subscribe<ButtonInputSignal>(signal => _heard.Add($"{signal.ActionName} {signal.State}"));
+        bus.Subscribe<DirectionInputSignal>(signal => _direction = signal.Direction);
+        var settings = new PlayerInputSettings
+        {
+            HoldDelay = 0.25f,
+            KeyboardControls = [new("Left", Key.A), new("Right", Key.D), new("Up", Key.W), new("Down", Key.S), new("Attack", Key.MouseLeft)],
+        };
+        _input = new(bus, new ConfigProviderService(new SaveLoadConfigService([new("InputSettings", settings)])), _world);
+    }
+
+    [Theory]
+    [InlineData(5, "Attack PRESS, Attack RELEASE, Attack None")]
+    [InlineData(20, "Attack PRESS, Attack HOLD, Attack None")]
+    public void AKeyIsTappedOrHeld(int frames, string expected)
+    {
+        _player.Hold(Key.MouseLeft);
+        Step(frames);
+        _player.Release(Key.MouseLeft);
+        Step(3);
+        Assert.Equal(expected, string.Join(", ", _heard));
+    }
+
+    [Fact]
+    public void KeysStandForTheStick()
+    {
+        _player.Hold(Key.W);
+        _player.Hold(Key.D);
+        Step(1);
+        Assert.Equal(new Vector2(1, 1), _direction);
+
+        _player.Hold(Key.A);
+        Step(1);
+        Assert.Equal(new Vector2(-1, 1), _direction);
+
+        _player.Release(Key.A);
+        _player.Release(Key.D);
+        _player.Release(Key.W);
+        Step(2);
+        Assert.Equal(Vector2.Zero, _direction);
+    }
+
+    /// <summary>The last enemy dies under a held button, and the buttons are taken away before it is let go.</summary>
+    [Fact]
+    public void AfterAResetTheFirstPressCountsAgain()
+    {
+        _input.Press("Ultimate");
+        Step(1);
+        _input.States.Reset();
+        _heard.Clear();
+
+        Step(60);
+        _input.Press("Ultimate");
+
+        Assert.Equal(["Ultimate PRESS"], _heard);
+    }
+
+    [Fact]
+    public void AClickOnAPauseMenuIsNoBlow()
+    {
+        _world.Clock.IsPaused = true;
+        _player.Hold(Key.MouseLeft);
+        Step(3);
+        _player.Release(Key.MouseLeft);
+        Step(1);
+        _world.Clock.IsPaused = false;
+        Step(3);
+        Assert.Empty(_heard);
+    }
+
+    private void Step(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            _world.Loop.StepFrames(1);
+            _input.LateTick();
+        }
+    }
+}

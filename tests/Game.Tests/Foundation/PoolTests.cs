@@ -1,0 +1,158 @@
+using System.Numerics;
+using Arena.Engine;
+using Arena.Engine.Composition;
+using Arena.Engine.Effects;
+using Arena.Engine.Logging;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Pools;
+using Xunit;
+
+namespace Arena.Game.Tests.Foundation;
+
+public class PoolTests
+{
+    private readonly MemoryLogger _log = new();
+    private readonly World _world;
+    private readonly PoolsManager _pools;
+    private readonly EffectsPoolsManger _effects;
+
+    public PoolTests()
+    {
+        _world = new(new() { Logger = _log, Seed = 1 });
+        var container = new Container();
+        container.Instance(_world);
+        _pools = new(_world, container, new()
+        {
+            PoolableElements =
+            [
+                PoolableElementContainer.Of<ProgressivePoolObject>("trail", new("trail", root => root.Add<ProgressivePoolObject>())),
+                PoolableElementContainer.Of<Marker>("marker", new("marker", root => root.Add<Marker>())),
+            ],
+        });
+        _effects = new(_world, new()
+        {
+            List = [new("spark", new Template("spark", root =>
+            {
+                root.Add<EffectPoolableElement>();
+                root.Add<EffectPlayer>();
+            }))],
+        });
+    }
+
+    [Fact]
+    public void AnElementIsSetUpWhileOffComesBackByItselfAndIsUsedAgain()
+    {
+        var wasOff = false;
+        var trail = _pools.RetrieveElement<ProgressivePoolObject>("trail", made =>
+        {
+            wasOff = !made.Object.IsActive;
+            made.HideTime = 1;
+        })!;
+        _world.Loop.StepFrames(58);
+        Assert.True(wasOff && trail.Object.IsActive);
+
+        _world.Loop.StepFrames(4);
+        Assert.False(trail.Object.IsActive);
+        Assert.Same(trail, _pools.RetrieveElement<ProgressivePoolObject>("trail"));
+    }
+
+    [Fact]
+    public void OnlyTheVeryClassIsFound()
+    {
+        Assert.Null(_pools.RetrieveElement<PoolableElement>("trail"));
+        Assert.Null(_pools.RetrieveElement<ProgressivePoolObject>("marker"));
+        Assert.Null(_pools.RetrieveElement<ProgressivePoolObject>("marker"));
+        Assert.Equal(2, _log.Lines.Count);
+        Assert.True(_pools.HasPool(typeof(Marker), "marker"));
+    }
+
+    /// <summary>The marker returns itself from within its own return, and its user does so once more.</summary>
+    [Fact]
+    public void ReturnedTwiceItIsNotHandedToTwoUsers()
+    {
+        var marker = _pools.RetrieveElement<Marker>("marker")!;
+        marker.ReturnElement();
+        marker.ReturnElement();
+        _pools.ReturnElement(marker, "marker");
+
+        Assert.Same(marker, _pools.RetrieveElement<Marker>("marker"));
+        Assert.NotSame(marker, _pools.RetrieveElement<Marker>("marker"));
+    }
+
+    [Fact]
+    public void WhatWasDestroyedWithItsParentIsForgotten()
+    {
+        var enemy = new SceneObject(_world, "enemy");
+        enemy.SetActive(true);
+        var trail = _pools.RetrieveElement<ProgressivePoolObject>("trail")!;
+        trail.Object.SetParent(enemy);
+        enemy.Destroy();
+        _world.Loop.StepFrames(1);
+
+        trail.ReturnElement();
+        _pools.ReturnElement(trail, "trail");
+
+        var next = _pools.RetrieveElement<ProgressivePoolObject>("trail")!;
+        Assert.True(next.IsAlive() && next != trail);
+        Assert.Empty(_log.Errors);
+    }
+
+    [Fact]
+    public void TheNextUserOfAnEffectFindsItAsItWasMade()
+    {
+        var effect = Spark(made =>
+        {
+            made.Transform.LocalScale = new(3);
+            made.Object.Require<EffectPlayer>().Shape = new Point();
+        });
+        _world.Loop.StepFrames(70);
+
+        var next = Spark(null);
+        Assert.Same(effect, next);
+        Assert.Equal((Vector3.One, null), (next.Transform.LocalScale, next.Object.Require<EffectPlayer>().Shape));
+    }
+
+    [Theory]
+    [InlineData(false, 3, 1)]
+    [InlineData(true, 2, 11)]
+    public void AnInvokedEffectStandsFreeOrStaysOnItsInvoker(bool isAttached, float x, float laterX)
+    {
+        var invoker = new SceneObject(_world, "invoker");
+        invoker.Transform.Position = new(1, 0, 0);
+        invoker.Transform.Rotation = Rotations.Euler(0, 90, 0);
+        var plays = invoker.Add<EffectInvoker>();
+        plays.Construct(_effects);
+        invoker.SetActive(true);
+
+        plays.PlayEffect(new()
+        {
+            Effect = new("spark"), Lifetime = 1, AttachToBoneTranslation = isAttached, Offset = isAttached ? Vector3.UnitZ : new(2, 0, 0),
+        });
+        var effect = _effects.GetActiveElements<EffectPoolableElement>("spark")[0]!;
+        Assert.Equal(x, effect.Transform.Position.X, 3);
+
+        invoker.Transform.Position += new Vector3(9, 0, 0);
+        Assert.Equal(isAttached ? laterX : x, effect.Transform.Position.X, 3);
+    }
+
+    private EffectPoolableElement Spark(Action<EffectPoolableElement>? setUp) => _effects.RetrieveElement<EffectPoolableElement>("spark", made =>
+    {
+        made.Lifetime = 1;
+        setUp?.Invoke(made);
+    })!;
+
+    private sealed class Marker : ProgressivePoolObject
+    {
+        protected override void OnDisabled()
+        {
+            base.OnDisabled();
+            ReturnElement();
+        }
+    }
+
+    private sealed class Point : IEmissionShape
+    {
+        public Vector3 Pick(RandomSource random) => Vector3.Zero;
+    }
+}

@@ -1,0 +1,78 @@
+using System.Runtime.CompilerServices;
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Core;
+using Arena.Engine.Logging;
+using Arena.Game.Foundation.Settings;
+using Xunit;
+
+namespace Arena.Game.Tests.Foundation;
+
+public class SettingsTests
+{
+    [Fact]
+    public void SettingsAreFoundByTheirExactTypeAndTheFirstOneCounts()
+    {
+        var (first, second) = (new GameLoadSettings(), new GameLoadSettings());
+        var registry = new SaveLoadConfigService([new("gap", null), new("a", first), new("b", second)]);
+        var settings = new ConfigProviderService(registry);
+
+        Assert.Same(first, settings.Get<GameLoadSettings>());
+        Assert.Same(second, settings.Get<GameLoadSettings>("b"));
+        Assert.Null(registry.Load<object>());
+
+        registry.Save(new GameLoadSettings(), "a");
+        Assert.Same(second, settings.Get<GameLoadSettings>());
+    }
+
+    [Fact]
+    public void AMissingSettingSaysWhereToAddIt()
+    {
+        var settings = new ConfigProviderService(new SaveLoadConfigService([]));
+        var error = Assert.Throws<ConfigurationException>(settings.Get<GameLoadSettings>);
+        Assert.Equal("There is no GameLoadSettings among the settings. Add it to ConfigData.", error.Message);
+    }
+
+    [Fact]
+    public void EveryPropertyOfTheSettingsIsServedInTheirOrder()
+    {
+        var data = (ConfigData)RuntimeHelpers.GetUninitializedObject(typeof(ConfigData));
+        data.LoadSettings = new();
+
+        var entries = data.Entries.ToList();
+
+        Assert.Equal(new(nameof(ConfigData.LoadSettings), data.LoadSettings), entries[0]);
+        Assert.Equal(nameof(ConfigData.ImpactEffectsSettings), entries[^1].Name);
+    }
+
+    [Fact]
+    public void PicturesAreFoundByIdAndMissingOnesAreNamed()
+    {
+        var assets = new AssetDatabase { SpriteAssetSet = [new(new("Cash"), new("coin")), new(new("DNA"), new("helix"))] };
+
+        Assert.Equal("helix", assets.GetFirstSpriteAsset(new SpriteAssetId("none"), new SpriteAssetId("DNA")).Sprite.Name);
+        Assert.Equal("Can't find SpriteAsset with id gem", Error(() => assets.GetSpriteAsset(new("gem"))));
+        Assert.Equal("Can't find SpriteAsset with id from [a,b]", Error(() => assets.GetFirstSpriteAsset(new SpriteAssetId("a"), new SpriteAssetId("b"))));
+        Assert.Throws<ArgumentException>(() => assets.GetSpriteAsset(new("")));
+
+        static string Error(Func<object> call) => Assert.Throws<ConfigurationException>(call).Message;
+    }
+
+    [Fact]
+    public void EveryResourceHasAnIdThatStandsForIt()
+    {
+        var log = new MemoryLogger();
+        (IResource Resource, ResourceId Id)[] cases =
+        [
+            (new Cash(1), GameResourcesList.softCoins),
+            (new HeroToken(1), GameResourcesList.HeroToken),
+            (new ChestSet(new("any"), 1), GameResourcesList.SilverCase),
+            (new CharacterShards(new("Titan"), 1), GameResourcesList.TitanShard),
+            (new CharacterShards(new("Ranger"), 1), GameResourcesList.softCoins),
+        ];
+        foreach (var (resource, id) in cases) Assert.Equal(id, resource.ToResourceId(log));
+        Assert.Empty(log.Lines);
+
+        Assert.Equal(GameResourcesList.softCoins, new AdToken(1).ToResourceId(log));
+        Assert.Single(log.Errors);
+    }
+}

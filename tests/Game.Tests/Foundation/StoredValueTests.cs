@@ -1,0 +1,55 @@
+using Arena.Engine.Storage;
+using Arena.Game.Foundation.Storage;
+using Xunit;
+
+namespace Arena.Game.Tests.Foundation;
+
+public class StoredValueTests
+{
+    private readonly MemoryStore _store = new();
+
+    [Theory]
+    [InlineData(DateTimeKind.Utc, "Z")]
+    [InlineData(DateTimeKind.Unspecified, "67")]
+    public void ADateComesBackAsItWas(DateTimeKind kind, string end)
+    {
+        var date = new DateTime(2026, 12, 19, 12, 30, 43, kind).AddTicks(1234567);
+        new DateTimeStorageData(_store, "date").Value = date;
+
+        var read = new DateTimeStorageData(_store, "date").Value;
+        Assert.Equal((date, kind), (read, read.Kind));
+        Assert.EndsWith(end, _store.GetText("date"));
+    }
+
+    [Fact]
+    public void ADateThatWasNeverStoredIsTheFirstOne()
+    {
+        Assert.Equal(DateTime.MinValue, new DateTimeStorageData(_store, "date").Value);
+        _store.SetText("date", "tomorrow");
+        Assert.Throws<FormatException>(() => new DateTimeStorageData(_store, "date").Value);
+    }
+
+    [Fact]
+    public void WithoutAutoSaveOnlySavingWrites()
+    {
+        var value = new BoolStorageData(_store, "open", defaultValue: true, autoSave: false) { Value = false };
+        Assert.True(new BoolStorageData(_store, "open", defaultValue: true).Value);
+
+        value.Save();
+        Assert.False(new BoolStorageData(_store, "open", defaultValue: true).Value);
+    }
+
+    [Fact]
+    public void EverybodyHearsOfAnAssignmentEvenOfTheSameValue()
+    {
+        var value = new BoolStorageData(_store, "open");
+        var heard = new List<string>();
+        value.RegisterSetter(isOpen => heard.Add($"first {isOpen}"));
+        value.RegisterSetter(isOpen => heard.Add($"second {isOpen}"));
+        heard.Clear();
+
+        value.Value = false;
+
+        Assert.Equal(["first False", "second False"], heard);
+    }
+}

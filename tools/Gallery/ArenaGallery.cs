@@ -1,0 +1,99 @@
+using System.Numerics;
+using Arena.Content.Arenas;
+using Arena.Content.Cast.Enemies;
+using Arena.Content.Cast.Heroes;
+using Arena.Engine.Scenery;
+
+namespace Arena.Gallery;
+
+/// <summary>
+/// Pictures of arenas: <c>arena NAME</c> shows one in play, with the lobby's camera, and from above; <c>arena</c> shows all.
+/// <c>arena cost</c> measures them.
+/// </summary>
+public static class ArenaGallery
+{
+    private const string Folder = "gallery";
+
+    private static readonly Vector3 PlayEye = new(2, 2.25f, -3.9f);
+    private static readonly Vector3 PlayTarget = new(0.1f, 1.05f, 1.6f);
+
+    public static void Run(string[] args)
+    {
+        using var stage = new ArenaStage();
+        if (args is ["cost"])
+        {
+            Measure(stage);
+            return;
+        }
+
+        var places = args.Length == 0 ? ArenaList.All : [.. args.Select(ArenaList.Named)];
+        foreach (var place in places)
+        {
+            var duration = stage.Enter(place);
+            Console.WriteLine($"{place}: built in {duration.TotalMilliseconds:F0} ms");
+            ShowPlan(stage, place);
+            ShowPortrait(stage, place);
+            ShowPlay(stage, place);
+        }
+    }
+
+    /// <summary>A fight, seen from four sides.</summary>
+    private static void ShowPlay(ArenaStage stage, Place place)
+    {
+        stage.Enter(place);
+        stage.Stand(Lynx.Figure, "hook", 0.28f, Vector3.Zero, 3);
+        stage.Stand(Hood.First, "hit high", 0.12f, new(-0.12f, 0, 1.42f), 186);
+        stage.Stand(Brute.First, "heavy idle", 0.2f, new(2, 0, 3), 214);
+        stage.Stand(Acrobat.First, "high kick", 0.27f, new(-2.1f, 0, 1.5f), 126);
+        stage.Stand(Hood.Second, "light idle", 0.3f, new(3.1f, 0, 1), 252);
+        stage.Stand(Thug.First, "light idle", 0.5f, new(1.15f, 0, 4.3f), 195);
+        stage.Stand(Punk.First, "light idle", 0.1f, new(-2.6f, 0, 6), 157);
+        stage.Stand(Acrobat.Second, "acrobat idle", 0.1f, new(-3.9f, 0, 3.7f), 133);
+        foreach (var turn in (ReadOnlySpan<int>)[0, 90, 180, 270])
+        {
+            var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn * MathF.PI / 180);
+            stage.Look(Vector3.Transform(PlayEye, rotation), Vector3.Transform(PlayTarget, rotation), 48);
+            stage.Save($"{Folder}/{place} {(Side)(turn / 90)}.png".ToLowerInvariant());
+        }
+    }
+
+    private static void ShowPortrait(ArenaStage stage, Place place)
+    {
+        var view = place.Portrait;
+        stage.Stand(Lynx.Figure, "lobby hands on hips", 0.2f, view.Hero, view.HeroBearing);
+        stage.Look(view.Eye, view.Target, view.FieldOfView);
+        stage.Save($"{Folder}/{place} lobby.png");
+    }
+
+    private static void ShowPlan(ArenaStage stage, Place place)
+    {
+        // The near plane cuts off roofs and ceilings.
+        const float eyeHeight = 62;
+        stage.Look(new(0, eyeHeight, 0), new(0, 0, 0.02f), 30, nearPlane: eyeHeight - 5.5f);
+        stage.Save($"{Folder}/{place} plan.png", () => ArenaPlan.Draw(stage, place));
+    }
+
+    /// <summary>Whole frames without figures, in turns.</summary>
+    private static void Measure(ArenaStage stage)
+    {
+        const int rounds = 6;
+        var times = ArenaList.All.ToDictionary(place => place, _ => new List<double>());
+        for (var round = 0; round < rounds; round++)
+            foreach (var place in ArenaList.All)
+            {
+                stage.Enter(place);
+                stage.Look(PlayEye, PlayTarget, 48);
+                for (var frame = 0; frame < 70; frame++)
+                {
+                    var time = stage.Draw();
+                    if (frame >= 10) times[place].Add(time);
+                }
+            }
+
+        foreach (var (place, measured) in times)
+        {
+            measured.Sort();
+            Console.WriteLine($"{place,-10} median {measured[measured.Count / 2]:F2} ms, 95 % {measured[measured.Count * 95 / 100]:F2} ms");
+        }
+    }
+}

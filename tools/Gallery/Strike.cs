@@ -1,0 +1,40 @@
+using System.Numerics;
+using Arena.Content.Cast.Enemies;
+using Arena.Content.Cast.Heroes;
+using Arena.Engine.Figures;
+using Arena.Engine.Maths;
+
+namespace Arena.Gallery;
+
+/// <summary>Two figures in the moment in which a limb meets a head.</summary>
+internal sealed class Strike
+{
+    private Strike(PosedFigure attacker, PosedFigure victim, Vector3 contact) => (Attacker, Victim, Contact) = (attacker, victim, contact);
+
+    public PosedFigure Attacker { get; }
+    public PosedFigure Victim { get; }
+    public Vector3 Contact { get; }
+
+    /// <summary>When the limb arrives; the key pose of a blow comes a little later.</summary>
+    public static float ContactOf(string move) => move switch
+    {
+        "jab" => 0.13f,
+        "hook" => 0.265f,
+        "high kick" => 0.215f,
+        _ => throw new ArgumentException($"Look up when '{move}' arrives, and write it here."),
+    };
+
+    public static Strike Make(EffectsStage stage, string move, FigureSpec? attacker = null, FigureSpec? victim = null, float gap = 0.14f)
+    {
+        var hero = stage.Stand(attacker ?? Lynx.Figure, 0, 0, 0, move, ContactOf(move));
+        var foe = stage.Stand(victim ?? Hood.First, 0, 1.2f, 180);
+        var limb = move == "high kick" ? hero.Foot() : hero.Fist(isLeft: move == "jab");
+        var head = foe.Renderer.Joint(Engine.Animation.Bone.Head);
+        foe.Transform.Position += (limb - head).Flat() + new Vector3(0, 0, gap);
+        foe.Solve(0);
+        return new(hero, foe, limb + new Vector3(0, 0, 0.05f));
+    }
+
+    /// <summary>In the frame of contact the head already leaves while the fist still touches.</summary>
+    public void Hit() => Victim.Play("hit high", 0.016f);
+}
