@@ -7,7 +7,10 @@ namespace Arena.Content.Settings;
 /// <summary>The languages of the game and the phrases in them.</summary>
 public static class Languages
 {
-    public static LocalizedFrasesDatabase Phrases() => Join(ProgressInEnglish.Phrases, ProgressInRussian.Phrases);
+    public static LocalizedFrasesDatabase Phrases() => new()
+    {
+        Frases = [.. Join(ProgressInEnglish.Phrases, ProgressInRussian.Phrases), .. Join(InterfaceTexts.English, InterfaceTexts.Russian)],
+    };
 
     /// <summary>No language asks for a font: each text keeps the one that it was designed with.</summary>
     public static LocalizationSettings Create(params IReadOnlyList<LocalizedFrasesDatabase> databases) =>
@@ -23,16 +26,10 @@ public static class Languages
     };
 
     /// <summary>English decides which phrases there are.</summary>
-    private static LocalizedFrasesDatabase Join(PhraseList english, PhraseList russian) => new()
+    private static IEnumerable<LocalizedFrase> Join(PhraseList english, PhraseList russian) => english.Select(phrase => new LocalizedFrase
     {
-        Frases =
-        [
-            .. english.Select(phrase => new LocalizedFrase
-            {
-                FraseKey = phrase.Key,
-                DefaultStr = phrase.Value,
-                Lines = russian.TryGetValue(phrase.Key, out var told) ? [new(told, LanguageCode.Russian)] : [],
-            }),
-        ],
-    };
+        FraseKey = phrase.Key,
+        DefaultStr = phrase.Value,
+        Lines = russian.TryGetValue(phrase.Key, out var told) ? [new(told, LanguageCode.Russian)] : [],
+    });
 }
