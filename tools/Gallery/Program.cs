@@ -3,11 +3,12 @@ using Arena.Gallery;
 var modes = new Dictionary<string, Action<string[]>>
 {
     ["cast"] = CastGallery.Run,
-    ["arena"] = ArenaGallery.Run,
-    ["camera"] = CameraGallery.Run,
-    ["effects"] = EffectsGallery.Run,
-    ["interface"] = InterfaceGallery.Run,
     ["moves"] = MovesGallery.Run,
+    ["arena"] = ArenaGallery.Run,
+    ["effects"] = EffectsGallery.Run,
+    ["fight"] = FightGallery.Run,
+    ["camera"] = CameraGallery.Run,
+    ["interface"] = InterfaceGallery.Run,
     ["sound"] = SoundGallery.Run,
 };
 

@@ -9,7 +9,12 @@ public static class Languages
 {
     public static LocalizedFrasesDatabase Phrases() => new()
     {
-        Frases = [.. Join(ProgressInEnglish.Phrases, ProgressInRussian.Phrases), .. Join(InterfaceTexts.English, InterfaceTexts.Russian)],
+        Frases =
+        [
+            .. Join(ProgressInEnglish.Phrases, ProgressInRussian.Phrases),
+            .. Join(UnitsInEnglish.Phrases, UnitsInRussian.Phrases),
+            .. Join(InterfaceTexts.English, InterfaceTexts.Russian),
+        ],
     };
 
     /// <summary>No language asks for a font: each text keeps the one that it was designed with.</summary>

@@ -5,17 +5,17 @@ using Arena.Engine.Maths;
 
 namespace Arena.Engine.Drawing;
 
-/// <summary>Shows a figure in the pose of its bones.</summary>
+/// <summary>Shows a figure in the pose of its bones: those of the animator on its object or above.</summary>
 public sealed class FigureRenderer : DrawnComponent
 {
     public const string MainColor = "_MainColor";
     public const string Opacity = "_Opacity";
 
     private readonly Vector4[] _bones = new Vector4[BoneRows.Count];
+    private readonly ShownPose _pose = new();
     private FigureSpec _figure = null!;
     private Skeleton _skeleton = null!;
     private Animator? _animator;
-    private long _followedAt = -1;
 
     public FigureRenderer(FigureSpec figure) => Figure = figure;
 
@@ -34,7 +34,10 @@ public sealed class FigureRenderer : DrawnComponent
     /// <summary>What is in the right fist, if anything.</summary>
     public WeaponShape? Weapon { get; set; }
 
-    public Expression Face { get; set; }
+    /// <summary>Worn instead of the one that goes with the moves.</summary>
+    public Expression? FixedFace { get; set; }
+
+    public Expression Face => FixedFace ?? _animator?.Face ?? Expression.Calm;
 
     /// <summary>A blinking figure is here all the same.</summary>
     public bool IsVisible { get; set; } = true;
@@ -55,7 +58,23 @@ public sealed class FigureRenderer : DrawnComponent
 
     public LimbStretch? Stretch { get; set; }
 
-    /// <summary>Three rows for each bone that take a point of the bind pose to the world.</summary>
+    /// <summary>The figure is seen so far beside its place.</summary>
+    public Vector3 Shift { get; set; }
+
+    /// <summary>
+    /// As long as it is set, the figure is seen in the pose and place of that moment, whatever it does. For a blow that lands.
+    /// </summary>
+    public bool IsHeld
+    {
+        get;
+        set
+        {
+            if (value && !field) Follow();
+            field = value;
+        }
+    }
+
+    /// <summary>Three rows for each bone that take a point of the bind pose to the world, as the figure is seen now.</summary>
     public ReadOnlySpan<Vector4> Bones
     {
         get
@@ -69,16 +88,20 @@ public sealed class FigureRenderer : DrawnComponent
     public Vector3 Joint(Bone bone) => BoneRows.Apply(Bones, bone, _skeleton.Bind(bone));
 
     /// <summary>For an object without an animator: stands still in a pose, such as another figure's of this moment.</summary>
-    public void Hold(ReadOnlySpan<Vector4> bones) => bones.CopyTo(_bones);
+    public void Hold(ReadOnlySpan<Vector4> bones)
+    {
+        bones.CopyTo(_bones);
+        Stretch?.Apply(_skeleton, _bones);
+        if (Shift != Vector3.Zero) BoneRows.Move(_bones, Shift);
+    }
 
-    protected override void OnCreated() => _animator = Object.Get<Animator>();
+    protected override void OnCreated() => _animator = Object.GetInParents<Animator>();
 
-    /// <summary>Takes over the bones of its animator, once a frame.</summary>
     private void Follow()
     {
-        if (_animator is null || _followedAt == World.Clock.Frame) return;
-        _followedAt = World.Clock.Frame;
-        _animator.BoneRows.CopyTo(_bones);
-        Stretch?.Apply(_skeleton, _bones);
+        if (_animator is null) return;
+        if (IsHeld) _pose.Hold(World.Clock.Frame);
+        else _pose.Follow(_animator.BoneRows, World.Clock.Frame);
+        Hold(_pose.Rows);
     }
 }

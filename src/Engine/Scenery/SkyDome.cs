@@ -19,7 +19,7 @@ public static class SkyDome
     internal static SceneryMesh Build(Sky sky, RandomSource random)
     {
         var mesh = new SceneryMeshBuilder();
-        AddColours(mesh, sky);
+        AddColors(mesh, sky);
         for (var i = 0; i < sky.Stars; i++)
         {
             var star = Direction(random.Value * MathF.Tau, 0.12f + random.Value * 0.9f);
@@ -28,13 +28,14 @@ public static class SkyDome
 
         if (sky.Disc != Vector3.Zero) AddDisc(mesh, 0, sky.Disc, new(sky.DiscSize), sky.DiscPaint, 48);
         for (var i = 0; i < sky.Clouds; i++) AddCloud(mesh, sky, random, (i + random.Value * 0.6f) / sky.Clouds * MathF.Tau);
+        for (var i = 0; i < sky.Streaks; i++) AddStreak(mesh, sky, random, (i + random.Value * 0.7f) / sky.Streaks * MathF.Tau);
         return mesh.Build();
     }
 
-    private static void AddColours(SceneryMeshBuilder mesh, Sky sky)
+    private static void AddColors(SceneryMeshBuilder mesh, Sky sky)
     {
         var (low, middle, high) = (sky.Low.Value, sky.Middle.Value, sky.High.Value);
-        ReadOnlySpan<(float Height, Vector3 Colour, float DotSize)> rings =
+        ReadOnlySpan<(float Height, Vector3 Color, float DotSize)> rings =
         [
             (-1.5f, low, 0),
             (-0.02f, low, 0.10f),
@@ -47,11 +48,11 @@ public static class SkyDome
         var before = 0;
         for (var ring = 0; ring < rings.Length; ring++)
         {
-            var (height, colour, dotSize) = rings[ring];
+            var (height, color, dotSize) = rings[ring];
             var first = 0;
             for (var i = 0; i <= Segments; i++)
             {
-                var corner = Add(mesh, Direction(MathF.Tau * i / Segments, height) * Radius, new(colour, dotSize));
+                var corner = Add(mesh, Direction(MathF.Tau * i / Segments, height) * Radius, new(color, dotSize));
                 if (i == 0) first = corner;
                 else if (ring > 0) mesh.Quad(0, before + i - 1, before + i, corner, corner - 1);
             }
@@ -83,23 +84,35 @@ public static class SkyDome
             AddDisc(mesh, CloudGroup, Direction(bearing + heap.X, height + heap.Y), new(heap.Z * 1.12f, heap.Z * 0.66f), sky.CloudPaint, 18);
     }
 
+    /// <summary>Two or three lines that overlap.</summary>
+    private static void AddStreak(SceneryMeshBuilder mesh, Sky sky, RandomSource random, float bearing)
+    {
+        var height = 0.07f + random.Value * 0.2f;
+        for (var i = random.Range(2, 4); i > 0; i--)
+        {
+            var length = 0.08f + random.Value * 0.12f;
+            var direction = Direction(bearing + (random.Value - 0.5f) * 0.2f, height + i * 0.011f);
+            AddDisc(mesh, CloudGroup, direction, new(length, 0.004f + length * 0.03f), sky.CloudPaint, 20);
+        }
+    }
+
     private static void AddDisc(SceneryMeshBuilder mesh, int group, Vector3 direction, Vector2 radius, Paint paint, int corners)
     {
         var forward = Vector3.Normalize(direction);
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, forward));
         var up = Vector3.Cross(forward, right);
-        var colour = new Vector4(paint.Value, 0);
+        var color = new Vector4(paint.Value, 0);
         var first = 0;
         for (var i = 0; i < corners; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / corners);
-            var corner = Add(mesh, (forward + right * (cos * radius.X) + up * (sin * radius.Y)) * InnerRadius, colour);
+            var corner = Add(mesh, (forward + right * (cos * radius.X) + up * (sin * radius.Y)) * InnerRadius, color);
             if (i == 0) first = corner;
             if (i > 1) mesh.Triangle(group, first, corner - 1, corner);
         }
     }
 
-    private static int Add(SceneryMeshBuilder mesh, Vector3 position, Vector4 colour) => mesh.Add(position, Vector3.Zero, colour, Vector2.Zero);
+    private static int Add(SceneryMeshBuilder mesh, Vector3 position, Vector4 color) => mesh.Add(position, Vector3.Zero, color, Vector2.Zero);
 
     private static Vector3 Direction(float bearing, float height)
     {
