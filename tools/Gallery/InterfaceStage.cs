@@ -16,7 +16,7 @@ namespace Arena.Gallery;
 internal sealed class InterfaceStage : IDisposable
 {
     /// <summary>Enough for everything to come to rest and to be painted exactly.</summary>
-    private const int SettlingFrames = 30;
+    public const int SettlingFrames = 30;
 
     private readonly GameWindow _window;
     private readonly InterfaceRenderer _renderer;
@@ -54,9 +54,9 @@ internal sealed class InterfaceStage : IDisposable
         while (_canvas.Object.ChildCount > 0) _canvas.Object.GetChild(0).Destroy();
     }
 
-    public void Save(string path)
+    public void Save(string path, int frames = SettlingFrames)
     {
-        _window.Run(SettlingFrames, path);
+        _window.Run(frames, path);
         Console.WriteLine(path);
     }
 
