@@ -12,16 +12,21 @@ internal static class InterfaceKit
 {
     private static readonly (string Word, Tone Tone)[] Tones =
     [
-        ("START", Tone.CallToAction), ("SKILLS", Tone.Blue), ("UNLOCK", Tone.Green), ("LEAVE", Tone.Red), ("OFFER", Tone.Purple), ("LOCKED", Tone.Locked),
+        ("START", Tone.CallToAction), ("SKILLS", Tone.Blue), ("UNLOCK", Tone.Green),
+        ("LEAVE", Tone.Red), ("OFFER", Tone.Purple), ("LOCKED", Tone.Locked),
     ];
 
     private static readonly Sprite[] Icons =
     [
-        MoveIcons.Fist, MoveIcons.Uppercut, MoveIcons.Kick, MoveIcons.Spin, MoveIcons.Dash, MoveIcons.Bolt, MoveIcons.Slam, MoveIcons.Shield, MoveIcons.Heart,
-        ThingIcons.Coin, ThingIcons.Shard, ThingIcons.Lock, SignIcons.Gear, SignIcons.Pause, SignIcons.Play, SignIcons.Home, ThingIcons.Shop, SignIcons.Back,
+        MoveIcons.Fist, MoveIcons.Uppercut, MoveIcons.Kick, MoveIcons.Spin,
+        MoveIcons.Dash, MoveIcons.Bolt, MoveIcons.Slam, MoveIcons.Shield, MoveIcons.Heart,
+        ThingIcons.Coin, ThingIcons.Shard, ThingIcons.Lock, SignIcons.Gear,
+        SignIcons.Pause, SignIcons.Play, SignIcons.Home, ThingIcons.Shop, SignIcons.Back,
         SignIcons.Next, SignIcons.Close, SignIcons.Plus,
-        SignIcons.Check, SignIcons.Film, ThingIcons.Clock, SignIcons.Sound, SignIcons.Music, SignIcons.Vibration, SignIcons.Camera, ThingIcons.Boss, ThingIcons.Gift,
-        ThingIcons.SkillTree, SignIcons.Globe, SignIcons.Again, SignIcons.Leave, ThingIcons.Cup, SignIcons.NoFilm, SignIcons.Information, SignIcons.Warning,
+        SignIcons.Check, SignIcons.Film, ThingIcons.Clock, SignIcons.Sound,
+        SignIcons.Music, SignIcons.Vibration, SignIcons.Camera, ThingIcons.Boss, ThingIcons.Gift,
+        ThingIcons.SkillTree, SignIcons.Globe, SignIcons.Again, SignIcons.Leave,
+        ThingIcons.Cup, SignIcons.NoFilm, SignIcons.Information, SignIcons.Warning,
         SignIcons.Hand, MoveIcons.Eye, MoveIcons.Web, ThingIcons.Gadget, ThingIcons.Case, ThingIcons.Pile(3, 2),
     ];
 
@@ -96,7 +101,8 @@ internal static class InterfaceKit
         sheet.Put("offers", At(72, 726, 180, 72)).AsTab("OFFERS", isChosen: true);
         sheet.Put("coins", At(276, 738, 165, 60)).AsTab("COINS", isChosen: false);
         var paper = sheet.Put("paper", At(60, 795, 390, 240)).Showing(PanelSprites.Plate(Palette.Paper, 3));
-        paper.AddText("text", Place.Fill(36), "Long text stands on paper, <color=#BF2F58>ink on cream</color>, never on the 3D picture.", 25.5f, Palette.Ink, Align.UpperLeft).Wraps = true;
+        const string text = "Long text stands on paper, <color=#BF2F58>ink on cream</color>, never on the 3D picture.";
+        paper.AddText("text", Place.Fill(36), text, 25.5f, Palette.Ink, Align.UpperLeft).Wraps = true;
         sheet.AddImage("pane", At(510, 738, 246, 297), PanelSprites.Pane(Palette.Violet, Palette.Dusk, 4, rays: 0.2f));
         sheet.Put("caption", At(498, 732, 165, 42)).AsTag("SKY HOOK", Palette.Sun, Palette.Ink).Transform.Parent!.LocalRotation = Turned(3);
         sheet.Put("bubble", At(816, 729, 360, 126)).AsBubble("Counter", "Hit right after a block: the blow lands double.");
@@ -110,7 +116,8 @@ internal static class InterfaceKit
         sheet.AddWord("hit", At(816, 990, 420, 60), "Удар! 128", 39, Color.White, Letters.Inked);
         Color[] colors =
         [
-            Palette.Ink, Palette.Night, Palette.Plum, Palette.Violet, Palette.Dusk, Palette.Coral, Palette.Orange, Palette.Sun, Palette.Green, Palette.Teal,
+            Palette.Ink, Palette.Night, Palette.Plum, Palette.Violet, Palette.Dusk,
+            Palette.Coral, Palette.Orange, Palette.Sun, Palette.Green, Palette.Teal,
             Palette.Mint, Palette.Paper, Palette.Sand, Palette.Grey, Color.White,
         ];
         for (var i = 0; i < colors.Length; i++)

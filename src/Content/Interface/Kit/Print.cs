@@ -38,7 +38,8 @@ internal static class Print
     }
 
     /// <summary>Dots on a grid turned by 45 degrees. Their size changes from one place to another, beyond which it stays.</summary>
-    public static void Halftone(this IPainter painter, Vector2 min, Vector2 max, Color color, float step, Vector2 from, Vector2 to, float large = 0.98f, float small = 0.05f)
+    public static void Halftone(
+        this IPainter painter, Vector2 min, Vector2 max, Color color, float step, Vector2 from, Vector2 to, float large = 0.98f, float small = 0.05f)
     {
         var dots = new Shape();
         var way = to - from;
