@@ -31,9 +31,12 @@ public static class InterfaceBench
         Build(InterfaceCanvas.Create(world).Object);
         world.Loop.StepFrames(10);
 
-        var start = Stopwatch.GetTimestamp();
-        Draw(renderer);
-        Figure.Print("interface.first", Stopwatch.GetElapsedTime(start).TotalMilliseconds, "ms", 100);
+        Figure.Print("interface.first", FirstPicture(renderer), "ms", 100);
+        var popup = Show(PausePopup.Template, world.Interface.Canvases[0].Object);
+        world.Loop.StepFrames(1);
+        Figure.Print("interface.popup", FirstPicture(renderer), "ms", 30);
+        popup.Destroy();
+        world.Loop.StepFrames(1);
 
         Figure.Measure("interface.still", () => Draw(renderer), 2500);
         Figure.Measure("interface.fight", () =>
@@ -41,6 +44,14 @@ public static class InterfaceBench
             Fight();
             Draw(renderer);
         }, 2500);
+    }
+
+    /// <summary>Milliseconds in which everything that is new is painted.</summary>
+    private static double FirstPicture(InterfaceRenderer renderer)
+    {
+        var start = Stopwatch.GetTimestamp();
+        Draw(renderer);
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
     /// <summary>The same without a window: layouts, pointer, and the list of what is to be drawn.</summary>
