@@ -75,7 +75,8 @@ public sealed class CharacterService(
     }
 
     public bool CanUnlockNext() =>
-        CharacterUnlockProvider.Of(_gameStateStorage.Get()).GetCharacterPartsRequired() is { } parts && CanPay(new ResourcePrice([parts]));
+        CharacterUnlockProvider.Of(_gameStateStorage.Get()).GetCharacterPartsRequired() is { } parts
+        && CanPay(new ResourcePrice([parts]));
 
     public void UnlockNext() => Upgrade(game =>
     {
