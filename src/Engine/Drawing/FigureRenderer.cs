@@ -5,7 +5,7 @@ using Arena.Engine.Maths;
 
 namespace Arena.Engine.Drawing;
 
-/// <summary>Shows a figure in the pose of its bones.</summary>
+/// <summary>Shows a figure in the pose of its animator. Without one it stands stiff where its object is, as weapons do.</summary>
 public sealed class FigureRenderer : DrawnComponent
 {
     public const string MainColor = "_MainColor";
@@ -15,6 +15,7 @@ public sealed class FigureRenderer : DrawnComponent
     private FigureSpec _figure = null!;
     private Skeleton _skeleton = null!;
     private Animator? _animator;
+    private bool _isHeld;
 
     public FigureRenderer(FigureSpec figure) => Figure = figure;
 
@@ -63,6 +64,7 @@ public sealed class FigureRenderer : DrawnComponent
         get
         {
             if (_animator is not null) Hold(_animator.BoneRows);
+            else if (!_isHeld) BoneRows.Fill(_bones, Transform.Matrix);
             return _bones;
         }
     }
@@ -70,9 +72,13 @@ public sealed class FigureRenderer : DrawnComponent
     /// <summary>A joint in the world.</summary>
     public Vector3 Joint(Bone bone) => BoneRows.Apply(Bones, bone, _skeleton.Bind(bone));
 
+    /// <summary>Where it is in the world: the middle of a body.</summary>
+    public Vector3 Middle => _figure.Costume is null ? Transform.Position : Joint(Bone.Hips);
+
     /// <summary>For an object without an animator: stands still in a pose, such as another figure's of this moment.</summary>
     public void Hold(ReadOnlySpan<Vector4> bones)
     {
+        _isHeld = true;
         bones.CopyTo(_bones);
         Stretch?.Apply(_skeleton, _bones);
     }

@@ -6,7 +6,8 @@ namespace Arena.Engine.Figures;
 public delegate void Gear(FigureBuilder figure);
 
 /// <summary>Everything that makes one figure, as plain data. Meshes and textures are made from it by the <see cref="Wardrobe"/>.</summary>
-public sealed record FigureSpec(string Name, Costume Costume)
+/// <param name="Costume">Without one there is no body, only gear: a weapon that lies somewhere.</param>
+public sealed record FigureSpec(string Name, Costume? Costume)
 {
     public BodyProportions Proportions { get; init; } = BodyProportions.Average;
     public FigureShape Shape { get; init; } = new();
