@@ -65,8 +65,8 @@ internal sealed class FigureCrowd(Wardrobe wardrobe)
     private static FigureDetail DetailAt(float height) => height switch
     {
         > 480 => FigureDetail.Full,
-        > 230 => FigureDetail.High,
-        > 150 => FigureDetail.Medium,
+        > 250 => FigureDetail.High,
+        > 175 => FigureDetail.Medium,
         _ => FigureDetail.Low,
     };
 }

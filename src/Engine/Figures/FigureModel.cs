@@ -15,9 +15,9 @@ public sealed class FigureModel
     [
         new(1, 0),
         new(0.6f, 0.0072f),
-        new(0.45f, 0.0092f),
-        new(0.3f, 0.0120f),
-        new(0.14f, 0.025f),
+        new(0.42f, 0.0100f),
+        new(0.22f, 0.0150f),
+        new(0.1f, 0.033f),
     ];
 
     private readonly Task<FigureMesh[]> _meshes;
