@@ -3,10 +3,11 @@ using Arena.Gallery;
 var modes = new Dictionary<string, Action<string[]>>
 {
     ["cast"] = CastGallery.Run,
+    ["moves"] = MovesGallery.Run,
     ["arena"] = ArenaGallery.Run,
     ["effects"] = EffectsGallery.Run,
+    ["fight"] = FightGallery.Run,
     ["camera"] = CameraGallery.Run,
-    ["moves"] = MovesGallery.Run,
     ["sound"] = SoundGallery.Run,
 };
 

@@ -52,6 +52,13 @@ public sealed class Animator : Component, IAnimate
     /// <summary>Clips carry the skin away from its body. The body is expected to follow and to put the skin back.</summary>
     public bool ApplyRootMotion { get; set; } = true;
 
+    /// <summary>Called out whenever a foot comes down while the figure walks or runs.</summary>
+    public ClipEvent? Footfall
+    {
+        get => _performer.Footfall;
+        set => _performer.Footfall = value;
+    }
+
     /// <summary>By how much the clip carried the skin in the last step, in the world.</summary>
     public Vector3 DeltaPosition { get; private set; }
 
@@ -131,8 +138,6 @@ public sealed class Animator : Component, IAnimate
         else _puppet.Forget();
     }
 
-    protected override void OnCreated() => Transform.LocalScale = new(_skeleton.Proportions.Scale);
-
     protected override void OnEnabled()
     {
         _enabledAt = World.Clock.Time;
@@ -141,10 +146,10 @@ public sealed class Animator : Component, IAnimate
 
     private void Carry(RootStep step)
     {
-        var way = step.Way * (_skeleton.Leg * _skeleton.Proportions.Scale);
-        DeltaPosition = Transform.ToWorldDirection(way);
+        var way = step.Way * _skeleton.Leg;
+        DeltaPosition = Transform.ToWorldDirection(way * Transform.Scale);
         if (!ApplyRootMotion || step == default) return;
-        Transform.LocalPosition += Vector3.Transform(way, Transform.LocalRotation);
+        Transform.LocalPosition += Vector3.Transform(way * Transform.LocalScale, Transform.LocalRotation);
         Transform.LocalRotation = Quaternion.Normalize(Transform.LocalRotation * Rotations.Euler(0, step.Turn, 0));
     }
 

@@ -17,6 +17,7 @@ internal sealed class Performer
     private const float FullTurn = 173;
 
     private readonly AnimatorParameters _parameters;
+    private readonly Func<ClipEvent, bool> _raise;
     private readonly Action<string> _complain;
     private readonly ClipRun _run;
     private readonly CrossFade _fade = new();
@@ -30,6 +31,7 @@ internal sealed class Performer
         AnimatorParameters parameters, AnimatorController controller, Func<ClipEvent, bool> raise, Action<string> complain)
     {
         _parameters = parameters;
+        _raise = raise;
         _complain = complain;
         _run = new(raise);
         Controller = controller;
@@ -38,12 +40,16 @@ internal sealed class Performer
 
     public AnimatorController Controller { get; set; }
     public UpperBody UpperBody { get; }
+    public ClipEvent? Footfall { get; set; }
 
     /// <summary>How the figure looks with what it plays.</summary>
     public Expression Face => _run.Clip?.Face ?? Expression.Calm;
 
     /// <summary>True while the legs step by themselves.</summary>
     public bool IsWalking => _run.Clip is null;
+
+    /// <summary>On its feet, with nothing else to do.</summary>
+    public bool IsStanding => !IsWalking && _move is null && !_parameters.GetBoolean(AnimatorNames.Falling);
 
     /// <param name="since">Triggers set before this time count from here: the figure was switched off.</param>
     public void Take(PendingTriggers triggers, double now, double since)
@@ -100,7 +106,9 @@ internal sealed class Performer
         else
         {
             var style = Controller.StyleAt(_parameters.GetInteger(AnimatorNames.MoveStyle));
+            var before = _steps.Phase;
             _steps.Advance(style, speed, seconds);
+            if (Footfall is { } footfall && Steps.HasLanded(before, _steps.Phase)) _raise(footfall);
             _steps.Sample(style, speed, into);
             Controller.Carry?.Invoke(into);
         }

@@ -5,17 +5,21 @@ using Arena.Engine.Maths;
 
 namespace Arena.Engine.Drawing;
 
-/// <summary>Shows a figure in the pose of its animator. Without one it stands stiff where its object is, as weapons do.</summary>
+/// <summary>
+/// Shows a figure in the pose of the animator on its object or above. Without one it stands stiff where its object is, as
+/// weapons do.
+/// </summary>
 public sealed class FigureRenderer : DrawnComponent
 {
     public const string MainColor = "_MainColor";
     public const string Opacity = "_Opacity";
 
     private readonly Vector4[] _bones = new Vector4[BoneRows.Count];
+    private readonly ShownPose _pose = new();
     private FigureSpec _figure = null!;
     private Skeleton _skeleton = null!;
     private Animator? _animator;
-    private bool _isHeld;
+    private bool _isPosed;
 
     public FigureRenderer(FigureSpec figure) => Figure = figure;
 
@@ -58,13 +62,28 @@ public sealed class FigureRenderer : DrawnComponent
 
     public LimbStretch? Stretch { get; set; }
 
-    /// <summary>Three rows for each bone that take a point of the bind pose to the world, as the figure stands now.</summary>
+    /// <summary>The figure is seen so far beside its place.</summary>
+    public Vector3 Shift { get; set; }
+
+    /// <summary>
+    /// As long as it is set, the figure is seen in the pose and place of that moment, whatever it does. For a blow that lands.
+    /// </summary>
+    public bool IsHeld
+    {
+        get;
+        set
+        {
+            if (value && !field) Follow();
+            field = value;
+        }
+    }
+
+    /// <summary>Three rows for each bone that take a point of the bind pose to the world, as the figure is seen now.</summary>
     public ReadOnlySpan<Vector4> Bones
     {
         get
         {
-            if (_animator is not null) Hold(_animator.BoneRows);
-            else if (!_isHeld) BoneRows.Fill(_bones, Transform.Matrix);
+            Follow();
             return _bones;
         }
     }
@@ -78,10 +97,24 @@ public sealed class FigureRenderer : DrawnComponent
     /// <summary>For an object without an animator: stands still in a pose, such as another figure's of this moment.</summary>
     public void Hold(ReadOnlySpan<Vector4> bones)
     {
-        _isHeld = true;
+        _isPosed = true;
         bones.CopyTo(_bones);
         Stretch?.Apply(_skeleton, _bones);
+        if (Shift != Vector3.Zero) BoneRows.Move(_bones, Shift);
     }
 
-    protected override void OnCreated() => _animator = Object.Get<Animator>();
+    protected override void OnCreated() => _animator = _figure.Costume is null ? null : Object.GetInParents<Animator>();
+
+    private void Follow()
+    {
+        if (_animator is null)
+        {
+            if (!_isPosed) BoneRows.Fill(_bones, Transform.Matrix);
+            return;
+        }
+
+        if (IsHeld) _pose.Hold(World.Clock.Frame);
+        else _pose.Follow(_animator.BoneRows, World.Clock.Frame);
+        Hold(_pose.Rows);
+    }
 }
