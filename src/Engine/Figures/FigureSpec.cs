@@ -23,5 +23,8 @@ public sealed record FigureSpec(string Name, Costume? Costume)
     /// <summary>Pixels of the costume's texture both ways. Figures that are seen from near need more.</summary>
     public int TextureSize { get; init; } = 512;
 
+    /// <summary>All that its costume's painting depends on.</summary>
+    internal string Look => $"{Costume?.GetType()} {TextureSize} {Proportions} {Shape} {Palette}";
+
     public override string ToString() => Name;
 }
