@@ -12,6 +12,9 @@ public sealed class PaintedPictures(string folder, ILogger logger)
 {
     private static readonly TimeSpan KeptFor = TimeSpan.FromDays(60);
 
+    private readonly Lock _gate = new();
+    private Task _writing = Task.CompletedTask;
+
     /// <summary>Where a game may keep such things on the player's system.</summary>
     public static string FolderFor(string game) => Path.Combine(UserCaches, game, "painted");
 
@@ -23,9 +26,12 @@ public sealed class PaintedPictures(string folder, ILogger logger)
         var path = Path.Combine(folder, NameOf($"{painter.Module.ModuleVersionId} {typeof(Texture).Module.ModuleVersionId} {description}"));
         if (Read(path) is { } kept) return kept;
         var painted = paint();
-        Task.Run(() => Write(path, painted));
+        lock (_gate) _writing = _writing.ContinueWith(_ => Write(path, painted), TaskScheduler.Default);
         return painted;
     }
+
+    /// <summary>Waits until all that was painted is on the disk. Nobody has to.</summary>
+    public void Flush() => _writing.Wait();
 
     private static string UserCaches
     {
