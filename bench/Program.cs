@@ -10,6 +10,7 @@ var sections = new Dictionary<string, Action>
     ["navigation"] = NavigationBench.Run,
     ["animation"] = AnimationBench.Run,
     ["units"] = UnitsBench.Run,
+    ["skills"] = SkillsBench.Run,
     ["save"] = SaveBench.Run,
     ["sound"] = SoundBench.Run,
     ["foundation"] = FoundationBench.Run,

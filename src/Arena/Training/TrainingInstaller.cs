@@ -60,7 +60,7 @@ internal sealed class TrainingInstaller(UnitSkins skins, LocalizedFrasesDatabase
                 new("DamageSendersConfig", DamageChains.Senders()),
                 new("PlayerPower", CombatTuning.PlayerPower()),
                 new("FocusMultiplicationConfig", CombatTuning.FocusMultiplications()),
-                new("CombatMessagesView", FightWords.Create()),
+                new("combatMessagesView", FightWords.Create()),
                 new("ImpactEffectsSettings", CombatTuning.ImpactEffects()),
             ],
             Cameras = Cameras.Manager(),
