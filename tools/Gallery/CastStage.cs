@@ -75,6 +75,16 @@ internal sealed class CastStage : IDisposable
         return _studio.Photograph(_renderer, size, size, head + new Vector3(0, 0.05f, 5), head, 6.6f * scale, isCutOut);
     }
 
+    /// <summary>A weapon by itself, seen from its side.</summary>
+    public Image Display(WeaponShape weapon, int size, float width)
+    {
+        Clear();
+        _wardrobe.Prepare(weapon.ByItself).GetAwaiter().GetResult();
+        Show(new(weapon.ByItself)).Transform.Rotation = Rotations.Euler(0, 60, 20);
+        var middle = new Vector3(0, weapon.Name is "Bat" or "Baton" ? 0.25f : 0.05f, 0);
+        return _studio.Photograph(_renderer, size, size, middle + new Vector3(0, 0, 5), middle, Angles.ToDegrees * width / 5);
+    }
+
     public void Dispose() => _studio.Dispose();
 
     private void Clear()
@@ -94,12 +104,13 @@ internal sealed class CastStage : IDisposable
         _figures.Add(skin);
     }
 
-    private void Show(FigureRenderer renderer)
+    private SceneObject Show(FigureRenderer renderer)
     {
         var holder = new SceneObject(_studio.World, renderer.Figure.Name);
         holder.Add(renderer);
         holder.SetActive(true);
         _figures.Add(holder);
+        return holder;
     }
 
     private static ReadOnlySpan<Vector4> BonesIn(Pose pose, FigureSpec figure)
