@@ -93,12 +93,17 @@ internal sealed class PhysicsBody
         _isCarrying = false;
     }
 
-    /// <summary>Contacts of old hold whatever the layers say now, and bodies at rest ask nobody.</summary>
     public void NoticeLayers()
     {
         var rules = (_transform.Object.Layer, _physics.Matrix.Version);
         if (rules == _rules) return;
         _rules = rules;
+        ForgetContacts();
+    }
+
+    /// <summary>Contacts of old hold whatever the rules say now, and bodies at rest ask nobody.</summary>
+    public void ForgetContacts()
+    {
         Handle.ClearContactCache();
         Handle.SetActivationState(true);
     }
