@@ -39,14 +39,23 @@ public sealed class KeyboardInputManager : AbstractInputManager
         {
             // What is clicked on a pause menu is not meant for the hero.
             if (_world.Input.IsHeld(control.Key) && !_world.Clock.IsPaused) Press(control.Action);
-            else if (_world.Input.IsReleased(control.Key) && IsActive(control.Action)) Release(control.Action);
+            else if (_world.Input.IsReleased(control.Key) && IsActive(control.Action) && !IsHeld(controls, control.Action)) Release(control.Action);
         }
     }
 
-    private static bool IsStick(KeyboardInputControl control) => StickActions.Contains(control.Action);
+    /// <summary>An action may have several keys, and goes on until the last one is let go.</summary>
+    private bool IsHeld(KeyboardInputControl[] controls, string action)
+    {
+        foreach (var control in controls)
+            if (control.Action == action && _world.Input.IsHeld(control.Key))
+                return true;
+        return false;
+    }
 
     /// <summary>The first one wins when both are pressed.</summary>
     private float GetAxisValue(string backward, string forward) => IsActive(backward) ? -1 : IsActive(forward) ? 1 : 0;
+
+    private static bool IsStick(KeyboardInputControl control) => StickActions.Contains(control.Action);
 
     private bool IsActive(string action) => States.GetActionState(action).State != ButtonState.None;
 }
