@@ -30,7 +30,7 @@ internal sealed class TrainingInstaller(UnitSkins skins, LocalizedFrasesDatabase
         container.Instance<IPreferenceStore>(new MemoryStore());
         container.Install(
             new FoundationInstaller(Foundation()), new MetaInstaller(typeof(TrainingInstaller).Assembly),
-            new UnitsInstaller(), new CombatInstaller(), new SkillsInstaller(Loot.Create()));
+            new UnitsInstaller(), new CombatInstaller(), new SkillsInstaller(new()));
         container.Instance(WebTemplates.Create());
         container.Instance(new NoLevels(presets)).AsInterfaces();
         var signals = container.Resolve<SignalBus>();

@@ -40,9 +40,9 @@ public static class UnitTemplates
     public static void BuildEnemy(SceneObject unit)
     {
         AddCommonParts(unit, ArenaLayers.Enemy);
+        unit.Require<LootDropper>().AddLoot(Loot.Pocket);
         unit.Add<EnemyCombatManager>();
         unit.Add<EnemyInput>();
-        unit.Require<LootDropper>().AddLoot(Loot.Pocket);
     }
 
     /// <summary>Marks whom the next blow would go to.</summary>
