@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Arena.Engine.Logging;
-using Arena.Engine.Maths;
 using Arena.Engine.Routines;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Targets;
@@ -118,17 +117,13 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
         _steps.Stop();
     }
 
-    /// <summary>The search puts him first whom the player means: near, and where the stick points. He need not be in reach yet.</summary>
     protected virtual void Aim(DamageObject attack)
     {
-        var found = UnitSearcher.GetUnits();
-        var target = (_finalAttack is null ? null : FindBeaten()) ?? (found.Count > 0 ? found[0] : null);
-        var isNear = target is not null;
-        target ??= UnitUtils.TryTurnToClosestEnemy(Unit, Data.UsageRange, isRange: false);
+        var meant = ChooseTarget();
+        var target = meant ?? UnitUtils.TryTurnToClosestEnemy(Unit, Data.UsageRange, isRange: false);
         TryInitTarget(target);
-        if (target is null) return;
-        Unit.Movement.LookAtTarget(target.Body.Transform, ignoreState: true);
-        if (isNear && Data.StepUpSpeed > 0) _steps.Start(StepUp(target, attack.Collider));
+        if (target is not null) Unit.Movement.LookAtTarget(target.Body.Transform, ignoreState: true);
+        if (meant is not null && Data.StepUpSpeed > 0) _steps.Start(Approach.StepUp(Unit, meant, attack.Collider, Data.StepUpSpeed));
     }
 
     protected override void RegisterAnimatorEvents()
@@ -190,28 +185,11 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
         if (!_hasLanded) AttackLanded();
     }
 
-    /// <summary>Whom the last blow left without health, if he is still on his feet: the finishing one is his.</summary>
-    private IUnit? FindBeaten()
+    /// <summary>The finishing blow is for the beaten. Else the search puts him first whom the player means: near, and where the stick points.</summary>
+    private IUnit? ChooseTarget()
     {
-        var struck = Unit.Stats.LastAttack?.Targets;
-        for (var i = 0; i < struck?.Count; i++)
-            if (struck[i].IsAlive() && struck[i].Health.Normalize <= 0 && !struck[i].State.Attributes.Has(UnitAttributesUtility.Dead))
-                return struck[i];
-        return null;
-    }
-
-    /// <summary>Into the farther half of the blow: the clip brings the hero nearer still, and nobody boxes chest to chest.</summary>
-    private IEnumerator StepUp(IUnit target, DamageCollider blow)
-    {
-        var reach = (blow.ForwardOffset + blow.Size / 3) * Body.Transform.LocalScale.X;
-        while (target.IsAlive())
-        {
-            var way = (target.Body.Position - Body.Position).Flat();
-            var missing = way.Length() - reach;
-            if (missing <= 0) yield break;
-            Body.Move(way.NormalizedOrZero() * MathF.Min(missing, Data.StepUpSpeed * Unit.World.Clock.DeltaTime));
-            yield return null;
-        }
+        if (_finalAttack is not null && UnitUtils.FindBeaten(Unit) is { } beaten) return beaten;
+        return UnitSearcher.GetUnits() is [var best, ..] ? best : null;
     }
 
     private IEnumerator WaitFinalAttack()
