@@ -70,8 +70,8 @@ public class LootAndThrowTests
         thrower.Speed = 1000;
         bottle.Transform.Position = new(0, floor, 0);
         bottle.SetActive(true);
-        var hasEnded = false;
-        thrower.Throw(Curve.Smooth((0, 0), (0.5f, 1), (1, 0)), 1, height: 2, new(0, floor, 6), calculateStartLerp: false, () => hasEnded = true);
+        bool? wasActiveAtTheEnd = null;
+        thrower.Throw(Curve.Smooth((0, 0), (0.5f, 1), (1, 0)), 1, height: 2, new(0, floor, 6), calculateStartLerp: false, () => wasActiveAtTheEnd = thrower.IsActive);
 
         var highest = 0f;
         for (var i = 0; i < 62; i++)
@@ -82,7 +82,7 @@ public class LootAndThrowTests
 
         Assert.Equal(floor + 2, highest, 0.01f);
         Assert.Equal(0, Vector3.Distance(new(0, floor, 6), bottle.Transform.Position), 0.001f);
-        Assert.True(hasEnded && !thrower.IsActive);
+        Assert.False(wasActiveAtTheEnd);
     }
 
     [Fact]
