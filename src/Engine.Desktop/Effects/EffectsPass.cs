@@ -8,7 +8,7 @@ using Raylib_cs;
 namespace Arena.Engine.Desktop.Effects;
 
 /// <summary>Draws all effects of a picture from one buffer. It comes last: effects test the depth of the scene and never write it.</summary>
-public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
+public sealed class EffectsPass : IDrawPass, IShadowCaster
 {
     /// <summary>Printed dots along the diagonal of one picture's height.</summary>
     private const float DotsPerHeight = 90;
@@ -56,12 +56,6 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
         _shadowStream.Load(_shadows.Triangles.Vertices, _shadows.Triangles.Indices);
         _shadowStream.Draw(0, _shadows.Triangles.Indices.Length);
         Rlgl.DisableVertexArray();
-    }
-
-    public void Dispose()
-    {
-        _stream.Dispose();
-        _shadowStream.Dispose();
     }
 
     private static GpuStream<EffectVertex> StreamFor(TriangleBuffer triangles) =>
