@@ -39,7 +39,6 @@ internal static partial class EffectScenes
         new("splash-dizzy", [1, 4, 9, 14, 20, 30, 44, 60], SplashAndDizzy),
         new("vampirism", [1, 4, 9, 14, 20, 30, 44, 60], Vampirism),
         new("coins", [0, 3, 8, 16, 28, 36, 44, 54], Coins),
-        new("shield", [0, 6, 12, 20, 30, 33, 38, 46], Shield),
         new("crate", [0, 1, 3, 6, 11, 18, 32, 60], Crate),
     ];
 

@@ -27,9 +27,6 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster
         _shadowStream = StreamFor(_shadows.Triangles);
     }
 
-    /// <summary>Of the last picture.</summary>
-    public int TriangleCount => _canvas.Triangles.Count;
-
     public void Draw(in FrameView view, DrawingWorld drawing)
     {
         _canvas.Begin(view.Eye, view.Turn, view.FieldOfView, view.Size.Y, view.Atmosphere.LightIn(view.Turn));
