@@ -144,13 +144,12 @@ internal static partial class EffectScenes
         stage.Look(new(5.2f, 1.5f, 0.45f), new(0, 0.9f, 0.45f));
         var hero = stage.Stand(Lynx.Figure, 0, -0.9f, 0, "dash strike", 0.1f);
         hero.Speed = 0.5f;
-        var ghosts = stage.Put(new GhostTrail { Body = hero.Renderer, IsMoving = true }, default);
+        stage.Put(new GhostTrail { Body = hero.Renderer }, default);
         return frame =>
         {
             if (frame == 0) stage.Play(FloorEffects.Dash, new(0, 0.12f, -0.9f), -Vector3.UnitZ);
             var share = MathF.Min(1, frame / 11f);
             hero.Transform.Position = new(0, 0, -0.9f + 2.2f * (1 - (1 - share) * (1 - share)));
-            ghosts.IsMoving = share < 1;
         };
     }
 
