@@ -25,6 +25,7 @@ try
     var wardrobe = new Wardrobe(world.Logger, new(PaintedPictures.FolderFor("Arena"), world.Logger));
     window.Layers.Add(WorldRenderer.Create(world, wardrobe).Draw);
     window.Layers.Add(frameTimes.Draw);
+    if (switches.Debug) window.Layers.Add(new DebugKeys(world).Draw);
 
     // Until the game has its levels.
     new TrainingGround(world).Open(wardrobe, switches.Hero);

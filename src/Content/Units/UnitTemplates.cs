@@ -7,6 +7,7 @@ using Arena.Game.Combat;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Targets;
 using Arena.Game.Combat.Weapons;
+using Arena.Game.Skills.Search;
 using Arena.Game.Units;
 using Arena.Game.Units.Conditions;
 using Arena.Game.Units.Health;
@@ -34,7 +35,7 @@ public static class UnitTemplates
         unit.Add<PlayerCombatManager>();
         unit.Add<PlayerController>();
         unit.Add<PlayerInput>();
-        unit.Add(new SelectTargetComponent { Config = Aim() });
+        AddAim(unit);
     }
 
     public static void BuildEnemy(SceneObject unit)
@@ -46,10 +47,15 @@ public static class UnitTemplates
     }
 
     /// <summary>Marks whom the next blow would go to.</summary>
-    private static SelectTargetConfig Aim() => new()
+    private static void AddAim(SceneObject unit)
     {
-        Conditions = [new() { UnitCondition = new UnitAndCondition(), SearchConfigs = [Searches.Somebody(distance: 5)] }],
-    };
+        var search = Searches.Somebody(distance: 5);
+        unit.Add(new SelectTargetComponent
+        {
+            Config = new() { Conditions = [new() { UnitCondition = new UnitAndCondition(), SearchConfigs = [search] }] },
+        });
+        unit.Add(new SearchVolumeGizmo { SearchConfig = search });
+    }
 
     private static void AddCommonParts(SceneObject unit, string layer)
     {

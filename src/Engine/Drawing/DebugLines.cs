@@ -13,10 +13,14 @@ public sealed class DebugLines
 
     private readonly List<DebugLine> _lines = [];
 
+    public DebugViews Shown { get; set; }
+
     /// <summary>Off, nothing is kept, so that game code may add lines without asking.</summary>
-    public bool IsOn { get; set; }
+    public bool IsOn => Shown != DebugViews.None;
 
     public ReadOnlySpan<DebugLine> All => CollectionsMarshal.AsSpan(_lines);
+
+    public bool Shows(DebugViews view) => (Shown & view) != 0;
 
     public void Add(Vector3 from, Vector3 to, Color color)
     {

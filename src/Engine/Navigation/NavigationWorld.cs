@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Drawing;
 
 namespace Arena.Engine.Navigation;
 
@@ -11,9 +12,6 @@ public sealed class NavigationWorld
     private NavigationMesh? _mesh;
 
     internal NavigationWorld(World world) => _world = world;
-
-    /// <summary>Whether the ground is drawn into the debug lines.</summary>
-    public bool IsShown { get; set; }
 
     /// <summary>Built on the first question, when everything that stands in the scene stands there.</summary>
     internal NavigationMesh? Mesh => _mesh ??= _ground is null ? null : Build(_ground);
@@ -34,7 +32,8 @@ public sealed class NavigationWorld
 
     internal void Draw()
     {
-        if (IsShown && Mesh is { } mesh) NavigationView.Draw(mesh, _world.Drawing.DebugLines);
+        var lines = _world.Drawing.DebugLines;
+        if (lines.Shows(DebugViews.Ground) && Mesh is { } mesh) NavigationView.Draw(mesh, lines);
     }
 
     internal void Enter(NavigationGround ground)

@@ -4,7 +4,7 @@ using Arena.Engine.Maths;
 
 namespace Arena.Engine.Physics;
 
-/// <summary>Outlines every collider that is switched on, in a colour that tells what it does.</summary>
+/// <summary>Outlines the colliders that are switched on, in a colour that tells what each does.</summary>
 internal static class PhysicsView
 {
     private static readonly Color Standing = Color.FromHex(0x7FA8C9);
@@ -17,8 +17,13 @@ internal static class PhysicsView
     public static void Draw(PhysicsWorld physics, DebugLines lines)
     {
         foreach (var body in physics.Library.RigidBodies)
+        {
             foreach (var shape in body.Shapes)
-                Draw(((IColliderShape)shape).Collider, lines);
+            {
+                var collider = ((IColliderShape)shape).Collider;
+                if (lines.Shows(collider.IsTrigger ? DebugViews.Triggers : DebugViews.Colliders)) Draw(collider, lines);
+            }
+        }
     }
 
     private static void Draw(Collider collider, DebugLines lines)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Drawing;
 using Arena.Engine.Logging;
 using Jitter2.LinearMath;
 
@@ -38,9 +39,6 @@ public sealed partial class PhysicsWorld
         set => Library.Gravity = value;
     }
 
-    /// <summary>Whether the colliders are drawn into the debug lines.</summary>
-    public bool IsShown { get; set; }
-
     internal Jitter2.World Library { get; } = new();
     internal PhysicsEvents Events { get; }
     internal TriggerZones Zones { get; }
@@ -77,7 +75,8 @@ public sealed partial class PhysicsWorld
 
     internal void Draw()
     {
-        if (IsShown) PhysicsView.Draw(this, _world.Drawing.DebugLines);
+        var lines = _world.Drawing.DebugLines;
+        if (lines.Shows(DebugViews.Colliders | DebugViews.Triggers)) PhysicsView.Draw(this, lines);
     }
 
     internal void Add(Rigidbody body) => _bodies.Add(body);

@@ -16,11 +16,11 @@ public class DebugViewTests
     public void Colliders_are_outlined_where_they_stand_while_the_view_is_on()
     {
         var zone = _stage.Trigger("zone", new(0, 1, 0), new(2, 4, 2));
-        _stage.Physics.IsShown = true;
+        Lines.Shown = DebugViews.Colliders;
         _stage.Step();
         Assert.True(Lines.All.IsEmpty);
 
-        Lines.IsOn = true;
+        Lines.Shown |= DebugViews.Triggers;
         _stage.Step(2);
         Assert.Equal(12, Lines.All.Length);
         var empty = Lines.All[0].Color;
@@ -39,7 +39,7 @@ public class DebugViewTests
         _stage.Put("ground", Vector3.Zero, ArenaLayers.Default, new NavigationGround { Size = new(6, 2, 6) });
         var gate = new NavigationZone { Size = new(2, 1, 6), Area = NavigationArea.SpawnZone };
         _stage.Put("gate", new(2, 0, 0), ArenaLayers.Default, gate);
-        Lines.IsOn = _stage.World.Navigation.IsShown = true;
+        Lines.Shown = DebugViews.Ground;
         _stage.Step();
         Assert.Equal(2, Lines.All.ToArray().DistinctBy(line => line.Color).Count());
 

@@ -8,7 +8,7 @@ using Arena.Game.Units;
 namespace Arena.Game.Skills.Search;
 
 /// <summary>
-/// Shows where a search looks, for whoever writes one: put it on a unit and switch the debug lines on.
+/// Shows where a search looks, for whoever writes one: put it on a unit and switch the debug view of searches on.
 /// Whom it is asked about gets a ball, green inside and red outside.
 /// </summary>
 public sealed class SearchVolumeGizmo : UnitComponent, ILateUpdate
@@ -23,7 +23,7 @@ public sealed class SearchVolumeGizmo : UnitComponent, ILateUpdate
     public SearchUnitConfig? SearchConfig { get; set; }
     public IUnit? UnitTarget { get; set; }
 
-    /// <summary>Asked about when there is no unit.</summary>
+    /// <summary>Asked about when there is no unit. Without either, everybody around is.</summary>
     public Transform? Target { get; set; }
 
     public Color VolumeColor { get; set; } = new(1, 1, 0);
@@ -34,7 +34,7 @@ public sealed class SearchVolumeGizmo : UnitComponent, ILateUpdate
 
     public void LateUpdate(float deltaTime)
     {
-        if (SearchConfig is not { } search || !Lines.IsOn) return;
+        if (SearchConfig is not { } search || !Lines.Shows(DebugViews.Searches)) return;
         if (search.AngleScanVolumeConfig is { } angle) DrawAngle(angle);
         else if (search.MeshScanVolumeConfig is { } mesh) DrawTubes(mesh);
         DrawTarget(search.GetScanner(_configProvider.Get<TargetsSearchConfig>()));
@@ -45,11 +45,18 @@ public sealed class SearchVolumeGizmo : UnitComponent, ILateUpdate
         var eye = Vector3.UnitY * (Unit.Body.Height / 2);
         if (UnitTarget.IsAlive()) Mark(UnitTarget.Body.ColliderCenter, scanner.GetTargets(Unit, [UnitTarget]).Count > 0);
         else if (Target.IsAlive()) Mark(Target.Position, scanner.GetTargets(Unit.Body.Transform, eye, [Target], Unit.Body.Forward).Count > 0);
+        else MarkEnemies(scanner);
+    }
+
+    private void MarkEnemies(IVolumeScanner scanner)
+    {
+        var enemies = Unit.CombatManager.EnemyAround;
+        for (var i = 0; i < enemies.Count; i++) Mark(enemies[i].Body.ColliderCenter, scanner.GetTargets(Unit, [enemies[i]]).Count > 0);
     }
 
     private void Mark(Vector3 point, bool isInside) => Lines.AddSphere(point, BallRadius, isInside ? Inside : Outside);
 
-    /// <summary>The edges of the shell: two arcs above, two below, and one up each side.</summary>
+    /// <summary>The edges of the shell and its middle: arcs above, below and between, and one up each side.</summary>
     private void DrawAngle(AngleScanVolumeConfig volume)
     {
         var (across, up) = (volume.HorizontalViewAngle, volume.VerticalViewAngle);
@@ -58,6 +65,7 @@ public sealed class SearchVolumeGizmo : UnitComponent, ILateUpdate
             for (var i = 0; i < ArcSteps; i++)
             {
                 var (from, to) = (2f * i / ArcSteps - 1, 2f * (i + 1) / ArcSteps - 1);
+                Lines.Add(PointAt(from * across, 0, distance), PointAt(to * across, 0, distance), VolumeColor);
                 foreach (var side in (float[])[-1, 1])
                 {
                     Lines.Add(PointAt(from * across, side * up, distance), PointAt(to * across, side * up, distance), VolumeColor);
