@@ -19,7 +19,7 @@ public static class ArenaGallery
 
     public static void Run(string[] args)
     {
-        using var stage = new ArenaStage();
+        using var stage = new Stage();
         if (args is ["cost"])
         {
             Measure(stage);
@@ -39,17 +39,17 @@ public static class ArenaGallery
     }
 
     /// <summary>A fight, seen from four sides.</summary>
-    private static void ShowPlay(ArenaStage stage, Place place)
+    private static void ShowPlay(Stage stage, Place place)
     {
         stage.Enter(place);
-        stage.Stand(Lynx.Figure, "hook", 0.28f, Vector3.Zero, 3);
-        stage.Stand(Hood.First, "hit high", 0.12f, new(-0.12f, 0, 1.42f), 186);
-        stage.Stand(Brute.First, "heavy idle", 0.2f, new(2, 0, 3), 214);
-        stage.Stand(Acrobat.First, "high kick", 0.27f, new(-2.1f, 0, 1.5f), 126);
-        stage.Stand(Hood.Second, "light idle", 0.3f, new(3.1f, 0, 1), 252);
-        stage.Stand(Thug.First, "light idle", 0.5f, new(1.15f, 0, 4.3f), 195);
-        stage.Stand(Punk.First, "light idle", 0.1f, new(-2.6f, 0, 6), 157);
-        stage.Stand(Acrobat.Second, "acrobat idle", 0.1f, new(-3.9f, 0, 3.7f), 133);
+        stage.Freeze(Lynx.Figure, "hook", 0.28f, Vector3.Zero, 3);
+        stage.Freeze(Hood.First, "hit high", 0.12f, new(-0.12f, 0, 1.42f), 186);
+        stage.Freeze(Brute.First, "heavy idle", 0.2f, new(2, 0, 3), 214);
+        stage.Freeze(Acrobat.First, "high kick", 0.27f, new(-2.1f, 0, 1.5f), 126);
+        stage.Freeze(Hood.Second, "light idle", 0.3f, new(3.1f, 0, 1), 252);
+        stage.Freeze(Thug.First, "light idle", 0.5f, new(1.15f, 0, 4.3f), 195);
+        stage.Freeze(Punk.First, "light idle", 0.1f, new(-2.6f, 0, 6), 157);
+        stage.Freeze(Acrobat.Second, "acrobat idle", 0.1f, new(-3.9f, 0, 3.7f), 133);
         foreach (var turn in (ReadOnlySpan<int>)[0, 90, 180, 270])
         {
             var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn * MathF.PI / 180);
@@ -58,15 +58,15 @@ public static class ArenaGallery
         }
     }
 
-    private static void ShowPortrait(ArenaStage stage, Place place)
+    private static void ShowPortrait(Stage stage, Place place)
     {
         var view = place.Portrait;
-        stage.Stand(Lynx.Figure, "lobby hands on hips", 0.2f, view.Hero, view.HeroBearing);
+        stage.Freeze(Lynx.Figure, "lobby hands on hips", 0.2f, view.Hero, view.HeroBearing);
         stage.Look(view.Eye, view.Target, view.FieldOfView);
         stage.Save($"{Folder}/{place} lobby.png");
     }
 
-    private static void ShowPlan(ArenaStage stage, Place place)
+    private static void ShowPlan(Stage stage, Place place)
     {
         // The near plane cuts off roofs and ceilings.
         const float eyeHeight = 62;
@@ -77,7 +77,7 @@ public static class ArenaGallery
     }
 
     /// <summary>Whole frames without figures, in turns.</summary>
-    private static void Measure(ArenaStage stage)
+    private static void Measure(Stage stage)
     {
         const int rounds = 6;
         const int warmUp = 10;

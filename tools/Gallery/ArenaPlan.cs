@@ -17,7 +17,7 @@ internal static class ArenaPlan
     private static readonly Color Hero = new(40, 220, 230);
     private static readonly Color Paper = new(20, 12, 30, 210);
 
-    public static void Draw(ArenaStage stage, Place place)
+    public static void Draw(Stage stage, Place place)
     {
         foreach (var wall in place.Walls) DrawSolid(stage, wall, Wall);
         foreach (var entrance in place.Entrances)
@@ -37,7 +37,7 @@ internal static class ArenaPlan
         Raylib.DrawText("red: wall\ngreen: gate\nyellow: breakable", 18, 54, 18, Color.White);
     }
 
-    private static void DrawSolid(ArenaStage stage, Solid solid, Color color)
+    private static void DrawSolid(Stage stage, Solid solid, Color color)
     {
         var turn = Rotations.Euler(0, solid.Bearing, 0);
         var last = Corner(3);
@@ -55,14 +55,14 @@ internal static class ArenaPlan
         }
     }
 
-    private static void DrawArrow(ArenaStage stage, Vector3 from, Vector3 to, Color color)
+    private static void DrawArrow(Stage stage, Vector3 from, Vector3 to, Color color)
     {
         var (start, end) = (stage.ToScreen(from), stage.ToScreen(to));
         Raylib.DrawLineEx(start, end, 4, color);
         Raylib.DrawPoly(end, 3, 11, MathF.Atan2(end.Y - start.Y, end.X - start.X) * Angles.ToDegrees, color);
     }
 
-    private static void Write(ArenaStage stage, string text, Vector3 point)
+    private static void Write(Stage stage, string text, Vector3 point)
     {
         var middle = stage.ToScreen(point);
         var width = Raylib.MeasureText(text, TextSize);

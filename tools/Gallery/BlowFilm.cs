@@ -28,7 +28,7 @@ internal sealed class BlowFilm
         ("push", new(107, 235, 138, 255), film => film._feel.Push.Length() / film._blow.Push),
     ];
 
-    private readonly EffectsStage _stage;
+    private readonly Stage _stage;
     private readonly Blow _blow;
     private readonly string _move;
     private readonly Bone _limb;
@@ -41,7 +41,7 @@ internal sealed class BlowFilm
     private readonly Vector3 _target = new(0, 1.1f, 0.8f);
     private int _frame = -FramesBefore;
 
-    public BlowFilm(EffectsStage stage, Blow blow)
+    public BlowFilm(Stage stage, Blow blow)
     {
         (_stage, _blow) = (stage, blow);
         (_move, _limb) = blow == Blows.Finish ? ("high kick", Bone.RightShin) : blow == Blows.Heavy ? ("hook", Bone.RightForearm) : ("jab", Bone.LeftForearm);

@@ -16,13 +16,13 @@ internal sealed class BusyScene
     private static readonly EffectRecipe[] Hits =
         [HitEffects.Heavy, HitEffects.Medium, HitEffects.Block, HitEffects.Light, HitEffects.Medium, HitEffects.Critical];
 
-    private readonly EffectsStage _stage;
+    private readonly Stage _stage;
     private readonly PosedFigure[] _cast;
     private readonly List<SceneObject> _effects = [];
     private readonly List<Ribbon> _ribbons = [];
     private readonly EffectPlayer?[] _players = new EffectPlayer?[Hits.Length + 1];
 
-    public BusyScene(EffectsStage stage)
+    public BusyScene(Stage stage)
     {
         _stage = stage;
         stage.Clear();

@@ -19,7 +19,7 @@ public static class CameraGallery
 
     public static void Run(string[] args)
     {
-        using var stage = new ArenaStage();
+        using var stage = new Stage();
         var place = ArenaList.Named(args is [var name, ..] ? name : "rooftop");
         stage.Enter(place);
         var cameras = Build(stage);
@@ -50,7 +50,7 @@ public static class CameraGallery
         for (var i = 0; i < 4; i++) Shoot(stage, $"won {i}", 18);
     }
 
-    private static CameraManager Build(ArenaStage stage)
+    private static CameraManager Build(Stage stage)
     {
         var container = new Container();
         container.Instance(stage.World);
@@ -61,7 +61,7 @@ public static class CameraGallery
         return cameras;
     }
 
-    private static SceneObject AddHero(ArenaStage stage, CameraManager cameras, Vector3 position, float bearing)
+    private static SceneObject AddHero(Stage stage, CameraManager cameras, Vector3 position, float bearing)
     {
         var hero = stage.Enliven(Lynx.Figure, position, bearing);
         cameras.PlayerCamera.FreeLook.Follow = hero.Transform;
@@ -69,17 +69,17 @@ public static class CameraGallery
         return hero;
     }
 
-    private static void Crowd(ArenaStage stage, Vector3 around)
+    private static void Crowd(Stage stage, Vector3 around)
     {
-        stage.Stand(Hood.First, "hit high", 0.12f, around + new Vector3(-0.12f, 0, 1.42f), 186);
-        stage.Stand(Brute.First, "heavy idle", 0.2f, around + new Vector3(2.4f, 0, 3), 214);
-        stage.Stand(Acrobat.First, "high kick", 0.27f, around + new Vector3(-2.1f, 0, 1.5f), 126);
-        stage.Stand(Hood.Second, "light idle", 0.3f, around + new Vector3(3.1f, 0, 1), 252);
-        stage.Stand(Thug.First, "light idle", 0.5f, around + new Vector3(1.15f, 0, 4.3f), 195);
-        stage.Stand(Punk.First, "light idle", 0.1f, around + new Vector3(-2.6f, 0, 6), 157);
+        stage.Freeze(Hood.First, "hit high", 0.12f, around + new Vector3(-0.12f, 0, 1.42f), 186);
+        stage.Freeze(Brute.First, "heavy idle", 0.2f, around + new Vector3(2.4f, 0, 3), 214);
+        stage.Freeze(Acrobat.First, "high kick", 0.27f, around + new Vector3(-2.1f, 0, 1.5f), 126);
+        stage.Freeze(Hood.Second, "light idle", 0.3f, around + new Vector3(3.1f, 0, 1), 252);
+        stage.Freeze(Thug.First, "light idle", 0.5f, around + new Vector3(1.15f, 0, 4.3f), 195);
+        stage.Freeze(Punk.First, "light idle", 0.1f, around + new Vector3(-2.6f, 0, 6), 157);
     }
 
-    private static void Shoot(ArenaStage stage, string name, int framesBefore)
+    private static void Shoot(Stage stage, string name, int framesBefore)
     {
         stage.Step(framesBefore);
         stage.Save($"{Folder}/{name}.png");

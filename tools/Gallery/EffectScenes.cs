@@ -42,7 +42,7 @@ internal static partial class EffectScenes
         new("crate", [0, 1, 3, 6, 11, 18, 32, 60], Crate),
     ];
 
-    private static Action<int> Hit(EffectsStage stage, EffectRecipe recipe, string move)
+    private static Action<int> Hit(Stage stage, EffectRecipe recipe, string move)
     {
         LookFromTheSide(stage);
         var strike = Strike.Make(stage, move);
@@ -54,7 +54,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> Hurt(EffectsStage stage)
+    private static Action<int> Hurt(Stage stage)
     {
         LookFromTheSide(stage);
         var strike = Strike.Make(stage, "jab", Brute.First, Lynx.Figure);
@@ -66,7 +66,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> Block(EffectsStage stage)
+    private static Action<int> Block(Stage stage)
     {
         LookFromTheSide(stage);
         var strike = Strike.Make(stage, "jab", gap: 0.5f);
@@ -79,7 +79,7 @@ internal static partial class EffectScenes
     }
 
     /// <summary>As the player sees it, over the hero's shoulder.</summary>
-    private static Action<int> Behind(EffectsStage stage)
+    private static Action<int> Behind(Stage stage)
     {
         stage.Look(new(1.05f, 2.05f, -3.3f), new(0.12f, 1.15f, 1.4f), 48);
         var strike = Strike.Make(stage, "jab");
@@ -104,10 +104,11 @@ internal static partial class EffectScenes
         }
     }
 
-    private static Action<int> Step(EffectsStage stage)
+    private static Action<int> Step(Stage stage)
     {
         LookFromTheSide(stage, 0.8f);
-        var runner = stage.Run(Lynx.Figure, new(0, 0, -3.4f));
+        var runner = stage.Enliven(Lynx.Figure, new(0, 0, -3.4f)).Require<Animator>();
+        runner.Parameters.SetFloat(AnimatorNames.MovementSpeed, 1);
         var wasLeft = false;
         return frame =>
         {
@@ -119,7 +120,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> Jump(EffectsStage stage)
+    private static Action<int> Jump(Stage stage)
     {
         LookFromTheSide(stage, 0.8f);
         stage.Stand(Lynx.Figure, 0, 0.75f, 35, "air jump");
@@ -129,7 +130,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> Land(EffectsStage stage)
+    private static Action<int> Land(Stage stage)
     {
         LookFromTheSide(stage, 0.8f);
         stage.Stand(Lynx.Figure, 0, 0.75f, 35, "land");
@@ -139,7 +140,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> Dash(EffectsStage stage)
+    private static Action<int> Dash(Stage stage)
     {
         stage.Look(new(5.2f, 1.5f, 0.45f), new(0, 0.9f, 0.45f));
         var hero = stage.Stand(Lynx.Figure, 0, -0.9f, 0, "dash strike", 0.1f);
@@ -153,7 +154,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> Shock(EffectsStage stage)
+    private static Action<int> Shock(Stage stage)
     {
         stage.Look(new(6.2f, 3, 0.6f), new(0, 0.35f, 0.6f));
         var brute = stage.Stand(Brute.First, 0, 0.1f, 30, "ground slam");
@@ -164,7 +165,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> HealAndPower(EffectsStage stage)
+    private static Action<int> HealAndPower(Stage stage)
     {
         stage.Look(new(4.5f, 1.7f, 0.75f), new(0, 1, 0.75f));
         var healed = stage.Stand(Lynx.Figure, 0, -0.05f, 75);
@@ -177,7 +178,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> SplashAndDizzy(EffectsStage stage)
+    private static Action<int> SplashAndDizzy(Stage stage)
     {
         stage.Look(new(4.5f, 1.7f, 0.75f), new(0, 1, 0.75f));
         stage.Stand(Comet.Figure, 0, -0.05f, 75);
@@ -190,7 +191,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> Vampirism(EffectsStage stage)
+    private static Action<int> Vampirism(Stage stage)
     {
         LookFromTheSide(stage);
         stage.Stand(Lynx.Figure, 0, 0.75f, 75);
@@ -200,7 +201,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> Poison(EffectsStage stage)
+    private static Action<int> Poison(Stage stage)
     {
         stage.Look(new(5.6f, 2.5f, 0.7f), new(0, 0.7f, 0.7f));
         stage.Stand(Lynx.Figure, 0, 0.7f, 70);
@@ -212,5 +213,5 @@ internal static partial class EffectScenes
         };
     }
 
-    private static void LookFromTheSide(EffectsStage stage, float height = 1) => stage.Look(new(3.9f, 1.35f, 0.75f), new(0, height, 0.75f));
+    private static void LookFromTheSide(Stage stage, float height = 1) => stage.Look(new(3.9f, 1.35f, 0.75f), new(0, height, 0.75f));
 }

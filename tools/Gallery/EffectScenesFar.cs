@@ -12,7 +12,7 @@ namespace Arena.Gallery;
 /// <summary>Effects that reach through the room: webs, shots, loot.</summary>
 internal static partial class EffectScenes
 {
-    private static Action<int> Ribbons(EffectsStage stage)
+    private static Action<int> Ribbons(Stage stage)
     {
         stage.Look(new(4.6f, 1.5f, 0.9f), new(0, 1.05f, 0.9f));
         var puncher = stage.Stand(Lynx.Figure, 0, -0.25f, 0, "hook", 0.03f);
@@ -26,7 +26,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> WebLine(EffectsStage stage)
+    private static Action<int> WebLine(Stage stage)
     {
         stage.Look(new(4.6f, 1.35f, 0.9f), new(0, 1, 0.9f));
         var hero = stage.Stand(Lynx.Figure, 0, -0.75f, 0, "web shoot", 0.2f);
@@ -63,7 +63,7 @@ internal static partial class EffectScenes
         }
     }
 
-    private static Action<int> Cocoons(EffectsStage stage)
+    private static Action<int> Cocoons(Stage stage)
     {
         stage.Look(new(3.7f, 1.3f, 0.75f), new(0, 1, 0.75f));
         var (hood, brute) = (Wrap(Hood.First, 0.1f, 110), Wrap(Brute.First, 1.5f, 70));
@@ -81,7 +81,7 @@ internal static partial class EffectScenes
         }
     }
 
-    private static Action<int> Shot(EffectsStage stage)
+    private static Action<int> Shot(Stage stage)
     {
         LookAlongShot(stage);
         var gunman = stage.Stand(Gunman.First, 0, -1, 0, "gun aim", 0.4f);
@@ -105,7 +105,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> Laser(EffectsStage stage)
+    private static Action<int> Laser(Stage stage)
     {
         LookAlongShot(stage);
         var gunman = stage.Stand(Gunman.First, 0, -1, 0, "gun aim", 0.4f);
@@ -128,7 +128,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> MissileFalls(EffectsStage stage)
+    private static Action<int> MissileFalls(Stage stage)
     {
         stage.Look(new(7.4f, 3.4f, -0.2f), new(0, 0.8f, 0.8f));
         stage.Stand(Lynx.Figure, 0.2f, 1.9f, 150);
@@ -147,7 +147,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> Explode(EffectsStage stage)
+    private static Action<int> Explode(Stage stage)
     {
         stage.Look(new(7.4f, 2.4f, 0.2f), new(0, 1, 0.6f));
         stage.Stand(Hood.First, 0.2f, 2.3f, 180, "hit high", 0.03f);
@@ -157,7 +157,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> Coins(EffectsStage stage)
+    private static Action<int> Coins(Stage stage)
     {
         stage.Look(new(5.2f, 1.9f, 0.9f), new(0, 0.8f, 0.9f));
         var hero = stage.Stand(Lynx.Figure, 0, -0.6f, 0);
@@ -169,7 +169,7 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> Crate(EffectsStage stage)
+    private static Action<int> Crate(Stage stage)
     {
         LookFromTheSide(stage, 0.8f);
         stage.Stand(Lynx.Figure, 0, -0.45f, 0, "high kick", 0.22f);
@@ -184,5 +184,5 @@ internal static partial class EffectScenes
         };
     }
 
-    private static void LookAlongShot(EffectsStage stage) => stage.Look(new(5.6f, 1.35f, 1.1f), new(0, 1.05f, 1.1f));
+    private static void LookAlongShot(Stage stage) => stage.Look(new(5.6f, 1.35f, 1.1f), new(0, 1.05f, 1.1f));
 }

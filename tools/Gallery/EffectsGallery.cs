@@ -1,3 +1,4 @@
+using Arena.Content.Arenas;
 using Arena.Content.Effects;
 
 namespace Arena.Gallery;
@@ -17,7 +18,8 @@ public static class EffectsGallery
     {
         if (args is ["busy" or "cost"])
         {
-            using var place = new EffectsStage(1280, 720);
+            using var place = new Stage();
+            place.Enter(ArenaList.Named("rooftop"));
             var scene = new BusyScene(place);
             if (args is ["busy"]) scene.Save($"{Folder}/busy.png");
             else scene.Measure();
@@ -25,7 +27,8 @@ public static class EffectsGallery
         }
 
         // Drawn twice as large as shown: that smooths the edges.
-        using var stage = new EffectsStage(CellWidth * 2, CellHeight * 2);
+        using var stage = new Stage(CellWidth * 2, CellHeight * 2);
+        stage.Enter(ArenaList.Named("rooftop"));
         foreach (var scene in EffectScenes.All)
             if (IsWanted(scene.Name))
                 Film(stage, scene);
@@ -36,7 +39,7 @@ public static class EffectsGallery
         bool IsWanted(string name) => args.Length == 0 || args.Any(name.StartsWith);
     }
 
-    private static void Film(EffectsStage stage, EffectScene scene)
+    private static void Film(Stage stage, EffectScene scene)
     {
         stage.Clear();
         stage.Act = scene.SetUp(stage);

@@ -16,6 +16,7 @@ internal sealed class PosedFigure(Casting casting, FigureRenderer renderer) : Co
     private Clip _clip = casting.MovesOf(renderer.Figure).Get("light idle");
 
     public FigureRenderer Renderer => renderer;
+    public Clip Clip => _clip;
 
     public float Time { get; set; }
     public float Speed { get; set; } = 1;

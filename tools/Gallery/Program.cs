@@ -1,4 +1,5 @@
 using Arena.Gallery;
+using Arena.Gallery.Live;
 
 var modes = new Dictionary<string, Action<string[]>>
 {
@@ -11,13 +12,24 @@ var modes = new Dictionary<string, Action<string[]>>
     ["interface"] = InterfaceGallery.Run,
     ["sound"] = SoundGallery.Run,
 };
-
-if (args.Length > 0 && modes.TryGetValue(args[0], out var run))
+var exhibitions = new Dictionary<string, Func<Exhibition>>
 {
-    run(args[1..]);
-}
-else
+    ["cast"] = () => new CastExhibition(),
+    ["moves"] = () => new MovesExhibition(),
+    ["arena"] = () => new ArenaExhibition(),
+    ["effects"] = () => new EffectsExhibition(),
+};
+
+var words = args.Where(word => word != "--pictures").ToArray();
+if (words.Length == 0 || !modes.TryGetValue(words[0], out var run))
 {
     Console.Error.WriteLine($"Say what to show: {string.Join(", ", modes.Keys)}. A name behind it shows only that one.");
-    Environment.ExitCode = 1;
+    return 1;
 }
+
+// Moves are drawn and sounds are written without a window.
+if (!Spectators.HasScreen && words[0] is not ("moves" or "sound")) return Spectators.RunOnVirtualScreen(args);
+run(words[1..]);
+if (words.Length == args.Length && Spectators.AreThere && exhibitions.TryGetValue(words[0], out var exhibition))
+    LiveView.Open(exhibition(), words.ElementAtOrDefault(1) ?? "");
+return 0;

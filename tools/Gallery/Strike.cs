@@ -15,7 +15,7 @@ internal sealed class Strike
     public PosedFigure Victim { get; }
     public Vector3 Contact { get; }
 
-    public static Strike Make(EffectsStage stage, string move, FigureSpec? attacker = null, FigureSpec? victim = null, float gap = 0.14f)
+    public static Strike Make(Stage stage, string move, FigureSpec? attacker = null, FigureSpec? victim = null, float gap = 0.14f)
     {
         var hero = stage.Stand(attacker ?? Lynx.Figure, 0, 0, 0, move);
         hero.Play(move, hero.ContactOf(move));

@@ -35,7 +35,17 @@ public sealed class GameWindow : IDisposable
     /// <summary>Runs until the window is closed.</summary>
     public void Run()
     {
-        while (!Raylib.WindowShouldClose()) Step(Math.Min(Raylib.GetFrameTime(), LongestFrame));
+        while (RunFrame())
+        {
+        }
+    }
+
+    /// <summary>One frame of real time, or none and false when the player has closed the window.</summary>
+    public bool RunFrame()
+    {
+        if (Raylib.WindowShouldClose()) return false;
+        Step(Math.Min(Raylib.GetFrameTime(), LongestFrame));
+        return true;
     }
 
     /// <summary>Runs a number of frames of equal length, as fast as they can be drawn, and writes the last one as a picture.</summary>

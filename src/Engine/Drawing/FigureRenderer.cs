@@ -43,6 +43,9 @@ public sealed class FigureRenderer : DrawnComponent
 
     public Expression Face => FixedFace ?? _animator?.Face ?? Expression.Calm;
 
+    /// <summary>Shown instead of the one that fits its distance.</summary>
+    public FigureDetail? FixedDetail { get; set; }
+
     /// <summary>A blinking figure is here all the same.</summary>
     public bool IsVisible { get; set; } = true;
 

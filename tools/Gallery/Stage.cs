@@ -1,6 +1,7 @@
+using System.Diagnostics;
 using System.Numerics;
-using Arena.Content.Arenas;
 using Arena.Content.Cast;
+using Arena.Content.Arenas;
 using Arena.Engine;
 using Arena.Engine.Animation;
 using Arena.Engine.Desktop.Drawing;
@@ -18,39 +19,53 @@ using Transform = Arena.Engine.Scenes.Transform;
 
 namespace Arena.Gallery;
 
-/// <summary>The rooftop with some figures, to look at effects frame by frame.</summary>
-internal sealed class EffectsStage : IDisposable
+/// <summary>A window on an arena with figures and effects in it, to look at things frame by frame.</summary>
+internal sealed class Stage : IDisposable
 {
-    private readonly GameWindow _window;
     private readonly Wardrobe _wardrobe;
-    private readonly Renderer _renderer;
-    private readonly Casting _casting = new(new());
+    private readonly PlaceLibrary _places = new();
     private readonly List<SceneObject> _things = [];
+    private SceneObject? _arena;
     private int _frame;
 
-    public EffectsStage(int width, int height)
+    public Stage(int width = 1280, int height = 720)
     {
-        _window = new(World, new() { Width = width, Height = height, HasVerticalSync = false, FrameRate = 0 });
+        Window = new(World, new() { Width = width, Height = height, HasVerticalSync = false, FrameRate = 0 });
         World.Drawing.PictureSize = new(width, height);
-        _wardrobe = new(World.Logger);
-        _renderer = WorldRenderer.Create(World, _wardrobe);
+        _wardrobe = new(World.Logger, new(PaintedPictures.FolderFor("Arena"), World.Logger));
+        Renderer = WorldRenderer.Create(World, _wardrobe);
         World.Loop.Add(LoopPhase.Pointer, () => Act?.Invoke(_frame));
-
-        var places = new PlaceLibrary();
-        var rooftop = ArenaList.Named("rooftop");
-        places.Get(rooftop).GetAwaiter().GetResult();
-        ArenaTemplate.Of(rooftop, places).Build(World).SetActive(true);
         var stand = new SceneObject(World, "camera");
         Camera = stand.Add<Camera>();
         stand.SetActive(true);
     }
 
     public World World { get; } = new(new() { Seed = 7, Layers = ArenaLayers.CreateTable() });
+    public GameWindow Window { get; }
+    public Renderer Renderer { get; }
     public Camera Camera { get; }
+    public Casting Casting { get; } = new(new());
+
+    /// <summary>What the camera was last told to look at.</summary>
+    public Vector3 Focus { get; private set; }
 
     /// <summary>Runs inside every frame, with its number from 0.</summary>
     public Action<int>? Act { get; set; }
 
+    /// <summary>Takes the place of the arena before, with everybody in it. Answers how long its picture took to build.</summary>
+    public TimeSpan Enter(Place place)
+    {
+        _arena?.Destroy();
+        var start = Stopwatch.GetTimestamp();
+        _places.Get(place).GetAwaiter().GetResult();
+        var duration = Stopwatch.GetElapsedTime(start);
+        _arena = ArenaTemplate.Of(place, _places).Build(World);
+        _arena.SetActive(true);
+        Clear();
+        return duration;
+    }
+
+    /// <summary>Leaves the arena empty.</summary>
     public void Clear()
     {
         Act = null;
@@ -60,26 +75,41 @@ internal sealed class EffectsStage : IDisposable
         _frame = 0;
     }
 
-    public void Step()
+    public void Step(int frames = 1)
     {
-        World.Loop.StepFrames(1);
-        _frame++;
+        for (var i = 0; i < frames; i++)
+        {
+            World.Loop.StepFrames(1);
+            _frame++;
+        }
     }
 
-    public void Look(Vector3 from, Vector3 at, float fieldOfView = 36, float roll = 0)
+    public void Look(Vector3 from, Vector3 at, float fieldOfView = 36, float roll = 0, float nearPlane = 0.15f)
     {
+        Focus = at;
         Camera.Transform.Position = from;
         Camera.Transform.Rotation = Rotations.Look(at - from) * Rotations.Euler(0, 0, roll);
         Camera.FieldOfView = fieldOfView;
+        Camera.NearPlane = nearPlane;
     }
 
+    /// <summary>For views from far away.</summary>
+    public void ClearFog() => World.Drawing.Atmosphere = World.Drawing.Atmosphere with { MaximumFog = 0 };
+
+    public Vector2 ToScreen(Vector3 point)
+    {
+        var pixel = Camera.ToScreen(point);
+        return new(pixel.X, pixel.Y);
+    }
+
+    /// <summary>Somebody whose moves go as they are told.</summary>
     public PosedFigure Stand(FigureSpec figure, float x, float z, float bearing, string move = "light idle", float time = 0)
     {
         _wardrobe.Prepare(figure).GetAwaiter().GetResult();
         var thing = Add(figure.Name, new(x, 0, z));
         thing.Transform.Rotation = Rotations.Euler(0, bearing, 0);
         var renderer = new FigureRenderer(figure);
-        var posed = new PosedFigure(_casting, renderer);
+        var posed = new PosedFigure(Casting, renderer);
         thing.Add(renderer);
         thing.Add(posed);
         thing.SetActive(true);
@@ -88,17 +118,20 @@ internal sealed class EffectsStage : IDisposable
         return posed;
     }
 
-    /// <summary>Somebody who runs by himself, if his place is moved.</summary>
-    public Animator Run(FigureSpec figure, Vector3 at)
+    /// <summary>Somebody who stays in one moment of a move.</summary>
+    public void Freeze(FigureSpec figure, string move, float time, Vector3 position, float bearing) =>
+        Stand(figure, position.X, position.Z, bearing, move, time).Speed = 0;
+
+    /// <summary>Somebody who stands there alive, and runs if his place is moved.</summary>
+    public SceneObject Enliven(FigureSpec figure, Vector3 position, float bearing = 0)
     {
         _wardrobe.Prepare(figure).GetAwaiter().GetResult();
-        var skin = _casting.SkinOf(figure).Build(World);
-        skin.Transform.Position = at;
+        var skin = Casting.SkinOf(figure).Build(World);
+        skin.Transform.Position = position;
+        skin.Transform.Rotation = Rotations.Euler(0, bearing, 0);
         _things.Add(skin);
-        var animator = skin.Require<Animator>();
-        animator.Parameters.SetFloat(AnimatorNames.MovementSpeed, 1);
         skin.SetActive(true);
-        return animator;
+        return skin;
     }
 
     public EffectPlayer Play(EffectRecipe recipe, Vector3 at, Vector3? forward = null, Transform? home = null) => Make<EffectPlayer>(at, player =>
@@ -123,14 +156,35 @@ internal sealed class EffectsStage : IDisposable
         return component;
     }
 
-    public void Draw()
+    /// <summary>A frame as the player gets it, and how long it took in milliseconds.</summary>
+    public double Draw(Action? overlay = null)
     {
+        var start = Stopwatch.GetTimestamp();
         Raylib.BeginDrawing();
-        _renderer.Draw();
+        Renderer.Draw();
+        overlay?.Invoke();
         Raylib.EndDrawing();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
-    public Image Picture() => Studio.Photograph(_renderer);
+    public Image Picture() => Studio.Photograph(Renderer);
+
+    public void Save(string path, Action? overlay = null)
+    {
+        // What the camera passed has faded by then.
+        for (var frame = 0; frame < 15; frame++)
+        {
+            Step();
+            Draw();
+        }
+
+        Draw(() =>
+        {
+            overlay?.Invoke();
+            GameWindow.SavePicture(path);
+        });
+        Console.WriteLine(path);
+    }
 
     public int CountTriangles()
     {
@@ -140,7 +194,7 @@ internal sealed class EffectsStage : IDisposable
         return canvas.Triangles.Count;
     }
 
-    public void Dispose() => _window.Dispose();
+    public void Dispose() => Window.Dispose();
 
     private SceneObject Add(string name, Vector3 at)
     {
