@@ -16,7 +16,8 @@ internal sealed class Battle
 {
     private const float Crowd = 6.5f;
 
-    private static readonly string[] Moves = ["jab", "haymaker", "side kick", "hit high", "hook", "evade back", "high kick", "hit low"];
+    private static readonly (string Trigger, int Index)[] Moves = Array.ConvertAll(
+        ["jab", "haymaker", "side kick", "hit high", "hook", "evade back", "high kick", "hit low"], MoveTable.Find);
 
     private readonly Casting _casting = new(new());
     private readonly List<Animator> _fighters = [];
@@ -49,7 +50,7 @@ internal sealed class Battle
     /// <summary>The next fighter begins his next move. Once every few frames.</summary>
     public void Stir()
     {
-        var (trigger, index) = MoveTable.Find(Moves[_turn % Moves.Length]);
+        var (trigger, index) = Moves[_turn % Moves.Length];
         _fighters[_turn % _fighters.Count].SetTrigger(trigger, index);
         _turn++;
     }

@@ -11,7 +11,6 @@ namespace Arena.Bench;
 /// <summary>Whole frames of a battle in a window of 1280 x 720, with everything that moves in it.</summary>
 internal static class DrawingBench
 {
-    private const int WarmUp = 600;
     private const int Frames = 600;
 
     public static void Run()
@@ -22,27 +21,30 @@ internal static class DrawingBench
         var battle = new Battle(world, wardrobe);
         window.Layers.Add(WorldRenderer.Create(world, wardrobe).Draw);
 
-        Play(window, battle, WarmUp);
+        var times = new double[Frames];
+        Play(window, battle, times);
         var garbage = GC.GetAllocatedBytesForCurrentThread();
-        var times = Play(window, battle, Frames);
+        var work = Environment.CpuUsage.TotalTime;
+        Play(window, battle, times);
+        work = Environment.CpuUsage.TotalTime - work;
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
         Array.Sort(times);
         Figure.Print("drawing.frame.median", times[Frames / 2], "ms", 16.7);
         Figure.Print("drawing.frame.slowest of a hundred", times[Frames * 99 / 100], "ms", 20);
         Figure.Print("drawing.frame.garbage", garbage / (double)Frames, "B", 0);
+
+        // Of all processors together. It hardly moves when others are busy, while the times above then grow.
+        Figure.Print("drawing.frame.work", work.TotalMilliseconds / Frames, "ms", 50);
     }
 
-    private static double[] Play(GameWindow window, Battle battle, int frames)
+    private static void Play(GameWindow window, Battle battle, double[] times)
     {
-        var times = new double[frames];
-        for (var frame = 0; frame < frames; frame++)
+        for (var frame = 0; frame < times.Length; frame++)
         {
             if (frame % 5 == 0) battle.Stir();
             var start = Stopwatch.GetTimestamp();
             window.Run(1);
             times[frame] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
-
-        return times;
     }
 }

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Numerics;
-using Arena.Content.Cast;
 using Arena.Content.Arenas;
+using Arena.Content.Cast;
 using Arena.Engine;
 using Arena.Engine.Animation;
 using Arena.Engine.Desktop.Drawing;

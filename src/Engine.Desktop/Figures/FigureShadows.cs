@@ -12,6 +12,7 @@ internal sealed class FigureShadows(FigureCrowd crowd) : IShadowCaster
 
     public void DrawShadows(ShadowMask mask, DrawingWorld drawing)
     {
+        if (!drawing.HasCastShadows) return;
         _shader.Use();
         _shader.Set("viewProjection", mask.Projection);
         var renderers = drawing.Of<FigureRenderer>();

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Arena.Engine.Loop;
 using Raylib_cs;
 
@@ -10,6 +11,8 @@ public sealed class GameWindow : IDisposable
     private const float LongestFrame = 0.25f;
 
     private readonly World _world;
+    private readonly FrameBudget _budget = new();
+    private long _frameStart;
     private int _frameRate;
     private string? _picture;
 
@@ -44,7 +47,9 @@ public sealed class GameWindow : IDisposable
     public bool RunFrame()
     {
         if (Raylib.WindowShouldClose()) return false;
+        _frameStart = Stopwatch.GetTimestamp();
         Step(Math.Min(Raylib.GetFrameTime(), LongestFrame));
+        _world.Drawing.HasCastShadows = _budget.IsKept;
         return true;
     }
 
@@ -88,6 +93,7 @@ public sealed class GameWindow : IDisposable
         try
         {
             foreach (var layer in Layers) layer();
+            _budget.Add(Stopwatch.GetElapsedTime(_frameStart));
             if (_picture is not null) SavePicture(_picture);
             _picture = null;
         }

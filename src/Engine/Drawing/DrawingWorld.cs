@@ -14,6 +14,9 @@ public sealed class DrawingWorld
 
     public DebugLines DebugLines { get; } = new();
 
+    /// <summary>Whether figures throw their outline on the floor. Otherwise they have round shadows only, which cost next to nothing.</summary>
+    public bool HasCastShadows { get; set; } = true;
+
     /// <summary>Size of the picture in pixels. The window writes it.</summary>
     public Vector2 PictureSize { get; set; } = new(1280, 720);
 
