@@ -41,8 +41,8 @@ internal sealed class CastStage : IDisposable
     public Image Shoot(int width, int height, float eyeLine, float distance, float fieldOfView) =>
         _studio.Photograph(_renderer, width, height, new(0, eyeLine + 0.2f, distance), new(0, eyeLine, 0), fieldOfView);
 
-    /// <summary>Head and shoulders.</summary>
-    public Image Portrait(FigureSpec figure, Expression face, int size)
+    /// <summary>Head and shoulders. To cut them out, the backdrop must be clear.</summary>
+    public Image Portrait(FigureSpec figure, Expression face, int size, bool isCutOut = false)
     {
         Clear();
         _wardrobe.Prepare(figure).GetAwaiter().GetResult();
@@ -57,7 +57,7 @@ internal sealed class CastStage : IDisposable
 
         var scale = figure.Proportions.Scale;
         var head = shown.Joint(Bone.Head) + new Vector3(0, 0.13f * scale, 0);
-        return _studio.Photograph(_renderer, size, size, head + new Vector3(0, 0.05f, 5), head, 6.6f * scale);
+        return _studio.Photograph(_renderer, size, size, head + new Vector3(0, 0.05f, 5), head, 6.6f * scale, isCutOut);
     }
 
     public void Dispose() => _studio.Dispose();

@@ -6,6 +6,7 @@ var modes = new Dictionary<string, Action<string[]>>
     ["arena"] = ArenaGallery.Run,
     ["effects"] = EffectsGallery.Run,
     ["camera"] = CameraGallery.Run,
+    ["interface"] = InterfaceGallery.Run,
     ["moves"] = MovesGallery.Run,
     ["sound"] = SoundGallery.Run,
 };

@@ -120,6 +120,7 @@ public sealed partial class SceneObject
         Parent = parent;
         Siblings.Add(this);
         Transform.Invalidate();
+        foreach (var component in _components) component.FollowParent();
         if (keepWorldPlace) Transform.Place(position, rotation, scale);
         Refresh();
     }

@@ -10,11 +10,7 @@ public class WindowTests
     [Fact]
     public void The_picture_shows_the_world_the_right_way_round()
     {
-        var folder = Directory.CreateTempSubdirectory("arena-window-");
-        var file = Path.Combine(folder.FullName, "landmarks.png");
-        Run(file);
-        using var picture = SKBitmap.Decode(file);
-        folder.Delete(recursive: true);
+        using var picture = Photograph();
         Assert.Equal(Landmarks.PictureSize, new(picture.Width, picture.Height));
 
         var camera = Landmarks.AddCamera(new());
@@ -31,6 +27,17 @@ public class WindowTests
             var point = camera.ToScreen(place);
             return picture.GetPixel((int)point.X, (int)point.Y);
         }
+    }
+
+    /// <summary>Has a program of its own open the window and draw the landmarks.</summary>
+    internal static SKBitmap Photograph()
+    {
+        var folder = Directory.CreateTempSubdirectory("arena-window-");
+        var file = Path.Combine(folder.FullName, "landmarks.png");
+        Run(file);
+        var picture = SKBitmap.Decode(file);
+        folder.Delete(recursive: true);
+        return picture;
     }
 
     private static void Run(string picture)

@@ -1,0 +1,34 @@
+using Arena.Content.Cast;
+using Arena.Content.Interface.Kit;
+
+namespace Arena.Gallery;
+
+/// <summary>
+/// Pictures of the interface: <c>interface kit</c>, <c>interface battle</c>, <c>interface pause</c>, or all of them without a name.
+/// <c>backdrop=FILE</c> lays a picture of 1280 x 720 behind them.
+/// </summary>
+public static class InterfaceGallery
+{
+    private const string Folder = "gallery";
+
+    private static readonly Dictionary<string, Action<InterfaceScenes>> Pictures = new()
+    {
+        ["kit"] = scenes => scenes.ShowKit(),
+        ["battle"] = scenes => scenes.ShowBattle(),
+        ["pause"] = scenes => scenes.ShowPause(),
+    };
+
+    public static void Run(string[] args)
+    {
+        var backdrop = args.FirstOrDefault(word => word.StartsWith("backdrop="))?["backdrop=".Length..];
+        var names = args.Where(Pictures.ContainsKey).ToArray();
+        var hero = Portraits.Of("Lynx", InterfacePortraits.Take(Roster.Heroes[0]));
+        using var stage = new InterfaceStage(backdrop: backdrop);
+        foreach (var name in names.Length > 0 ? names : [.. Pictures.Keys])
+        {
+            stage.Clear();
+            Pictures[name](new(stage, hero));
+            stage.Save($"{Folder}/interface {name}.png");
+        }
+    }
+}
