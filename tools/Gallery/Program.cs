@@ -3,10 +3,10 @@ using Arena.Gallery;
 var modes = new Dictionary<string, Action<string[]>>
 {
     ["cast"] = CastGallery.Run,
+    ["moves"] = MovesGallery.Run,
     ["arena"] = ArenaGallery.Run,
     ["effects"] = EffectsGallery.Run,
     ["camera"] = CameraGallery.Run,
-    ["moves"] = MovesGallery.Run,
     ["sound"] = SoundGallery.Run,
 };
 

@@ -17,6 +17,7 @@ public sealed class MoveLibrary
         Add(LightMoves.Family);
         Add(HeavyMoves.Family);
         Add(AcrobatMoves.Family);
+        foreach (var family in AnnouncedMoves.Families) Add(family);
         Add(SpecialMoves.Family);
         Add(AirMoves.Family);
         Add(EvadeMoves.Family);

@@ -127,8 +127,6 @@ public sealed class Animator : Component, IAnimate
         else _puppet.Forget();
     }
 
-    protected override void OnCreated() => Transform.LocalScale = new(_skeleton.Proportions.Scale);
-
     protected override void OnEnabled()
     {
         _enabledAt = World.Clock.Time;
@@ -137,10 +135,10 @@ public sealed class Animator : Component, IAnimate
 
     private void Carry(RootStep step)
     {
-        var way = step.Way * (_skeleton.Leg * _skeleton.Proportions.Scale);
-        DeltaPosition = Transform.ToWorldDirection(way);
+        var way = step.Way * _skeleton.Leg;
+        DeltaPosition = Transform.ToWorldDirection(way * Transform.Scale);
         if (!ApplyRootMotion || step == default) return;
-        Transform.LocalPosition += Vector3.Transform(way, Transform.LocalRotation);
+        Transform.LocalPosition += Vector3.Transform(way * Transform.LocalScale, Transform.LocalRotation);
         Transform.LocalRotation = Quaternion.Normalize(Transform.LocalRotation * Rotations.Euler(0, step.Turn, 0));
     }
 

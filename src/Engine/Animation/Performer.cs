@@ -41,6 +41,9 @@ internal sealed class Performer
     /// <summary>True while the legs step by themselves.</summary>
     public bool IsWalking => _run.Clip is null;
 
+    /// <summary>On its feet, with nothing else to do.</summary>
+    public bool IsStanding => !IsWalking && _move is null && !_parameters.GetBoolean(AnimatorNames.Falling);
+
     /// <param name="since">Triggers set before this time count from here: the figure was switched off.</param>
     public void Take(PendingTriggers triggers, double now, double since)
     {
