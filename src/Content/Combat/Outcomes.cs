@@ -10,7 +10,7 @@ namespace Arena.Content.Combat;
 public static class Outcomes
 {
     /// <summary>Up into the air, for somebody to follow. A killed victim dies where it lands.</summary>
-    public static ReactionsDataPack Launch(float height = 2.2f) => new(
+    public static ReactionsDataPack Launch(float height = 1.5f) => new(
         new LaunchUpReactionData
         {
             HitInfo = Play("launched up"),
@@ -34,8 +34,8 @@ public static class Outcomes
         AvatarMeshElement = AvatarMeshElement.Web,
     });
 
-    /// <summary>Out of the hand, over the shoulder, and a moment to understand it.</summary>
+    /// <summary>Out of the hand, high up, and a moment to understand it.</summary>
     public static ReactionsDataPack Disarm() => new(
-        new DropWeaponReactionData { DropForce = new(0, 4, -2) },
+        new DropWeaponReactionData { DropForce = new(0, 6, 0) },
         new HitReactionData { HitIndex = MoveTable.Find("hit high").Index });
 }

@@ -52,7 +52,9 @@ internal sealed class StruckFigure(FigureRenderer victim)
         if (_limb is { } limb && _attacker.IsAlive())
         {
             _attacker.IsHeld = isHeld;
-            _attacker.Stretch = _blow!.LimbAt((int)(_age * 60 + 0.01f), limb);
+
+            // Nobody knows of a blow before it lands, so the frame before the contact comes in it.
+            _attacker.Stretch = _blow!.LimbAt((int)(_age * 60 + 0.01f) - 1, limb);
         }
 
         _age += seconds;

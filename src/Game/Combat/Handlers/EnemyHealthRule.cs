@@ -16,7 +16,8 @@ public sealed class EnemyHealthRule(
     public bool TakesLife(IUnit unit, DamageObject damage)
     {
         var amount = (int)MathF.Round(damage.Data.Damage);
-        if (unit.Health.CurrentHp > 0)
+        var wasAlive = unit.Health.CurrentHp > 0;
+        if (wasAlive)
         {
             comboMeter.OnEnemyHit();
             unit.Health.Subtract(amount);
@@ -32,7 +33,7 @@ public sealed class EnemyHealthRule(
 
         Tell(unit, damage, amount);
         Kill(unit, damage);
-        PlaySlowMotion(unit, damage);
+        if (wasAlive) PlaySlowMotion(unit, damage);
         return true;
     }
 

@@ -70,7 +70,12 @@ public abstract class WeaponController : Component, ICollisionListener
         {
             _isEquipped = value;
             Object.Get<WeaponLook>()?.Show(value);
-            if (!value) Object.SetParent(null);
+            if (!value)
+            {
+                EnableLaser = false;
+                Object.SetParent(null);
+            }
+
             Rigidbody.IsKinematic = value;
             Rigidbody.UsesGravity = !value;
             BodyCollider.IsEnabled = !value;
