@@ -31,9 +31,9 @@ public static class ArenaGallery
         {
             var duration = stage.Enter(place);
             Console.WriteLine($"{place}: built in {duration.TotalMilliseconds:F0} ms");
-            ShowPlan(stage, place);
             ShowPortrait(stage, place);
             ShowPlay(stage, place);
+            ShowPlan(stage, place);
         }
     }
 
@@ -69,6 +69,8 @@ public static class ArenaGallery
     {
         // The near plane cuts off roofs and ceilings.
         const float eyeHeight = 62;
+        stage.Enter(place);
+        stage.ClearFog();
         stage.Look(new(0, eyeHeight, 0), new(0, 0, 0.02f), 30, nearPlane: eyeHeight - 5.5f);
         stage.Save($"{Folder}/{place} plan.png", () => ArenaPlan.Draw(stage, place));
     }

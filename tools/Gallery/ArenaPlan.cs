@@ -32,6 +32,7 @@ internal static class ArenaPlan
         Write(stage, "start", place.Start - Vector3.UnitZ * 0.7f);
         DrawArrow(stage, place.Portrait.Eye, place.Portrait.Hero, Color.White);
         Write(stage, "lobby camera", place.Portrait.Eye - Vector3.UnitZ * 0.7f);
+        Raylib.DrawRectangle(10, 8, 176, 110, Paper);
         Raylib.DrawText(place.Name, 18, 14, 32, Color.White);
         Raylib.DrawText("red: wall\ngreen: gate\nyellow: breakable", 18, 54, 18, Color.White);
     }

@@ -61,6 +61,9 @@ internal sealed class ArenaStage : IDisposable
         return duration;
     }
 
+    /// <summary>For views from far away.</summary>
+    public void ClearFog() => _world.Drawing.Atmosphere = _world.Drawing.Atmosphere with { MaximumFog = 0 };
+
     public void Look(Vector3 from, Vector3 to, float fieldOfView, float nearPlane = 0.15f)
     {
         _camera.Transform.Position = from;
@@ -108,8 +111,6 @@ internal sealed class ArenaStage : IDisposable
         return System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
-    public void Step(int frames) => _world.Loop.StepFrames(frames);
-
     public Vector2 ToScreen(Vector3 point)
     {
         var pixel = _camera.ToScreen(point);
@@ -118,6 +119,13 @@ internal sealed class ArenaStage : IDisposable
 
     public void Save(string path, Action? overlay = null)
     {
+        // What the camera passed has faded by then.
+        for (var frame = 0; frame < 15; frame++)
+        {
+            _world.Loop.StepFrames(1);
+            Draw();
+        }
+
         Draw(() =>
         {
             overlay?.Invoke();

@@ -138,6 +138,9 @@ public sealed class Harbour : Place
         Ship(kit.Far(Side.North, -18, 30, height: SeaLevel));
         GantryCrane(kit.Far(Side.North, 2, 42, height: -2));
         Lighthouse(kit.Far(Side.North, 34, 50, height: -2));
+        kit.Far(Side.North, -7, 24, 20, height: 9).Gull(0.7f);
+        kit.Far(Side.North, -4.5f, 27, -15, height: 10.5f).Gull(0.7f);
+        kit.Far(Side.North, 13, 22, 5, height: 8).Gull(0.6f);
         foreach (var along in (ReadOnlySpan<float>)[-9, -3, 2, 10])
         {
             var bollard = kit.On(Side.North, along, 1.6f);

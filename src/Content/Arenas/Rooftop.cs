@@ -15,7 +15,7 @@ public sealed class Rooftop : Place
     public Rooftop() : base("rooftop")
     {
         Atmosphere = new() { FogLength = 95 };
-        Sky = new() { Disc = new(-0.36f, 0.135f, 1) };
+        Sky = new() { Disc = new(-0.36f, 0.135f, 1), Streaks = 12, CloudPaint = 0xF28C78 };
         Portrait = Viewpoint.Portrait(0, 1.2f, -5);
         Entrances =
         [
@@ -76,6 +76,7 @@ public sealed class Rooftop : Place
         kit.On(Side.East, 2.6f, 1.8f).AirUnit();
         kit.On(Side.East, 5, 1.8f).AirUnit();
         kit.On(Side.East, -8, 2.6f).WaterTank(0x9C6A5C, Iron, 0x8C4A50, 1.2f, 1);
+        kit.On(Side.East, 9, 2.2f).WashingLine(4.6f, 2.7f, Iron, 0xE8CDB4, 0xC98C8A, 0x8A86A8, 0xE8CDB4);
     }
 
     private static void BuildSouth(Kit kit)
@@ -86,12 +87,17 @@ public sealed class Rooftop : Place
         lift.Shutter(0, 0.28f, 2.4f, 2.4f, Teal, open: 0.72f);
         lift.Box(0, 0, 0.3f, 2.4f, 1.75f, 0.06f, 0x2A2140, ink: false);
         foreach (var along in (ReadOnlySpan<float>)[-7.5f, -6, -4.5f]) kit.On(Side.South, along, 1.8f).Chimney(2.2f, Brick, Cap);
+        kit.On(Side.South, -1.6f, 1.4f).Antenna(3.4f);
+        kit.On(Side.South, -0.4f, 1.9f).Antenna(2.6f);
+        kit.On(Side.South, 9.4f, 1.6f).Dish(0.9f, 0xD8C4C0);
     }
 
     private static void BuildWest(Kit kit)
     {
         StairHouse(kit.On(Side.West, 6.5f, 0.3f), 0xB8706A);
         kit.On(Side.West, 0.5f, 1.7f).AirUnit(0x7F93A8);
+        kit.On(Side.West, 10.4f, 1.1f).Planter(2.6f, 0x8A5A58, 0x5E8A6C);
+        kit.On(Side.West, -9, 2).WashingLine(4, 2.6f, Iron, 0x8A86A8, 0xE8CDB4, 0xB9787C);
 
         // The hand rails of the fire ladder.
         var ladder = kit.On(Side.West, -5, 0.5f);
@@ -106,7 +112,7 @@ public sealed class Rooftop : Place
     {
         spot.Box(0, 0, 1.9f, 4.4f, 2.9f, 3.4f, wall);
         spot.Box(0, 2.9f, 1.9f, 4.9f, 0.2f, 3.9f, Cap);
-        spot.Door(0, 0.18f, 1.4f, 2.15f, Teal);
+        spot.Doorway(0, 0.18f, 1.4f, 2.15f, Teal);
         spot.Box(0, 2.42f, 0, 1.9f, 0.1f, 0.5f, Cap);
     }
 }

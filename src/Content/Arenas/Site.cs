@@ -103,6 +103,7 @@ public sealed class Site : Place
         }
 
         foreach (var height in (ReadOnlySpan<float>)[4.2f, 8.4f]) kit.On(side, 0, 3.4f).Box(0, height, 0, 23, 0.42f, 0.3f, Oxide);
+        kit.On(side, 0, 3.1f).Pennants(new(-10.8f, 6.2f, 0), new(3.6f, 4.4f, 0), 0.5f, Orange, Ivory, Chalk);
     }
 
     /// <summary>Scaffold stairs, girders and bags.</summary>
@@ -131,7 +132,7 @@ public sealed class Site : Place
         var hut = kit.On(Side.South, -6, 0.3f);
         hut.Box(0, 0, 1.7f, 5.6f, 2.7f, 2.8f, 0x5C93B5);
         hut.Box(0, 2.7f, 1.7f, 5.9f, 0.18f, 3.1f, Ivory);
-        hut.Door(0, 0.26f, 1.3f, 2.1f, Orange);
+        hut.Doorway(0, 0.26f, 1.3f, 2.1f, Orange);
         hut.Window(-1.9f, 1.1f, 0.26f, 1.1f, 0.8f, Glass);
         hut.Window(1.9f, 1.1f, 0.26f, 1.1f, 0.8f, Glass);
     }

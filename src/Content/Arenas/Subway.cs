@@ -99,6 +99,7 @@ public sealed class Subway : Place
         }
 
         kit.On(Side.West, 0, 1.4f).Box(0, 3, 0, 24.2f, 0.35f, 2.3f, Ivory, topDepth: 0.7f);
+        foreach (var along in (ReadOnlySpan<float>)[-9, 0, 9]) kit.Far(Side.West, along, 5.1f).DiscSign(0, 4, 0, 3, 1.3f, Bottle, Ivory, Salmon);
     }
 
     /// <summary>Dark tiles behind the heads, ivory above.</summary>
@@ -133,7 +134,7 @@ public sealed class Subway : Place
         kit.Far(Side.North, 7.2f, 5.1f).DiscSign(0, 3.1f, 0, 3.2f, 1.5f, Mustard, Bottle, Ivory);
     }
 
-    /// <summary>Posters, a bench, the service tunnel.</summary>
+    /// <summary>Posters, a bench, a machine with drinks, the service tunnel.</summary>
     private static void BuildEast(Kit kit)
     {
         kit.Far(Side.East, -7, 5.1f).LineSign(0, 2.9f, 0, 2.6f, 2, Salmon, Ivory, Mustard);
@@ -142,6 +143,17 @@ public sealed class Subway : Place
         var bench = kit.On(Side.East, -4, 1.6f);
         bench.Box(0, 0.4f, 0, 3, 0.12f, 0.6f, Shades.Wood);
         bench.Box(0, 0, 0, 2.4f, 0.4f, 0.4f, Iron);
+        DrinksMachine(kit.On(Side.East, 1.4f, 1.5f), Salmon);
+    }
+
+    private static void DrinksMachine(Spot spot, Paint paint)
+    {
+        spot.Box(0, 0, 0, 1.2f, 2.1f, 0.8f, paint);
+        spot.Box(-0.14f, 0.85f, -0.42f, 0.72f, 1.1f, 0.06f, 0xFFF3CF, ink: false, glow: true);
+        for (var i = 0; i < 9; i++)
+            spot.Box(i % 3 * 0.22f - 0.36f, 0.95f + i / 3 * 0.33f, -0.46f, 0.12f, 0.22f, 0.04f, i % 2 == 0 ? Salmon : Mint, ink: false);
+        spot.Box(0.42f, 1.1f, -0.42f, 0.16f, 0.5f, 0.05f, Iron, ink: false);
+        spot.Box(-0.14f, 0.3f, -0.42f, 0.72f, 0.25f, 0.05f, Iron, ink: false);
     }
 
     /// <summary>Ticket gates before the way out.</summary>
@@ -155,6 +167,7 @@ public sealed class Subway : Place
         }
 
         kit.Far(Side.South, -4, 5).Box(0, 0, 0, 6, 3, 0.3f, Opening);
+        DrinksMachine(kit.On(Side.South, 8.6f, 1.5f), 0x3F6C8C);
     }
 
     private static void BuildCeiling(Kit kit)

@@ -37,7 +37,7 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster, IDi
         var seen = _fade.Without(SceneryView.Seen(view.Eye, view.Turn, view.FieldOfView, view.Size.X / view.Size.Y));
         DrawSolid(view, drawing, model, seen);
         DrawInk(view, drawing, model, seen);
-        DrawGround(view, model, seen);
+        DrawGround(view, model);
         DrawHouses(view, model, seen);
         DrawBarriers(view, drawing);
         DrawSky(view, model);
@@ -117,7 +117,7 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster, IDi
         Rlgl.SetCullFace(back);
     }
 
-    private void DrawGround(in FrameView view, PlaceModel model, SceneryGroups seen)
+    private void DrawGround(in FrameView view, PlaceModel model)
     {
         var program = SceneryShaders.Use(_shaders.Ground, view);
         program.Set("shade", view.Atmosphere.Shade);
@@ -126,7 +126,7 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster, IDi
         program.Set("ground", 0, _textures[model.Ground]);
         _meshes.Draw(GroundMesh.Inner);
         program.Set("ground", 0, _textures[model.Belt]);
-        _meshes.Draw(GroundMesh.Belt, seen);
+        _meshes.Draw(GroundMesh.Belt);
     }
 
     private void DrawHouses(in FrameView view, PlaceModel model, SceneryGroups seen)

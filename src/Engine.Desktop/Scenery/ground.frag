@@ -11,7 +11,7 @@ out vec4 result;
 
 void main()
 {
-    vec4 paint = texture(ground, vPlace);
+    vec4 paint = texture(ground, vPlace, -0.7);
     float standing = smoothstep(0.35, 0.65, paint.a);
     float moving = smoothstep(0.35, 0.65, texture(mask, vMask).r);
 

@@ -40,7 +40,7 @@ public sealed class Gate(Entrance entrance) : Component, IUpdate
     protected override void OnCreated()
     {
         _posts = new(Object, "posts");
-        _posts.Add(new PropRenderer(BuildPosts));
+        _posts.Add(new PropRenderer(BuildPosts) { HasShadow = false });
         _curtain = new() { Width = entrance.Width - 0.35f, Height = Height };
         Object.Add(_curtain);
         _raised = IsClosed ? 1 : 0;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Arena.Engine.Scenery;
 
@@ -40,6 +41,7 @@ internal sealed class ShapeLayer<TShape>(TShape shape, Vector4 colour, float kep
 {
     private readonly (Vector2 Low, Vector2 High) _bounds = shape.Bounds;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public override void Paint(in GroundRow row)
     {
         if (row.Z < _bounds.Low.Y - row.Texel || row.Z > _bounds.High.Y + row.Texel) return;
@@ -60,6 +62,7 @@ internal sealed class SlabLayer(float width, float depth, float joint, float une
 
     private const float JointStrength = 0.9f;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public override void Paint(in GroundRow row)
     {
         var colours = row.Colours;

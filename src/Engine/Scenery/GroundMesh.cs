@@ -16,26 +16,26 @@ public static class GroundMesh
     private static SceneryMesh BuildInner()
     {
         var mesh = new SceneryMeshBuilder();
-        Add(mesh, SceneryGroups.Middle, new(-Place.HalfWidth), new(Place.HalfWidth), (4, 4), Place.HalfWidth);
+        Add(mesh, new(-Place.HalfWidth), new(Place.HalfWidth), (4, 4), Place.HalfWidth);
         return mesh.Build();
     }
 
     private static SceneryMesh BuildBelt()
     {
         var mesh = new SceneryMeshBuilder();
-        Add(mesh, SceneryGroups.FarOf(Side.North), new(-Edge, Place.HalfWidth), new(Edge, Edge), (4, 1), Edge);
-        Add(mesh, SceneryGroups.FarOf(Side.South), new(-Edge, -Edge), new(Edge, -Place.HalfWidth), (4, 1), Edge);
-        Add(mesh, SceneryGroups.FarOf(Side.East), new(Place.HalfWidth, -Place.HalfWidth), new(Edge, Place.HalfWidth), (1, 4), Edge);
-        Add(mesh, SceneryGroups.FarOf(Side.West), new(-Edge, -Place.HalfWidth), new(-Place.HalfWidth, Place.HalfWidth), (1, 4), Edge);
+        Add(mesh, new(-Edge, Place.HalfWidth), new(Edge, Edge), (4, 1), Edge);
+        Add(mesh, new(-Edge, -Edge), new(Edge, -Place.HalfWidth), (4, 1), Edge);
+        Add(mesh, new(Place.HalfWidth, -Place.HalfWidth), new(Edge, Place.HalfWidth), (1, 4), Edge);
+        Add(mesh, new(-Edge, -Place.HalfWidth), new(-Place.HalfWidth, Place.HalfWidth), (1, 4), Edge);
         return mesh.Build();
     }
 
     /// <param name="picture">Half the width that the picture covers.</param>
-    private static void Add(SceneryMeshBuilder mesh, int group, Vector2 low, Vector2 high, (int Columns, int Rows) fields, float picture)
+    private static void Add(SceneryMeshBuilder mesh, Vector2 low, Vector2 high, (int Columns, int Rows) fields, float picture)
     {
         for (var row = 0; row < fields.Rows; row++)
             for (var column = 0; column < fields.Columns; column++)
-                mesh.Quad(group, Corner(column, row), Corner(column + 1, row), Corner(column + 1, row + 1), Corner(column, row + 1));
+                mesh.Quad(SceneryGroups.Middle, Corner(column, row), Corner(column + 1, row), Corner(column + 1, row + 1), Corner(column, row + 1));
 
         int Corner(int column, int row)
         {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Arena.Engine.Drawing;
 
@@ -13,11 +14,6 @@ internal sealed class GroundPainter
     /// <summary>Over this many pixels the alpha of a shadow rises from 0 to 1.</summary>
     private const float ShadowEdge = 6;
 
-    /// <summary>The ground grows darker towards the border, over this many metres and by this share.</summary>
-    private const float BorderShadeWidth = 1.2f;
-
-    private const float BorderShade = 0.16f;
-
     private readonly GroundLayer[] _layers;
     private readonly GroundShadow[] _shadows;
     private readonly LampPools _pools;
@@ -29,7 +25,7 @@ internal sealed class GroundPainter
 
     private GroundPainter(GroundPaint paint, PlaceLight light, IEnumerable<GroundShadow> shadows, float halfWidth, int size)
     {
-        _layers = [.. paint.Layers];
+        _layers = [.. paint.Layers, new BorderDots()];
         _halfWidth = halfWidth;
         _size = size;
         _texel = 2 * halfWidth / size;
@@ -48,6 +44,7 @@ internal sealed class GroundPainter
         return new(size, size, painter._pixels);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private Buffers PaintRow(int number, ParallelLoopState state, Buffers buffers)
     {
         var row = new GroundRow(buffers.Colours, -_halfWidth, (number + 0.5f) * _texel - _halfWidth, _texel);
@@ -58,10 +55,7 @@ internal sealed class GroundPainter
         var pixels = MemoryMarshal.Cast<byte, uint>(_pixels.AsSpan()).Slice(number * _size, _size);
         for (var i = 0; i < pixels.Length; i++)
         {
-            var x = row.XOf(i);
-            var inwards = Place.HalfWidth - MathF.Max(MathF.Abs(x), MathF.Abs(row.Z));
-            var brightness = 1 - BorderShade * Math.Clamp(BorderShadeWidth - inwards, 0, 1);
-            var colour = row.Colours[i] * (_light + _pools.At(x, row.Z)) * brightness;
+            var colour = row.Colours[i] * (_light + _pools.At(row.XOf(i), row.Z));
             colour.W = depths[i];
             colour = Vector4.Clamp(colour, Vector4.Zero, Vector4.One) * 255;
             pixels[i] = (uint)colour.X | (uint)colour.Y << 8 | (uint)colour.Z << 16 | (uint)colour.W << 24;
@@ -70,6 +64,7 @@ internal sealed class GroundPainter
         return buffers;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Darken(GroundShadow shadow, in GroundRow row, Span<float> depths)
     {
         var edge = ShadowEdge * _texel;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Arena.Engine.Scenery;
 
@@ -38,6 +39,7 @@ public sealed class GroundShadow
     }
 
     /// <summary>Metres to the outline, negative inside.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float DistanceTo(float x, float z)
     {
         var distance = float.MinValue;

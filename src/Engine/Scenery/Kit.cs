@@ -41,13 +41,17 @@ public sealed class Kit
     public Spot Far(Side side, float along = 0, float outward = 0, float bearing = 0, float height = 0) =>
         On(side, along, outward, bearing, height) with { Group = SceneryGroups.FarOf(side) };
 
-    /// <summary>Fills a side between its entrances. The part is told how wide it must be.</summary>
+    /// <summary>Fills a side between its entrances, and the corner at its right end. The part is told how wide it must be.</summary>
     public void Border(Side side, Action<Spot, float> part)
     {
         const float narrowest = 0.3f;
+        const float corner = 0.5f;
         foreach (var (along, width) in Scenery.Border.Stretches(side, _place.Entrances))
-            if (width > narrowest)
-                part(On(side, along), width);
+        {
+            if (width < narrowest) continue;
+            var beyond = along + width / 2 < Place.HalfWidth ? 0 : corner;
+            part(On(side, along + beyond / 2), width + beyond);
+        }
     }
 
     public void Borders(Action<Spot, float> part)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Arena.Engine.Scenery;
 
@@ -27,6 +28,7 @@ internal sealed class LampPools
                 _light[row * (Cells + 2) + column] = Sum(lamps, new(column / _cellsPerMetre - halfWidth, 0, row / _cellsPerMetre - halfWidth));
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Vector4 At(float x, float z)
     {
         if (_light.Length == 0) return Vector4.Zero;

@@ -16,6 +16,10 @@ public sealed record Sky
     public float DiscSize { get; init; } = 0.1f;
 
     public int Clouds { get; init; }
+
+    /// <summary>Long thin clouds low over the horizon.</summary>
+    public int Streaks { get; init; }
+
     public Paint CloudPaint { get; init; } = 0xFFFFFF;
     public int Stars { get; init; }
 }

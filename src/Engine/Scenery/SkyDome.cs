@@ -28,6 +28,7 @@ public static class SkyDome
 
         if (sky.Disc != Vector3.Zero) AddDisc(mesh, 0, sky.Disc, new(sky.DiscSize), sky.DiscPaint, 48);
         for (var i = 0; i < sky.Clouds; i++) AddCloud(mesh, sky, random, (i + random.Value * 0.6f) / sky.Clouds * MathF.Tau);
+        for (var i = 0; i < sky.Streaks; i++) AddStreak(mesh, sky, random, (i + random.Value * 0.7f) / sky.Streaks * MathF.Tau);
         return mesh.Build();
     }
 
@@ -81,6 +82,18 @@ public static class SkyDome
             AddDisc(mesh, CloudGroup, Direction(bearing + heap.X, height + heap.Y - heap.Z * 0.28f), new(heap.Z * 1.18f, heap.Z * 0.72f), belly, 18);
         foreach (var heap in heaps)
             AddDisc(mesh, CloudGroup, Direction(bearing + heap.X, height + heap.Y), new(heap.Z * 1.12f, heap.Z * 0.66f), sky.CloudPaint, 18);
+    }
+
+    /// <summary>Two or three lines that overlap.</summary>
+    private static void AddStreak(SceneryMeshBuilder mesh, Sky sky, RandomSource random, float bearing)
+    {
+        var height = 0.07f + random.Value * 0.2f;
+        for (var i = random.Range(2, 4); i > 0; i--)
+        {
+            var length = 0.08f + random.Value * 0.12f;
+            var direction = Direction(bearing + (random.Value - 0.5f) * 0.2f, height + i * 0.011f);
+            AddDisc(mesh, CloudGroup, direction, new(length, 0.004f + length * 0.03f), sky.CloudPaint, 20);
+        }
     }
 
     private static void AddDisc(SceneryMeshBuilder mesh, int group, Vector3 direction, Vector2 radius, Paint paint, int corners)

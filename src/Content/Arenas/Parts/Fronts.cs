@@ -23,6 +23,17 @@ internal static class Fronts
         spot.Box(x, height * 0.62f, z - 0.08f, width * 0.55f, height * 0.22f, 0.05f, door.Darker(0.25f), ink: false);
     }
 
+    /// <summary>An open door with the dark behind it, out of which enemies step. The leaf lies against the wall.</summary>
+    public static void Doorway(this Spot spot, float x, float z, float width, float height, Paint leaf, Paint? frame = null)
+    {
+        spot.Box(x, 0, z, width + 0.22f, height + 0.12f, 0.12f, frame ?? Shades.Cream);
+        spot.Box(x, 0, z - 0.04f, width, height, 0.1f, Shades.Dark.Darker(0.25f), ink: false);
+        var hinge = spot.At(x + width / 2 + 0.08f, 0, z - 0.12f, 8);
+        hinge.Box(width / 2, 0, 0, width, height, 0.07f, leaf);
+        hinge.Box(width / 2, height * 0.62f, -0.05f, width * 0.55f, height * 0.22f, 0.04f, leaf.Darker(0.25f), ink: false);
+        hinge.Box(width * 0.86f, height * 0.45f, -0.06f, 0.08f, 0.16f, 0.06f, Shades.Brass, ink: false);
+    }
+
     /// <param name="open">Share of the height that is free.</param>
     public static void Shutter(this Spot spot, float x, float z, float width, float height, Paint paint, float open = 0)
     {

@@ -36,4 +36,29 @@ internal static class RoofParts
         spot.Box(0, 0, 0, 0.9f, height, 0.9f, brick);
         spot.Box(0, height, 0, 1.1f, 0.18f, 1.1f, cap);
     }
+
+    public static void Antenna(this Spot spot, float height)
+    {
+        spot.Box(0, 0, 0, 0.07f, height, 0.07f, Shades.Slate);
+        for (var i = 0; i < 4; i++) spot.Box(0, height - 0.2f - i * 0.28f, 0, 1.3f - i * 0.2f, 0.05f, 0.05f, Shades.Slate, ink: false);
+    }
+
+    public static void Dish(this Spot spot, float radius, Paint paint)
+    {
+        spot.Box(0, 0, 0.25f, 0.12f, radius * 1.2f, 0.12f, Shades.Slate);
+        var dish = spot.At(0, radius * 1.5f, 0, 25).Tilted(-60);
+        dish.Drum(0, 0, 0, radius * 0.45f, radius * 0.35f, paint.Darker(0.12f), 14, top: 2.2f);
+        dish.Beam(new(0, radius * 0.3f, 0), new(0, radius * 1.1f, 0), 0.06f, Shades.Slate, ink: false);
+    }
+
+    /// <summary>A long box with something green in it.</summary>
+    public static void Planter(this Spot spot, float width, Paint box, Paint leaves)
+    {
+        spot.Box(0, 0, 0, width, 0.45f, 0.55f, box);
+        var bushes = (int)(width / 0.55f);
+        for (var i = 0; i < bushes; i++)
+            spot.Ball(
+                (i + 0.5f - bushes / 2f) * width / bushes, 0.62f + i % 2 * 0.1f, 0, 0.38f, 0.75f + i * 2 % 3 * 0.16f,
+                leaves, leaves.Mix(0x2A2050, 0.45f), glow: false);
+    }
 }
