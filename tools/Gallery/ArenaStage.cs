@@ -111,6 +111,8 @@ internal sealed class ArenaStage : IDisposable
         return System.Diagnostics.Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
+    public void Step(int frames) => _world.Loop.StepFrames(frames);
+
     public Vector2 ToScreen(Vector3 point)
     {
         var pixel = _camera.ToScreen(point);

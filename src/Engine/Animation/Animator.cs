@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Figures;
 using Arena.Engine.Logging;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
@@ -62,6 +63,9 @@ public sealed class Animator : Component, IAnimate
         get => _puppet.Wind;
         set => _puppet.Wind = value;
     }
+
+    /// <summary>How the figure looks with the move that it plays.</summary>
+    public Expression Face => _performer.Face;
 
     /// <summary>Three rows for each bone that take a point of the bind pose to the world. For drawing.</summary>
     public ReadOnlySpan<Vector4> BoneRows

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Figures;
 using static Arena.Engine.Animation.Channel;
 
 namespace Arena.Engine.Animation;
@@ -37,6 +38,9 @@ internal sealed class Performer
 
     public AnimatorController Controller { get; set; }
     public UpperBody UpperBody { get; }
+
+    /// <summary>How the figure looks with what it plays.</summary>
+    public Expression Face => _run.Clip?.Face ?? Expression.Calm;
 
     /// <summary>True while the legs step by themselves.</summary>
     public bool IsWalking => _run.Clip is null;

@@ -36,7 +36,10 @@ public sealed class FigureRenderer : DrawnComponent
     /// <summary>What is in the right fist, if anything.</summary>
     public WeaponShape? Weapon { get; set; }
 
-    public Expression Face { get; set; }
+    /// <summary>Worn instead of the one that goes with the moves.</summary>
+    public Expression? FixedFace { get; set; }
+
+    public Expression Face => FixedFace ?? _animator?.Face ?? Expression.Calm;
 
     /// <summary>A blinking figure is here all the same.</summary>
     public bool IsVisible { get; set; } = true;
@@ -103,7 +106,11 @@ public sealed class FigureRenderer : DrawnComponent
     public Vector3 Joint(Bone bone) => BoneRows.Apply(Bones, bone, _skeleton.Bind(bone));
 
     /// <summary>For an object without an animator: stands still in a pose, such as another figure's of this moment.</summary>
-    public void Hold(ReadOnlySpan<Vector4> bones) => bones.CopyTo(_bones);
+    public void Hold(ReadOnlySpan<Vector4> bones)
+    {
+        bones.CopyTo(_bones);
+        Stretch?.Apply(_skeleton, _bones);
+    }
 
     protected override void OnCreated() => _animator = Object.GetInParents<Animator>();
 
