@@ -2,9 +2,10 @@ using Arena;
 using Arena.Engine;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Window;
-using Arena.Engine.Drawing;
+using Arena.Engine.Figures;
 using Arena.Engine.Input;
-using Arena.Engine.Scenes;
+using Arena.Engine.Physics;
+using Arena.Training;
 
 if (!Switches.TryParse(args, out var switches))
 {
@@ -12,17 +13,20 @@ if (!Switches.TryParse(args, out var switches))
     return 2;
 }
 
-var world = new World();
+var world = new World(new() { Layers = ArenaLayers.CreateTable() });
+ArenaLayers.SetUp(world.Physics.Matrix, world.Layers);
 TaskScheduler.UnobservedTaskException += (_, unobserved) => world.Report("A task that nobody awaits", unobserved.Exception);
 
 try
 {
     using var window = new GameWindow(world, new());
     var frameTimes = new FrameTimes(world, Key.F3) { IsShown = switches.Debug };
-    window.Layers.Add(new Renderer(world).Draw);
+    var wardrobe = new Wardrobe(world.Logger);
+    window.Layers.Add(WorldRenderer.Create(world, wardrobe).Draw);
     window.Layers.Add(frameTimes.Draw);
 
-    new Template("camera", root => root.Add<Camera>()).Spawn(world, new(0, 1.6f, 0));
+    // Until the game has its levels.
+    new TrainingGround(world).Open(wardrobe, switches.Hero);
 
     if (switches.Frames > 0) window.Run(switches.Frames, switches.Picture);
     else window.Run();

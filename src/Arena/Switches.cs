@@ -5,7 +5,7 @@ namespace Arena;
 /// <summary>What a developer may say on the command line. Players say nothing.</summary>
 public sealed record Switches
 {
-    public const string Help = "Arena [--frames N [--picture FILE]] [--debug]";
+    public const string Help = "Arena [--frames N [--picture FILE]] [--debug] [--hero NAME]";
 
     /// <summary>Runs so many frames and ends; 0 means until the window is closed.</summary>
     public int Frames { get; init; }
@@ -15,6 +15,9 @@ public sealed record Switches
 
     /// <summary>Shows the line for developers from the start.</summary>
     public bool Debug { get; init; }
+
+    /// <summary>Who is played.</summary>
+    public string Hero { get; init; } = "Lynx";
 
     public static bool TryParse(ReadOnlySpan<string> arguments, out Switches switches)
     {
@@ -29,6 +32,10 @@ public sealed record Switches
                     break;
                 case ["--picture", var file, ..]:
                     switches = switches with { Picture = file };
+                    arguments = arguments[2..];
+                    break;
+                case ["--hero", var hero, ..]:
+                    switches = switches with { Hero = hero };
                     arguments = arguments[2..];
                     break;
                 case ["--debug", ..]:

@@ -51,7 +51,7 @@ internal sealed class CastStage : IDisposable
             .Hips(0, 0.995, 0).Lean(0, 0).Bend(isHurt ? -8 : 0, 0, isHurt ? 4 : 0)
             .LeftHand(-0.45, -0.88, 0.08).RightHand(0.45, -0.88, 0.08)
             .Look(face == Expression.Shout ? 6 : 0, 0, isHurt ? 10 : 0);
-        var shown = new FigureRenderer(figure) { Face = face, Weapon = null };
+        var shown = new FigureRenderer(figure) { FixedFace = face, Weapon = null };
         shown.Hold(BonesIn(pose, figure));
         Show(shown);
 

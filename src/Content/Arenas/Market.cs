@@ -93,6 +93,9 @@ public sealed class Market : Place
         BuildFronts(kit);
         HangLanterns(kit.At(0, -5.5f));
         HangLanterns(kit.At(0, 5.5f));
+
+        // Keeps the middle of the ground lighter than anybody's trousers.
+        kit.At(0, 0).Lamp(0, 7, 0, 19, Glow, 0.62f);
     }
 
     /// <summary>Calm below, lit windows above the awnings.</summary>
@@ -132,7 +135,7 @@ public sealed class Market : Place
     private static void HangLanterns(Spot spot) => spot.Rope(new(-14, 6.2f, 0), new(14, 6.2f, 0), 1, Shades.Dark, 8, (number, bend) =>
     {
         var hook = spot.At(bend.X, bend.Y, bend.Z);
-        if (number % 2 == 1) hook.Lantern(0, -0.45f, 0, 0.36f, Glow, reach: 12, strength: 1.5f);
+        if (number % 2 == 1) hook.Lantern(0, -0.45f, 0, 0.36f, Glow, reach: 9, strength: 2.3f);
         else hook.Lantern(0, -0.45f, 0, 0.26f, Rose);
     });
 

@@ -12,10 +12,11 @@ public sealed class Casting(MoveLibrary library)
 {
     private readonly Dictionary<FigureSpec, FigureMoves> _moves = new(ReferenceEqualityComparer.Instance);
 
-    /// <summary>An <see cref="Animator"/> and a <see cref="FigureRenderer"/> on one object.</summary>
+    /// <summary>An <see cref="Animator"/> and a <see cref="FigureRenderer"/> on one object of the figure's size.</summary>
     public Template SkinOf(FigureSpec figure) => new(figure.Name, skin =>
     {
         var moves = MovesOf(figure);
+        skin.Transform.LocalScale = new(figure.Proportions.Scale);
         skin.Add(new Animator(moves.Skeleton, moves.Controller));
         skin.Add(new FigureRenderer(figure));
     });

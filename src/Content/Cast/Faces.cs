@@ -26,8 +26,15 @@ public static class Faces
     public static void MaskEyes(this ref Spot at, Color color, float size = 1.45f)
     {
         if (Abs(at.Around) > 1.75f) return;
-        if (at.Face == Expression.Hurt) at.Fill(at.ToShutEye() - 0.0062f, color);
-        else at.Fill(at.ToEye(at.Face == Expression.Shout ? size * 1.22f : size), color, 0.007f);
+        if (at.Face == Expression.Hurt) at.Lined(at.ToShutEye() - 0.0062f, color);
+        else at.Lined(at.ToEye(at.Face == Expression.Shout ? size * 1.22f : size), color);
+    }
+
+    /// <summary>A light shape with a black line round it, which a costume's own ink would leave grey.</summary>
+    public static void Lined(this ref Spot at, float distance, Color color, float line = 0.006f)
+    {
+        at.Fill(distance - line / 2, Palette.Dark, 0);
+        at.Fill(distance + line / 2, color, 0);
     }
 
     /// <summary>Eyes with pupils and brows.</summary>
@@ -43,7 +50,7 @@ public static class Faces
 
         var isShouting = at.Face == Expression.Shout;
         var eye = at.ToEye(isShouting ? size * 1.2f : size);
-        at.Fill(eye, Palette.White, 0.0075f);
+        at.Lined(eye, Palette.White);
         if (eye < 0) at.Fill(ToDisc(at.X - 0.033f, at.Y - 0.110f, 0.0085f), Palette.Dark, 0);
         var raised = isShouting ? 0.010f : 0;
         at.Fill(ToPath(at.X, at.Y, 0.010f, 0.121f - raised * 0.2f, 0.040f, 0.137f + raised, 0.066f, 0.141f + raised) - 0.0068f, brow, 0);
@@ -71,7 +78,7 @@ public static class Faces
     /// <summary>Clenched teeth inside an outline.</summary>
     public static void Teeth(this ref Spot at, float outline, float fromBite)
     {
-        at.Fill(outline, Palette.White, 0.007f);
+        at.Lined(outline, Palette.White, 0.005f);
         if (outline >= 0) return;
         at.Line(Abs(fromBite), 0.0035f, 0.9f);
         at.Line(ToLines(at.X, 0.0135f), 0.003f, 0.8f);
@@ -89,9 +96,9 @@ public static class Faces
     {
         var across = at.Across / width;
         var outline = Sqrt(across * across + (y + 0.002f) * (y + 0.002f) * 1.5f) - 0.0245f;
-        at.Fill(outline, Throat, 0.008f);
+        at.Lined(outline, Throat);
         if (outline >= -0.002f) return;
-        at.Fill(0.010f - y, Palette.White, 0.004f);
+        at.Fill(0.010f - y, Palette.White, 0.005f);
         at.Fill(ToDisc(at.Across, y + 0.024f, 0.015f), Tongue, 0);
     }
 }

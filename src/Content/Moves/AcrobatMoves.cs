@@ -1,4 +1,5 @@
 using Arena.Engine.Animation;
+using Arena.Engine.Figures;
 using static Arena.Engine.Animation.Easing;
 
 namespace Arena.Content.Moves;
@@ -10,6 +11,7 @@ internal static class AcrobatMoves
 {
     public static MoveFamily Family => new("acrobat", Guard)
     {
+        Face = Expression.Shout,
         ["side kick"] = SideKick,
         ["wheel kick"] = WheelKick,
         ["somersault kick"] = SomersaultKick,

@@ -1,4 +1,5 @@
 using Arena.Engine.Animation;
+using Arena.Engine.Figures;
 using static Arena.Engine.Animation.Easing;
 
 namespace Arena.Content.Moves;
@@ -8,6 +9,7 @@ internal static class AirMoves
 {
     public static MoveFamily Family => new("air", Guard)
     {
+        Face = Expression.Shout,
         ["fall loop"] = FallLoop,
         ["land"] = Land,
         ["swing land"] = SwingLand,

@@ -1,4 +1,5 @@
 using Arena.Engine.Animation;
+using Arena.Engine.Figures;
 using static Arena.Engine.Animation.Easing;
 
 namespace Arena.Content.Moves;
@@ -8,6 +9,7 @@ internal static class DeathMoves
 {
     public static MoveFamily Family => new("deaths", Guard)
     {
+        Face = Expression.Hurt,
         ["death forward"] = DeathForward,
         ["death back"] = DeathBack,
     };

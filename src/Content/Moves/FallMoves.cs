@@ -1,4 +1,5 @@
 using Arena.Engine.Animation;
+using Arena.Engine.Figures;
 using static Arena.Engine.Animation.Easing;
 
 namespace Arena.Content.Moves;
@@ -8,6 +9,7 @@ internal static class FallMoves
 {
     public static MoveFamily Family => new("falls", Guard)
     {
+        Face = Expression.Hurt,
         ["launched up"] = LaunchedUp,
         ["knockdown up"] = KnockdownUp,
         ["knockdown down"] = KnockdownDown,

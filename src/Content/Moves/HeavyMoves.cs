@@ -1,4 +1,5 @@
 using Arena.Engine.Animation;
+using Arena.Engine.Figures;
 using static Arena.Engine.Animation.Easing;
 
 namespace Arena.Content.Moves;
@@ -10,6 +11,7 @@ internal static class HeavyMoves
 {
     public static MoveFamily Family => new("heavy", Guard)
     {
+        Face = Expression.Shout,
         ["haymaker"] = Haymaker,
         ["backhand"] = Backhand,
         ["hammer"] = Hammer,

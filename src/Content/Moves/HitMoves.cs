@@ -1,4 +1,5 @@
 using Arena.Engine.Animation;
+using Arena.Engine.Figures;
 using static Arena.Engine.Animation.Easing;
 
 namespace Arena.Content.Moves;
@@ -8,6 +9,7 @@ internal static class HitMoves
 {
     public static MoveFamily Family => new("hits", Guard)
     {
+        Face = Expression.Hurt,
         ["hit high"] = HitHigh,
         ["hit low"] = HitLow,
         ["hit behind"] = HitBehind,

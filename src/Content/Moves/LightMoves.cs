@@ -1,4 +1,5 @@
 using Arena.Engine.Animation;
+using Arena.Engine.Figures;
 using static Arena.Engine.Animation.Easing;
 
 namespace Arena.Content.Moves;
@@ -14,6 +15,7 @@ internal static class LightMoves
 {
     public static MoveFamily Family => new("light", Guard)
     {
+        Face = Expression.Shout,
         ["jab"] = Jab,
         ["hook"] = Hook,
         ["high kick"] = HighKick,

@@ -1,4 +1,5 @@
 using Arena.Engine.Animation;
+using Arena.Engine.Figures;
 
 namespace Arena.Content.Moves;
 
@@ -10,6 +11,9 @@ internal sealed class MoveFamily(string name, Pose guard)
     public string Name => name;
     public Pose Guard => guard;
     public IEnumerable<string> Moves => _moves.Keys;
+
+    /// <summary>How a figure looks while it does one of them.</summary>
+    public Expression Face { get; init; }
 
     public Action<ClipBuilder> this[string move]
     {

@@ -17,6 +17,7 @@ public sealed class MoveLibrary
         Add(LightMoves.Family);
         Add(HeavyMoves.Family);
         Add(AcrobatMoves.Family);
+        foreach (var family in AnnouncedMoves.Families) Add(family);
         Add(SpecialMoves.Family);
         Add(AirMoves.Family);
         Add(EvadeMoves.Family);
@@ -43,8 +44,9 @@ public sealed class MoveLibrary
     {
         if (_clips.TryGetValue(name, out var clip)) return clip;
         var builder = new ClipBuilder(name);
-        Find(name)[name](builder);
-        return _clips[name] = builder.Build();
+        var family = Find(name);
+        family[name](builder);
+        return _clips[name] = builder.Build() with { Face = family.Face };
     }
 
     public bool Has([NotNullWhen(true)] string? name) => name is not null && _families.ContainsKey(name);

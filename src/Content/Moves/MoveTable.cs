@@ -30,6 +30,8 @@ public static class MoveTable
         new("LightAttack", "jab", "hook", "high kick", "cross", "knee", "back kick"),
         new("HeavyAttack", "haymaker", "backhand", "hammer", "gut punch", "head butt", "boot"),
         new("AcrobatAttack", "side kick", "wheel kick", "somersault kick", "palm", "cartwheel kick"),
+        new("AnnouncedAttack",
+            "wide hook", "big swing", "slow backhand", "huge hammer", "shove off", "slow wheel"),
         new("SpecialAttack", "uppercut", "jump strike", "ground slam", "sweep", "dash strike", "power strike", "ultimate"),
         new("AirAttack", "air punch", "air kick", "air slam"),
         new("Air", "air prepare", "air jump", FallLoop, "land", "swing land"),

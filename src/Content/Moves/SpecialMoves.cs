@@ -1,4 +1,5 @@
 using Arena.Engine.Animation;
+using Arena.Engine.Figures;
 using static Arena.Engine.Animation.Easing;
 
 namespace Arena.Content.Moves;
@@ -8,6 +9,7 @@ internal static class SpecialMoves
 {
     public static MoveFamily Family => new("special", Guard)
     {
+        Face = Expression.Shout,
         ["uppercut"] = Uppercut,
         ["jump strike"] = JumpStrike,
         ["ground slam"] = GroundSlam,

@@ -1,4 +1,5 @@
 using Arena.Engine.Animation;
+using Arena.Engine.Figures;
 using static Arena.Engine.Animation.Easing;
 
 namespace Arena.Content.Moves;
@@ -8,6 +9,7 @@ internal static class VictimMoves
 {
     public static MoveFamily Family => new("victim", Guard)
     {
+        Face = Expression.Hurt,
         ["web caught"] = Caught,
         ["web pulled"] = Pulled,
         ["web whirled"] = Whirled,

@@ -9,7 +9,14 @@ public static class Languages
     /// <summary>Has letters for both.</summary>
     private static readonly FontAsset Font = new("Rubik SemiBold");
 
-    public static LocalizedFrasesDatabase Phrases() => Join(ProgressInEnglish.Phrases, ProgressInRussian.Phrases);
+    public static LocalizedFrasesDatabase Phrases() => new()
+    {
+        Frases =
+        [
+            .. Join(ProgressInEnglish.Phrases, ProgressInRussian.Phrases),
+            .. Join(UnitsInEnglish.Phrases, UnitsInRussian.Phrases),
+        ],
+    };
 
     /// <summary>No language asks for a font: each text keeps the one that it was designed with.</summary>
     public static LocalizationSettings Create(params IReadOnlyList<LocalizedFrasesDatabase> databases) =>
@@ -25,16 +32,10 @@ public static class Languages
     };
 
     /// <summary>English decides which phrases there are.</summary>
-    private static LocalizedFrasesDatabase Join(PhraseList english, PhraseList russian) => new()
+    private static IEnumerable<LocalizedFrase> Join(PhraseList english, PhraseList russian) => english.Select(phrase => new LocalizedFrase
     {
-        Frases =
-        [
-            .. english.Select(phrase => new LocalizedFrase
-            {
-                FraseKey = phrase.Key,
-                DefaultStr = phrase.Value,
-                Lines = russian.TryGetValue(phrase.Key, out var told) ? [new(told, LanguageCode.Russian)] : [],
-            }),
-        ],
-    };
+        FraseKey = phrase.Key,
+        DefaultStr = phrase.Value,
+        Lines = russian.TryGetValue(phrase.Key, out var told) ? [new(told, LanguageCode.Russian)] : [],
+    });
 }

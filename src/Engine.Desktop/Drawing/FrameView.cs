@@ -19,7 +19,7 @@ public readonly record struct FrameView(
     public float Zoom => 1 / MathF.Tan(FieldOfView * Angles.ToRadians / 2);
 
     public static FrameView Of(Camera camera, DrawingWorld drawing, float time) => new(
-        camera.ViewProjection, camera.Transform.Position, camera.Transform.Rotation, camera.FieldOfView, camera.PictureSize, drawing.Atmosphere, time);
+        camera.ViewProjection, camera.Eye, camera.Turn, camera.ViewAngle, camera.PictureSize, drawing.Atmosphere, time);
 
     /// <summary>Makes this picture the one that is drawn into, also after a pass has drawn into another.</summary>
     public void Show()

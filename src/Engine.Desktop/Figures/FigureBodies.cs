@@ -7,41 +7,47 @@ using Arena.Engine.Maths;
 
 namespace Arena.Engine.Desktop.Figures;
 
-/// <summary>Costumes in three bands of light, and figures in one flat colour.</summary>
+/// <summary>Costumes in three bands of light, with printed shade from near, and figures in one flat colour.</summary>
 internal sealed class FigureBodies(FigureCrowd crowd) : IDrawPass
 {
     private readonly ShaderProgram _solid = FigureShaders.Load();
+    private readonly ShaderProgram _near = FigureShaders.Load("HALFTONE");
     private readonly ShaderProgram _thinned = FigureShaders.Load("DOTS");
     private readonly ShaderProgram _flat = FigureShaders.Load("DOTS", "FLAT");
 
     public void Draw(in FrameView view, DrawingWorld drawing)
     {
         crowd.Gather(view, drawing);
-        Draw(_solid, view, static renderer => renderer.Flat is null && OpacityOf(renderer) >= 1);
-        Draw(_thinned, view, static renderer => renderer.Flat is null && OpacityOf(renderer) is > 0 and < 1);
-        Draw(_flat, view, static renderer => renderer.Flat is { A: > 0 });
+        DrawAll(_near, view);
+        DrawAll(_solid, view);
+        DrawAll(_thinned, view);
+        DrawAll(_flat, view);
     }
 
-    private static float OpacityOf(FigureRenderer renderer) => renderer.Material.GetFloat(FigureRenderer.Opacity);
+    private ShaderProgram ShaderFor(in FigureCrowd.Member member)
+    {
+        if (member.Renderer.Flat is not null) return _flat;
+        if (member.Opacity < 1) return _thinned;
+        return member.Detail == FigureDetail.Full ? _near : _solid;
+    }
 
-    private void Draw(ShaderProgram shader, in FrameView view, Predicate<FigureRenderer> isWanted)
+    private void DrawAll(ShaderProgram shader, in FrameView view)
     {
         var hasBegun = false;
         foreach (var member in crowd.Members)
         {
-            var renderer = member.Renderer;
-            if (!isWanted(renderer)) continue;
+            if (ShaderFor(member) != shader) continue;
             if (!hasBegun) Begin(shader, view);
             hasBegun = true;
 
-            var flat = renderer.Flat ?? Color.White;
+            var renderer = member.Renderer;
             shader.Set("costume", 0, member.Figure.Costume);
             shader.Set("bones", renderer.Bones);
             shader.Set("face", AtlasLayout.FaceShift(renderer.Face));
             shader.Set("tint", renderer.Material.GetVector(FigureRenderer.MainColor));
             shader.Set("flash", renderer.Flash.Rgba);
-            shader.Set("flatColor", flat.Rgba);
-            shader.Set("opacity", OpacityOf(renderer) * flat.A);
+            shader.Set("flatColor", (renderer.Flat ?? Color.White).Rgba);
+            shader.Set("opacity", member.Opacity);
             member.Figure.Draw(member.Detail, renderer.Weapon);
         }
     }

@@ -16,7 +16,7 @@ internal sealed class FigureCrowd(Wardrobe wardrobe)
     private readonly Dictionary<FigureSpec, GpuFigure> _figures = new(ReferenceEqualityComparer.Instance);
     private readonly List<Member> _members = [];
 
-    public readonly record struct Member(FigureRenderer Renderer, GpuFigure Figure, FigureDetail Detail, float Distance);
+    public readonly record struct Member(FigureRenderer Renderer, GpuFigure Figure, FigureDetail Detail, float Distance, float Opacity);
 
     public List<Member> Members => _members;
 
@@ -27,12 +27,13 @@ internal sealed class FigureCrowd(Wardrobe wardrobe)
         for (var i = 0; i < renderers.Count; i++)
         {
             var renderer = (FigureRenderer)renderers[i];
-            if (!renderer.IsVisible) continue;
+            var opacity = renderer.Material.GetFloat(FigureRenderer.Opacity) * (renderer.Flat?.A ?? 1);
+            if (!renderer.IsVisible || opacity <= 0) continue;
             var scale = renderer.Figure.Proportions.Scale;
             var place = Vector4.Transform(new Vector4(renderer.Joint(Animation.Bone.Hips), 1), view.ViewProjection);
             if (!IsInView(view, place, Reach * scale) || Find(renderer.Figure) is not { } figure) continue;
             var height = BodyHeight * scale * view.Zoom / MathF.Max(place.W, 0.1f) * view.Size.Y / 2;
-            Insert(new(renderer, figure, DetailAt(height), place.W));
+            Insert(new(renderer, figure, DetailAt(height), place.W, opacity));
         }
     }
 

@@ -6,10 +6,13 @@ using Color = Arena.Engine.Maths.Color;
 
 namespace Arena.Engine.Desktop.Figures;
 
-/// <summary>Ink lines: each figure once more, a little larger and inside out. A target's coloured outline is the same, thicker and farther back.</summary>
+/// <summary>
+/// Ink lines: each figure once more, a little larger and inside out. A target's coloured outline is the same, thicker and
+/// farther back, so that it shows round the whole figure only.
+/// </summary>
 internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
 {
-    private const float Width = 0.0125f;
+    private const float InkWidth = 0.0125f;
     private const float OutlineWidth = 0.030f;
     private const float OutlineSetBack = 0.45f;
 
@@ -20,33 +23,23 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
 
     public void Draw(in FrameView view, DrawingWorld drawing)
     {
-        Rlgl.SetCullFace(CullFront);
+        Rlgl.SetCullFace(Culling.Front);
         FigureShaders.Begin(_solid, view);
-        _solid.Set("ink", Width);
-        _solid.Set("setBack", 0f);
-        _solid.Set("flatColor", Ink.Rgba);
+        SetLine(_solid, Ink, InkWidth, setBack: 0);
         foreach (var member in crowd.Members)
-        {
-            if (member.Renderer.Flat is not null || OpacityOf(member.Renderer) < 1) continue;
-            DrawHull(_solid, member);
-        }
+            if (member.Renderer.Flat is null && member.Opacity >= 1) DrawHull(_solid, member);
 
         DrawOutlines();
         DrawThinned(view);
-        Rlgl.SetCullFace(CullBack);
+        Rlgl.SetCullFace(Culling.Back);
     }
-
-    private const int CullFront = 0;
-    private const int CullBack = 1;
 
     private void DrawOutlines()
     {
         foreach (var member in crowd.Members)
         {
             if (member.Renderer.Outline is not { } color) continue;
-            _solid.Set("ink", OutlineWidth);
-            _solid.Set("setBack", OutlineSetBack);
-            _solid.Set("flatColor", color.Rgba);
+            SetLine(_solid, color, OutlineWidth, OutlineSetBack);
             DrawHull(_solid, member);
         }
     }
@@ -56,18 +49,21 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
         var hasBegun = false;
         foreach (var member in crowd.Members)
         {
-            var opacity = OpacityOf(member.Renderer);
-            if (member.Renderer.Flat is not null || opacity is <= 0 or >= 1) continue;
+            if (member.Renderer.Flat is not null || member.Opacity >= 1) continue;
             if (!hasBegun) FigureShaders.Begin(_thinned, view);
             hasBegun = true;
-            _thinned.Set("ink", Width);
-            _thinned.Set("flatColor", Ink.Rgba);
-            _thinned.Set("opacity", opacity);
+            SetLine(_thinned, Ink, InkWidth, setBack: 0);
+            _thinned.Set("opacity", member.Opacity);
             DrawHull(_thinned, member);
         }
     }
 
-    private static float OpacityOf(FigureRenderer renderer) => renderer.Material.GetFloat(FigureRenderer.Opacity);
+    private static void SetLine(ShaderProgram shader, Color color, float width, float setBack)
+    {
+        shader.Set("flatColor", color.Rgba);
+        shader.Set("ink", width);
+        shader.Set("setBack", setBack);
+    }
 
     private static void DrawHull(ShaderProgram shader, in FigureCrowd.Member member)
     {

@@ -43,6 +43,10 @@ void main()
     float light = dot(n, sun);
     float lit = smoothstep(0.02, 0.07, light);
     float highlight = smoothstep(0.68, 0.72, light);
+#ifdef HALFTONE
+    vec2 grid = vec2(gl_FragCoord.x + gl_FragCoord.y, gl_FragCoord.x - gl_FragCoord.y) * dotsPerPixel;
+    lit = max(lit, 0.6 * smoothstep(0.0, 0.12, (light + 0.30) * 1.1 - length(fract(grid) - 0.5)));
+#endif
     vec3 c = paint * mix(shade, vec3(1.0), lit) + highlight * (paint * 0.16 + 0.035);
 
     float edge = smoothstep(0.64, 0.70, 1.0 - dot(n, normalize(vToEye)));

@@ -1,3 +1,4 @@
+using System.Buffers;
 using Arena.Engine.Drawing;
 using Raylib_cs;
 
@@ -8,17 +9,9 @@ public sealed unsafe class GpuTexture : IDisposable
 {
     public GpuTexture(Texture texture)
     {
-        const PixelFormat format = PixelFormat.UncompressedR8G8B8A8;
-
         // Loading takes the current slot. In any other than the first, a texture that is about to be read would go.
         Rlgl.ActiveTextureSlot(0);
-        fixed (byte* pixels = texture.Pixels) Id = Rlgl.LoadTexture(pixels, texture.Width, texture.Height, format, 1);
-        if (texture.HasMipmaps)
-        {
-            int levels;
-            Rlgl.GenTextureMipmaps(Id, texture.Width, texture.Height, format, &levels);
-        }
-
+        Id = texture.HasMipmaps ? LoadWithCopies(texture) : Load(texture, texture.Pixels, levels: 1);
         Filter(texture.HasMipmaps ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR);
         Wrap(texture.Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP);
     }
@@ -33,6 +26,24 @@ public sealed unsafe class GpuTexture : IDisposable
     public uint Id { get; }
 
     public void Dispose() => Rlgl.UnloadTexture(Id);
+
+    /// <summary>The driver could make the copies too, but without a graphics card that takes a frame or two.</summary>
+    private static uint LoadWithCopies(Texture texture)
+    {
+        var (pixels, copies) = (texture.Pixels, texture.SmallerCopies);
+        var all = ArrayPool<byte>.Shared.Rent(pixels.Length + copies.Length);
+        pixels.CopyTo(all, 0);
+        copies.CopyTo(all, pixels.Length);
+        var id = Load(texture, all, Mipmaps.CountOf(texture.Width, texture.Height));
+        ArrayPool<byte>.Shared.Return(all);
+        return id;
+    }
+
+    private static uint Load(Texture texture, byte[] data, int levels)
+    {
+        fixed (byte* first = data)
+            return Rlgl.LoadTexture(first, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, levels);
+    }
 
     private void Filter(int smaller)
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Figures;
 using Arena.Engine.Logging;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
@@ -62,6 +63,9 @@ public sealed class Animator : Component, IAnimate
         get => _puppet.Wind;
         set => _puppet.Wind = value;
     }
+
+    /// <summary>How the figure looks with the move that it plays.</summary>
+    public Expression Face => _performer.Face;
 
     /// <summary>Three rows for each bone that take a point of the bind pose to the world. For drawing.</summary>
     public ReadOnlySpan<Vector4> BoneRows
@@ -127,8 +131,6 @@ public sealed class Animator : Component, IAnimate
         else _puppet.Forget();
     }
 
-    protected override void OnCreated() => Transform.LocalScale = new(_skeleton.Proportions.Scale);
-
     protected override void OnEnabled()
     {
         _enabledAt = World.Clock.Time;
@@ -137,10 +139,10 @@ public sealed class Animator : Component, IAnimate
 
     private void Carry(RootStep step)
     {
-        var way = step.Way * (_skeleton.Leg * _skeleton.Proportions.Scale);
-        DeltaPosition = Transform.ToWorldDirection(way);
+        var way = step.Way * _skeleton.Leg;
+        DeltaPosition = Transform.ToWorldDirection(way * Transform.Scale);
         if (!ApplyRootMotion || step == default) return;
-        Transform.LocalPosition += Vector3.Transform(way, Transform.LocalRotation);
+        Transform.LocalPosition += Vector3.Transform(way * Transform.LocalScale, Transform.LocalRotation);
         Transform.LocalRotation = Quaternion.Normalize(Transform.LocalRotation * Rotations.Euler(0, step.Turn, 0));
     }
 

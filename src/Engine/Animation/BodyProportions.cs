@@ -22,4 +22,7 @@ public sealed record BodyProportions
 
     /// <summary>How far the neck is lowered into the shoulders, in metres.</summary>
     public float NeckDrop { get; init; } = 0.018f;
+
+    /// <summary>How thick the load on the back is, in metres. Who lies on it doesn't lie flat.</summary>
+    public float BackLoad { get; init; }
 }

@@ -1,3 +1,5 @@
+using Arena.Engine.Figures;
+
 namespace Arena.Engine.Animation;
 
 public enum ClipEnd
@@ -20,6 +22,9 @@ public sealed record Clip(string Name, float Length, IPoseTrack Track)
     public IReadOnlyList<ClipEvent> Events { get; init; } = [];
 
     public RootPath? Root { get; init; }
+
+    /// <summary>How the figure looks while it plays.</summary>
+    public Expression Face { get; init; }
 
     /// <summary>True when poses are written from the moving body, false when from where the clip began.</summary>
     public bool IsCarried { get; init; }

@@ -17,6 +17,13 @@ internal sealed class Footing
         _right.Forget();
     }
 
+    /// <summary>The legs have stopped stepping by themselves.</summary>
+    public void Land()
+    {
+        _left.Land();
+        _right.Land();
+    }
+
     /// <param name="body">Where the body stands.</param>
     /// <param name="heading">Its bearing.</param>
     /// <param name="turned">Degrees by which something other than its clip has turned the body since the last time.</param>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Figures;
 using static Arena.Engine.Animation.Channel;
 
 namespace Arena.Engine.Animation;
@@ -38,8 +39,14 @@ internal sealed class Performer
     public AnimatorController Controller { get; set; }
     public UpperBody UpperBody { get; }
 
+    /// <summary>How the figure looks with what it plays.</summary>
+    public Expression Face => _run.Clip?.Face ?? Expression.Calm;
+
     /// <summary>True while the legs step by themselves.</summary>
     public bool IsWalking => _run.Clip is null;
+
+    /// <summary>On its feet, with nothing else to do.</summary>
+    public bool IsStanding => !IsWalking && _move is null && !_parameters.GetBoolean(AnimatorNames.Falling);
 
     /// <param name="since">Triggers set before this time count from here: the figure was switched off.</param>
     public void Take(PendingTriggers triggers, double now, double since)

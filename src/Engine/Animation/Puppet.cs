@@ -22,6 +22,7 @@ internal sealed class Puppet(Skeleton skeleton, Performer performer)
     private float _heading;
     private Vector3 _velocity;
     private bool _isPlaced;
+    private bool _wasWalking;
 
     public Rig Rig { get; } = new(skeleton);
 
@@ -43,6 +44,8 @@ internal sealed class Puppet(Skeleton skeleton, Performer performer)
         var turned = Angles.Difference(_heading, heading) - clipTurn;
         var speed = WalkSpeed(parameters, heading) / leg;
         performer.Sample(_pose, speed, seconds);
+        if (_wasWalking && performer.IsStanding) _footing.Land();
+        _wasWalking = performer.IsWalking;
         _footing.Apply(_pose, position, heading, turned, leg, !performer.IsWalking || speed.Length() < Stroll, seconds);
         Rig.Solve(_pose, place.Matrix, Wind - _velocity * 2, seconds);
         _position = position;

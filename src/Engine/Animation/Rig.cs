@@ -79,8 +79,8 @@ public sealed class Rig
 
     private void SolveTrunk(Pose pose, in Tipping tipping)
     {
-        var bend = pose[ChestTurn];
         var hips = Quaternion.Normalize(tipping.Rotation * Rotations.Euler(pose[HipsTurn]));
+        var bend = pose[ChestTurn] + new Vector3(PropUp(hips, tipping.Hips.Y), 0, 0);
         _joints.Rotation(Bone.Hips) = hips;
         _joints.Position(Bone.Hips) = tipping.Hips + Vector3.Transform(AboveHipJoints, hips);
 
@@ -93,6 +93,16 @@ public sealed class Rig
         _joints.Rotation(Bone.Neck) = Quaternion.Slerp(_joints.Rotation(Bone.UpperChest), head, 0.45f);
         _joints.Position(Bone.Head) = _joints.Hang(Bone.Head);
         _joints.Rotation(Bone.Head) = head;
+    }
+
+    /// <summary>Degrees by which the back is bent over a load that it lies on.</summary>
+    private float PropUp(Quaternion hips, float height)
+    {
+        const float Back = 0.30f;
+        var load = Skeleton.Proportions.BackLoad;
+        if (load == 0) return 0;
+        var onBack = Ease.Smooth(0.5f, 0.9f, hips.Forward().Y) * (1 - Ease.Smooth(0.2f, 0.5f, height));
+        return MathF.Asin(load / Back) * Angles.ToDegrees * onBack;
     }
 
     private void Bend(Bone bone, Vector3 turn)

@@ -35,6 +35,15 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
     private const float Farthest = 0.32f;
     private const float StepSeconds = 0.17f;
 
+    /// <summary>For a step as long as the leg.</summary>
+    private const float LongStepSeconds = 0.26f;
+
+    /// <summary>A foot that can't stay behind any longer is carried, not dragged.</summary>
+    private const float CarriedHeight = 0.05f;
+
+    /// <summary>As long as the pose of walking melts into that of standing.</summary>
+    private const float LandingSeconds = 0.12f;
+
     /// <summary>Share of a step after which the foot only comes down.</summary>
     private const float Arrival = 0.8f;
 
@@ -45,8 +54,15 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
     private Vector2 _ballInWorld;
     private bool _isPlanted;
     private float _step = 1;
+    private float _stepSeconds = StepSeconds;
     private Vector2 _offAtStep;
     private float _twistAtStep;
+
+    private Shown _shown;
+    private Shown _landed;
+    private float _landing = 1;
+    private bool _mayStayBehind;
+    private float _carried;
 
     private bool IsStepping => _step < Arrival;
 
@@ -56,6 +72,19 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         _twist = 0;
         _step = 1;
         _isPlanted = false;
+        _landing = 1;
+        _mayStayBehind = false;
+        _carried = 0;
+    }
+
+    /// <summary>The legs have stopped: the foot comes down where it is, and steps to where the pose wants it when it is its turn.</summary>
+    public void Land()
+    {
+        _landed = _shown;
+        _ballInWorld = _shown.Ball;
+        _isPlanted = _mayStayBehind = true;
+        _landing = 0;
+        _step = 1;
     }
 
     /// <param name="canStep">False while the legs step anyway.</param>
@@ -67,15 +96,30 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         var ball = Ground.Turned(new(0, AnkleToBall), heading) * ground.Leg;
         var wanted = ground.ToWorld(place) + ball;
 
-        if (!ground.IsUpright || place.Y > Raised) Swing(seconds);
+        if (!canStep || !ground.IsUpright) (_landing, _mayStayBehind) = (1, false);
+        var isLanding = _landing < 1;
+        if (isLanding) place.Y = ComeDown(pose, heading, seconds);
+
+        if (!ground.IsUpright || (place.Y > Raised && !isLanding)) Swing(seconds);
         else if (IsStepping) Step(seconds);
         else Stand(wanted, turned, canStep, other, ground.Leg, seconds);
 
+        var lift = (_step < 1 ? StepHeight(ground.Leg) : 0) + CarriedHeight * _carried;
+        _shown = new(wanted + _off, place.Y + lift, pose[turn].X, heading + _twist);
         if (_off == default && _twist == 0) return;
         ball = Ground.Turned(ball, _twist);
-        var lift = _step < 1 ? StepHeight(ground.Leg) : 0;
         pose[foot] = ground.ToFigure(wanted + _off - ball, place.Y + lift) - pose[Channel.Lift];
         pose[turn] += new Vector3(lift * 200, _twist, 0);
+    }
+
+    /// <summary>Answers the height.</summary>
+    private float ComeDown(Pose pose, float heading, float seconds)
+    {
+        if (_landing == 0) _twist = Angles.Difference(heading, _landed.Heading);
+        _landing = MathF.Min(1, _landing + seconds / LandingSeconds);
+        var rest = 1 - Ease.Smooth(_landing);
+        pose[turn] = pose[turn] with { X = _landed.Pitch * rest };
+        return _landed.Height * rest;
     }
 
     /// <summary>The clip itself carries the foot: it finds its way while it is in the air.</summary>
@@ -83,6 +127,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
     {
         _isPlanted = false;
         _step = 1;
+        _carried = 0;
         var rest = MathF.Exp(-seconds / 0.05f);
         _off *= rest;
         _twist *= rest;
@@ -90,7 +135,8 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
 
     private void Stand(Vector2 wanted, float turned, bool canStep, StandingFoot other, float leg, float seconds)
     {
-        _step = MathF.Min(1, _step + seconds / StepSeconds);
+        _step = MathF.Min(1, _step + seconds / _stepSeconds);
+        _carried = MathF.Max(0, _carried - seconds / 0.08f);
         if (!_isPlanted)
         {
             _isPlanted = true;
@@ -101,20 +147,24 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         _twist -= turned;
         var far = _off.Length() / leg;
         var isOff = far > StepFrom || MathF.Abs(_twist) > StepFromTwist;
-        if (canStep && _step == 1 && isOff && (!other.IsStepping || far > Farthest))
+        if (canStep && _step == 1 && isOff && (!other.IsStepping || (far > Farthest && !_mayStayBehind)))
         {
-            BeginStep();
+            BeginStep(far);
         }
-        else if (far > Farthest)
+        else if (far > Farthest && !_mayStayBehind)
         {
+            _carried = MathF.Min(1, _carried + seconds / 0.02f);
             _off *= Farthest / far;
             _ballInWorld = wanted + _off;
         }
     }
 
-    private void BeginStep()
+    private void BeginStep(float far)
     {
         _step = 0;
+        _stepSeconds = MathF.Max(StepSeconds, far * LongStepSeconds);
+        _mayStayBehind = false;
+        _carried = 0;
         _offAtStep = _off;
         _twistAtStep = _twist;
         _isPlanted = false;
@@ -125,9 +175,12 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
 
     private void Step(float seconds)
     {
-        _step += seconds / StepSeconds;
+        _step += seconds / _stepSeconds;
         var rest = 1 - Ease.Smooth(MathF.Min(1, _step / Arrival));
         _off = _offAtStep * rest;
         _twist = _twistAtStep * rest;
     }
+
+    /// <summary>How the foot was seen last.</summary>
+    private readonly record struct Shown(Vector2 Ball, float Height, float Pitch, float Heading);
 }

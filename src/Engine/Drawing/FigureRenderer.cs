@@ -5,17 +5,19 @@ using Arena.Engine.Maths;
 
 namespace Arena.Engine.Drawing;
 
-/// <summary>Shows a figure in the pose of its bones.</summary>
+/// <summary>Shows a figure in the pose of its bones: those of the animator on its object or above.</summary>
 public sealed class FigureRenderer : DrawnComponent
 {
     public const string MainColor = "_MainColor";
     public const string Opacity = "_Opacity";
 
     private readonly Vector4[] _bones = new Vector4[BoneRows.Count];
+    private readonly ShownPose _pose = new();
     private FigureSpec _figure = null!;
     private Skeleton _skeleton = null!;
     private Animator? _animator;
     private long _followedAt = -1;
+    private bool _isArranged;
 
     public FigureRenderer(FigureSpec figure) => Figure = figure;
 
@@ -34,7 +36,10 @@ public sealed class FigureRenderer : DrawnComponent
     /// <summary>What is in the right fist, if anything.</summary>
     public WeaponShape? Weapon { get; set; }
 
-    public Expression Face { get; set; }
+    /// <summary>Worn instead of the one that goes with the moves.</summary>
+    public Expression? FixedFace { get; set; }
+
+    public Expression Face => FixedFace ?? _animator?.Face ?? Expression.Calm;
 
     /// <summary>A blinking figure is here all the same.</summary>
     public bool IsVisible { get; set; } = true;
@@ -53,7 +58,39 @@ public sealed class FigureRenderer : DrawnComponent
     /// <summary>"_MainColor" tints the costume, "_Opacity" thins the figure to printed dots.</summary>
     public Material Material { get; } = new((MainColor, Vector4.One), (Opacity, Vector4.One));
 
-    public LimbStretch? Stretch { get; set; }
+    public LimbStretch? Stretch
+    {
+        get;
+        set
+        {
+            field = value;
+            _isArranged = false;
+        }
+    }
+
+    /// <summary>The figure is seen so far beside its place.</summary>
+    public Vector3 Shift
+    {
+        get;
+        set
+        {
+            field = value;
+            _isArranged = false;
+        }
+    }
+
+    /// <summary>
+    /// From the next frame on the figure is seen in the pose and place of this one, whatever it does. For the moment in which a blow lands.
+    /// </summary>
+    public bool IsHeld
+    {
+        get;
+        set
+        {
+            if (value && !field) Follow();
+            field = value;
+        }
+    }
 
     /// <summary>Three rows for each bone that take a point of the bind pose to the world.</summary>
     public ReadOnlySpan<Vector4> Bones
@@ -69,16 +106,34 @@ public sealed class FigureRenderer : DrawnComponent
     public Vector3 Joint(Bone bone) => BoneRows.Apply(Bones, bone, _skeleton.Bind(bone));
 
     /// <summary>For an object without an animator: stands still in a pose, such as another figure's of this moment.</summary>
-    public void Hold(ReadOnlySpan<Vector4> bones) => bones.CopyTo(_bones);
+    public void Hold(ReadOnlySpan<Vector4> bones)
+    {
+        bones.CopyTo(_bones);
+        Stretch?.Apply(_skeleton, _bones);
+    }
 
-    protected override void OnCreated() => _animator = Object.Get<Animator>();
+    protected override void OnCreated() => _animator = Object.GetInParents<Animator>();
 
     /// <summary>Takes over the bones of its animator, once a frame.</summary>
     private void Follow()
     {
-        if (_animator is null || _followedAt == World.Clock.Frame) return;
-        _followedAt = World.Clock.Frame;
-        _animator.BoneRows.CopyTo(_bones);
+        if (_animator is null) return;
+        if (_followedAt != World.Clock.Frame)
+        {
+            _followedAt = World.Clock.Frame;
+            _isArranged = false;
+            if (IsHeld) _pose.Hold();
+            else _pose.Follow(_animator.BoneRows);
+        }
+
+        if (!_isArranged) Arrange();
+    }
+
+    private void Arrange()
+    {
+        _isArranged = true;
+        _pose.Rows.CopyTo(_bones);
         Stretch?.Apply(_skeleton, _bones);
+        if (Shift != Vector3.Zero) BoneRows.Move(_bones, Shift);
     }
 }

@@ -19,4 +19,7 @@ public sealed class EffectRecipe
 
     /// <summary>For how many seconds repeated parts are born again.</summary>
     public float Lasts { get; init; }
+
+    /// <summary>Seconds until the last piece has gone.</summary>
+    public float Duration => Lasts + _parts.Max(part => part.Delay + part.Gap * part.Count + part.Life * (1 + part.LifeVary));
 }

@@ -24,4 +24,15 @@ internal static class BoneRows
         rows[row + 1] = x * next.M12 + y * next.M22 + z * next.M32 + new Vector4(0, 0, 0, next.M42);
         rows[row + 2] = x * next.M13 + y * next.M23 + z * next.M33 + new Vector4(0, 0, 0, next.M43);
     }
+
+    /// <summary>Moves the whole figure.</summary>
+    public static void Move(Span<Vector4> rows, Vector3 way)
+    {
+        for (var row = 0; row < rows.Length; row += 3)
+        {
+            rows[row].W += way.X;
+            rows[row + 1].W += way.Y;
+            rows[row + 2].W += way.Z;
+        }
+    }
 }

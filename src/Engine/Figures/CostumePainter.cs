@@ -90,5 +90,5 @@ internal sealed class CostumePainter
         _pixels[place + 3] = 255;
     }
 
-    private static byte Byte(float value) => (byte)(Math.Clamp(value, 0, 1) * 255);
+    private static byte Byte(float value) => (byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
 }

@@ -35,6 +35,18 @@ public static class Distance
 
     public static float ToDisc(float x, float y, float radius) => Sqrt(x * x + y * y) - radius;
 
+    /// <summary>A star with five points, the first one up.</summary>
+    public static float ToStar(float x, float y, float outer, float inner)
+    {
+        const float Sector = 2 * PI / 5;
+        var turn = Atan2(x, y) / Sector;
+        var (sin, cos) = SinCos(Abs(turn - Round(turn)) * Sector);
+        var (innerSin, innerCos) = SinCos(Sector / 2);
+        var (edgeX, edgeY) = (inner * innerSin, inner * innerCos - outer);
+        var fromCentre = Sqrt(x * x + y * y);
+        return (fromCentre * sin * -edgeY + (fromCentre * cos - outer) * edgeX) / Sqrt(edgeX * edgeX + edgeY * edgeY);
+    }
+
     /// <summary>From the edge of a band about a height.</summary>
     public static float ToBand(float value, float middle, float halfWidth) => Abs(value - middle) - halfWidth;
 

@@ -7,8 +7,18 @@ namespace Arena.Engine.Figures;
 /// <summary>The meshes and the painted costume of one figure. Both are made in the background.</summary>
 public sealed class FigureModel
 {
-    // Share of the full figure that each level of detail keeps.
-    private static readonly float[] Shares = [1, 0.6f, 0.45f, 0.3f, 0.2f];
+    /// <param name="Share">Of the full figure's segments and small things.</param>
+    /// <param name="Coarseness">Metres by which leaving out a ring may move the outline.</param>
+    private readonly record struct Level(float Share, float Coarseness);
+
+    private static readonly Level[] Levels =
+    [
+        new(1, 0),
+        new(0.6f, 0.0072f),
+        new(0.45f, 0.0092f),
+        new(0.3f, 0.0120f),
+        new(0.14f, 0.025f),
+    ];
 
     private readonly Task<FigureMesh[]> _meshes;
     private readonly Task<Texture> _costume;
@@ -16,8 +26,13 @@ public sealed class FigureModel
     internal FigureModel(FigureSpec spec, ILogger logger)
     {
         Spec = spec;
-        _meshes = Make(logger, "shape", () => Array.ConvertAll(Shares, share => Build(spec, share)));
-        _costume = Make(logger, "costume", () => CostumePainter.Paint(spec));
+        _meshes = Make(logger, "shape", () => Array.ConvertAll(Levels, level => Build(spec, level)));
+        _costume = Make(logger, "costume", () =>
+        {
+            var costume = CostumePainter.Paint(spec);
+            _ = costume.SmallerCopies;
+            return costume;
+        });
     }
 
     public FigureSpec Spec { get; }
@@ -40,15 +55,14 @@ public sealed class FigureModel
         return mesher.Finish();
     }
 
-    private static FigureMesh Build(FigureSpec spec, float share)
+    private static FigureMesh Build(FigureSpec spec, Level level)
     {
-        var figure = new FigureBuilder(spec, share);
-        var coarseness = share < 0.95f ? (1 - share) * 0.016f : 0;
+        var figure = new FigureBuilder(spec, level.Share);
         var mesher = new FigureMesher(figure.Skeleton);
-        foreach (var tube in figure.Tubes) mesher.Add(new(tube, coarseness));
+        foreach (var tube in figure.Tubes) mesher.Add(new(tube, level.Coarseness));
         var bodyIndexCount = mesher.IndexCount;
         if (spec.Weapon is { } weapon)
-            foreach (var tube in weapon.Build(Grip.Of(spec, figure.Skeleton, share))) mesher.Add(new(tube, coarseness));
+            foreach (var tube in weapon.Build(Grip.Of(spec, figure.Skeleton, level.Share))) mesher.Add(new(tube, level.Coarseness));
         return mesher.Finish() with { BodyIndexCount = bodyIndexCount };
     }
 

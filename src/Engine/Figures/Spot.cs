@@ -9,7 +9,8 @@ namespace Arena.Engine.Figures;
 /// </summary>
 public struct Spot(FigureSpec spec, BodyPart part, bool isRight, Expression face)
 {
-    private const float Softness = 0.003f;
+    // Edges are soft over about two texels; a head has more of them to the metre.
+    private readonly float _softness = (part == BodyPart.Head ? 1.8f : 3) / spec.TextureSize;
 
     private readonly float _unit = part == BodyPart.Head ? 1 / spec.Proportions.Head : 1;
     private Vector3 _color;
@@ -60,7 +61,7 @@ public struct Spot(FigureSpec spec, BodyPart part, bool isRight, Expression face
     /// <summary>Fills where the distance is negative, with an ink line along the edge.</summary>
     public void Fill(float distance, Color color, float border = 0.006f)
     {
-        if (distance > border + Softness) return;
+        if (distance > border + _softness) return;
         var fill = color.Rgb;
         _color = Vector3.Lerp(_color, fill, Cover(distance));
         if (border > 0) _color = Vector3.Lerp(_color, Ink(fill), Cover(MathF.Abs(distance) - border / 2));
@@ -69,7 +70,7 @@ public struct Spot(FigureSpec spec, BodyPart part, bool isRight, Expression face
     /// <summary>Draws a line where the distance is 0, in a darker kind of the colour below.</summary>
     public void Line(float distance, float width, float strength = 0.62f)
     {
-        if (distance > width + Softness) return;
+        if (distance > width + _softness) return;
         _color = Vector3.Lerp(_color, Ink(_color), Cover(distance - width / 2) * strength);
     }
 
@@ -80,7 +81,7 @@ public struct Spot(FigureSpec spec, BodyPart part, bool isRight, Expression face
         Along = along;
     }
 
-    private static float Cover(float distance) => Math.Clamp(0.5f - distance / Softness, 0, 1);
+    private readonly float Cover(float distance) => Math.Clamp(0.5f - distance / _softness, 0, 1);
 
     private static Vector3 Ink(Vector3 color) => color * 0.22f + new Vector3(0.02f, 0.01f, 0.04f);
 }

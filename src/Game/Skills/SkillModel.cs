@@ -10,9 +10,22 @@ namespace Arena.Game.Skills;
 /// <summary>What a skill is built from. Models of one class with the same key stand for the same skill.</summary>
 public abstract class SkillModel : AuthoredAsset
 {
-    public string Key { get; set; } = "";
+    private string? _skillName;
 
-    public abstract string SkillName { get; }
+    public string Key
+    {
+        get;
+        set
+        {
+            field = value;
+            _skillName = null;
+        }
+    } = "";
+
+    // Kept, since units look their skills up by it in every frame.
+    public string SkillName => _skillName ??= $"{Key}_{Kind}_{GetType().Name}";
+
+    private protected abstract string Kind { get; }
 }
 
 public abstract class ActiveSkillModel : SkillModel
@@ -44,7 +57,7 @@ public abstract class ActiveSkillModel : SkillModel
     /// <summary>For skills that are written as a graph.</summary>
     public SkillContext? Context { get; set; }
 
-    public override string SkillName => $"{Key}_skill_{GetType().Name}";
+    private protected override string Kind => "skill";
 
     /// <param name="unit">The owner.</param>
     /// <param name="container">Made for this skill alone: bind the unit and the model in it, then have it create the skill.</param>

@@ -23,6 +23,12 @@ public static class UnitUtils
     public static void RestoreLayer(IUnitBody body, UnitType team) =>
         SetLayer(body, team == UnitType.Enemy ? ArenaLayers.Enemy : ArenaLayers.Player);
 
+    /// <summary>The same for somebody who may have died meanwhile: a corpse stays out of the way.</summary>
+    public static void RestoreLayer(IUnit unit)
+    {
+        if (!unit.State.Attributes.Has(UnitAttributesUtility.Dead)) RestoreLayer(unit.Body, unit.Team);
+    }
+
     public static float DistanceBetweenCenters(IUnit? unit, IUnit? target) =>
         unit.IsAlive() && target.IsAlive() ? Vector3.Distance(unit.Body.Position, target.Body.Position) : 0;
 

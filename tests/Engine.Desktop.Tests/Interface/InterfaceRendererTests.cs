@@ -10,7 +10,7 @@ public class InterfaceRendererTests
     [Fact]
     public void The_interface_lies_over_the_world_as_it_was_laid_out()
     {
-        using var picture = WindowTests.Photograph();
+        using var picture = PictureProgram.Run(nameof(Landmarks));
 
         // Three canvas units are one pixel.
         Assert.Equal(SKColors.Red, picture.GetPixel(25, 25));

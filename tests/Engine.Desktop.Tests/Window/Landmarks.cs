@@ -19,8 +19,7 @@ internal static class Landmarks
         return new Template("camera", root => root.Add<Camera>()).Spawn(world, new(0, 0, -10)).Require<Camera>();
     }
 
-    /// <summary>The test assembly's own entry, for when it is started as a program.</summary>
-    public static void Main(string[] arguments)
+    public static void Draw(string picture)
     {
         var world = new World();
         using var window = new GameWindow(world, new() { Width = (int)PictureSize.X, Height = (int)PictureSize.Y });
@@ -35,7 +34,7 @@ internal static class Landmarks
             new Square(new(0, 0, 0), 2, new(1, 1, 0)),
             new Square(new(-3, 0, 0), 1, new(1, 1, 1), isTurnedAway: true)).Draw);
         InterfaceLandmarks.Add(world, window);
-        window.Run(3, arguments[0]);
+        window.Run(3, picture);
     }
 
     /// <summary>Faces the camera, or shows it the back, which nobody should see.</summary>

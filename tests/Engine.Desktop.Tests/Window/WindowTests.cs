@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Numerics;
 using SkiaSharp;
 using Xunit;
@@ -10,7 +9,7 @@ public class WindowTests
     [Fact]
     public void The_picture_shows_the_world_the_right_way_round()
     {
-        using var picture = Photograph();
+        using var picture = PictureProgram.Run(nameof(Landmarks));
         Assert.Equal(Landmarks.PictureSize, new(picture.Width, picture.Height));
 
         var camera = Landmarks.AddCamera(new());
@@ -27,25 +26,5 @@ public class WindowTests
             var point = camera.ToScreen(place);
             return picture.GetPixel((int)point.X, (int)point.Y);
         }
-    }
-
-    /// <summary>Has a program of its own open the window and draw the landmarks.</summary>
-    internal static SKBitmap Photograph()
-    {
-        var folder = Directory.CreateTempSubdirectory("arena-window-");
-        var file = Path.Combine(folder.FullName, "landmarks.png");
-        Run(file);
-        var picture = SKBitmap.Decode(file);
-        folder.Delete(recursive: true);
-        return picture;
-    }
-
-    private static void Run(string picture)
-    {
-        var dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
-        using var program = Process.Start(new ProcessStartInfo(dotnet, [typeof(Landmarks).Assembly.Location, picture]) { RedirectStandardError = true })!;
-        var errors = program.StandardError.ReadToEnd();
-        program.WaitForExit();
-        Assert.True(program.ExitCode == 0, errors);
     }
 }

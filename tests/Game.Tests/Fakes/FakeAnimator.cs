@@ -32,7 +32,7 @@ public sealed class FakeAnimator : IUnitAnimator
     /// <summary>For tests that ask for bones: all of them are this one.</summary>
     public Transform? Skin { get; set; }
 
-    public bool IsExist => true;
+    public bool IsExist { get; set; } = true;
     public float MovementSpeed { get; set; }
     public float MovementSpeedCorrector { get; set; }
     public Vector2 MovementDirection { get; set; }
@@ -44,7 +44,7 @@ public sealed class FakeAnimator : IUnitAnimator
     public Vector3 FootPosition => Skin?.Position ?? default;
     public Vector3 RootPosition => FootPosition;
     public Vector3 DeltaPosition { get; set; }
-    public IReadOnlyList<FigureRenderer> ActiveRenderers => [];
+    public IReadOnlyList<FigureRenderer> ActiveRenderers { get; } = [new(new("nobody", null!))];
 
     public void Call(string eventName) => _listeners?.Invoke(eventName);
 

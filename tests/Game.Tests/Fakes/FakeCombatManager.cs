@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Scenes;
 using Arena.Game.Combat;
 using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Combat.Damage;
@@ -12,7 +13,7 @@ using Arena.Game.Units;
 namespace Arena.Game.Tests.Fakes;
 
 /// <summary>Notes hits instead of dealing them. Its managers are whatever a test puts in.</summary>
-public sealed class FakeCombatManager : ICombatManager
+public sealed class FakeCombatManager : Component, ICombatManager
 {
     public IActiveSkillsManager ActiveSkills { get; set; } = null!;
     public IPassiveSkillsManager PassiveSkills { get; set; } = null!;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Maths;
 using Arena.Game.Units;
 using Arena.Game.Units.Health;
 using Arena.Game.Units.Movement;
@@ -15,13 +16,17 @@ public sealed class FakeMovement : IUnitMovement
     public Vector2 Direction { get; private set; }
     public Vector3? LooksAt { get; private set; }
 
+    /// <summary>Turns when the unit looks at something.</summary>
+    public IUnitBody? Body { get; set; }
+
+    /// <summary>When somebody moves the unit.</summary>
+    public Action? Ticked { get; set; }
+
     public void OnLateUpdate()
     {
     }
 
-    public void OnFixedUpdate(bool updateGroundState)
-    {
-    }
+    public void OnFixedUpdate(bool updateGroundState) => Ticked?.Invoke();
 
     public void SetSettings(MovementStats settings) => Settings = new UnitMovementSettings(settings, Settings);
     public void Move(Vector2 moveDirection, bool isRun) => Direction = moveDirection;
@@ -33,7 +38,11 @@ public sealed class FakeMovement : IUnitMovement
         Direction = default;
     }
 
-    public void LookAtTarget(Vector3 target, bool ignoreState) => LooksAt = target;
+    public void LookAtTarget(Vector3 target, bool ignoreState)
+    {
+        LooksAt = target;
+        if (Body is not null) Body.Forward = (target - Body.Position).Flat();
+    }
 
     public void ResetLook()
     {
@@ -69,6 +78,7 @@ public sealed class FakeDeathHandler : IDeathHandler
     public List<bool> Requests { get; } = [];
 
     public int DeathCount { get; private set; }
+    public bool IsWaitingForSkill { get; set; }
 
     public void StopDeathRequest()
     {

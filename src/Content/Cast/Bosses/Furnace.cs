@@ -18,7 +18,7 @@ public sealed class Furnace : Costume
         Proportions = new()
         {
             Scale = 1.50f, Bulk = 1.62f, Shoulder = 1.50f, Hip = 1.20f, Waist = 1.45f, Leg = 0.84f,
-            Head = 0.84f, Hand = 1.42f, Foot = 1.36f, NeckDrop = 0.125f,
+            Head = 0.84f, Hand = 1.42f, Foot = 1.36f, BackLoad = 0.22f, NeckDrop = 0.125f,
         },
         Shape = new()
         {

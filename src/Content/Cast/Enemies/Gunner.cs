@@ -15,7 +15,8 @@ public sealed class Gunner : Costume
     {
         Proportions = new()
         {
-            Scale = 1.02f, Bulk = 1.22f, Shoulder = 1.16f, Hip = 1.06f, Waist = 1.22f, Head = 1.10f, Hand = 1.2f, Foot = 1.22f, NeckDrop = 0.04f,
+            Scale = 1.02f, Bulk = 1.22f, Shoulder = 1.16f, Hip = 1.06f, Waist = 1.22f,
+            Head = 1.10f, Hand = 1.2f, Foot = 1.22f, BackLoad = 0.17f, NeckDrop = 0.04f,
         },
         Shape = new() { BootFlare = 1.25f, Trousers = 1.08f },
         Palette = new()

@@ -16,7 +16,7 @@ public sealed class Lobber : Costume
         Proportions = new()
         {
             Scale = 0.93f, Bulk = 1.08f, Shoulder = 0.98f, Hip = 1.14f, Waist = 1.30f, Leg = 0.95f,
-            Head = 1.20f, Hand = 1.26f, Foot = 1.28f, NeckDrop = 0.035f,
+            Head = 1.20f, Hand = 1.26f, Foot = 1.28f, BackLoad = 0.20f, NeckDrop = 0.035f,
         },
         Shape = new() { Belly = 0.055f, BootFlare = 1.3f, Trousers = 1.14f, GloveFlare = 1.35f },
         Palette = new()

@@ -44,6 +44,7 @@ public sealed class Titan : Costume
         at.Fill(Min(at.Y - Neckline(at), strap), at.Colors.Suit, 0.008f);
         if (at.IsFront && at.Y < 1.27f) at.Fill(ToBand(at.Y, 1.205f + at.X * 0.1f, 0.017f), at.Colors.Accent, 0.007f);
         at.Fill(at.Y - 1.0f, at.Colors.Second);
+        if (!at.IsFront) at.Fill(ToStar(at.X, at.Y - 1.175f, 0.105f, 0.046f), at.Colors.Accent, 0.009f);
         if (at.Y > 1.27f) at.Muscles(0.7f);
     }
 

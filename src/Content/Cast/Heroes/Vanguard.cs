@@ -50,7 +50,8 @@ public sealed class Vanguard : Costume
         }
         else
         {
-            at.Line(at.X, 0.006f);
+            for (var point = 1.43f; point > 1.3f; point -= 0.062f)
+                at.Fill(ToSegment(at.X, at.Y, 0, point, 0.085f, point - 0.07f) - 0.016f, at.Colors.Suit);
         }
 
         at.Fill(1.495f - at.Y, at.Colors.Second, 0.008f);

@@ -93,8 +93,10 @@ public static class Armour
             Taper = 0.20f,
         };
         Ring[] rim = [At(-0.012f, 0.02f, 0.02f), At(-0.012f, 0.96f, 0.97f), At(0.006f, 1, 1), At(0.022f, 0.98f, 0.99f), At(0.026f, 0.84f, 0.91f)];
+        Ring[] back = [At(-0.010f, 0.86f, 0.90f), At(-0.022f, 0.80f, 0.86f), At(-0.024f, 0.02f, 0.02f)];
         Ring[] face = [At(0.018f, 0.85f, 0.915f), At(0.036f, 0.82f, 0.89f), At(0.060f, 0.42f, 0.45f), At(0.064f, 0.02f, 0.02f)];
         figure.Add(new(rim, 10, onForearm) { Swatch = Swatch.Accent, IsLeft = true });
+        if (figure.Detail > 0.35f) figure.Add(new(back, 10, onForearm) { Swatch = Swatch.Glove, IsLeft = true });
         figure.Add(new(face, 10, onForearm) { Swatch = Swatch.Suit, IsLeft = true });
         if (figure.Detail < 0.35f) return;
 

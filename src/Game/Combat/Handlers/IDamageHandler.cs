@@ -3,22 +3,14 @@ using Arena.Game.Combat.Damage;
 namespace Arena.Game.Combat.Handlers;
 
 /// <summary>One step of a hit on the target's side.</summary>
-public interface IDamageHandler
+public interface IDamageHandler : IChainLink<IDamageHandler>
 {
     /// <param name="receivedDamage">The target's own copy. Steps change it.</param>
     /// <param name="args">Handed from step to step.</param>
     void HandleDamage(DamageObject receivedDamage, DamageHandlerArguments args);
 
-    /// <summary>Puts a step, or a chain of them, right behind this one. Answers the last of the whole chain.</summary>
-    IDamageHandler SetNextHandler(IDamageHandler? next);
-
-    IDamageHandler Last { get; }
-    IDamageHandler? Next { get; }
-
     /// <summary>The first step of exactly this kind, from here on.</summary>
     T? Get<T>() where T : class, IDamageHandler;
-
-    string Name { get; }
 }
 
 public sealed class DamageHandlerArguments

@@ -1,14 +1,25 @@
+using Arena.Engine.Effects;
 using Arena.Game.Foundation.Cameras;
 
 namespace Arena.Game.Combat.Handlers;
 
-/// <summary>What every hit on an enemy adds to its own effects.</summary>
+/// <summary>What every hit adds to its own effects.</summary>
 public sealed class ImpactEffectsSettings
 {
+    // On each enemy that is hit.
     public ZoomSettings HitZoomEffect { get; set; } = new();
     public EulerShakeSettings HitShakeEffect { get; set; } = new();
     public SlowMotionSettings EnemyDeadSlowMotionSettings { get; set; } = new();
 
     /// <summary>Otherwise only the last enemy dies slowly.</summary>
     public bool SlowMotionOnEachKill { get; set; }
+
+    // How blows feel, on whichever side. Without a figure they are only seen and heard.
+    public Blow? LightBlow { get; set; }
+
+    /// <summary>Throws its victim, or ends a combo.</summary>
+    public Blow? HeavyBlow { get; set; }
+
+    /// <summary>Comes together with the slow motion of a kill.</summary>
+    public Blow? FinishingBlow { get; set; }
 }

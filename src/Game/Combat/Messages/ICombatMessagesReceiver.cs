@@ -24,4 +24,9 @@ public sealed record CombatMessageData(IUnit Sender, IUnit Handler, MessageViewC
 }
 
 /// <summary>Decides the look of a message: what happened, and to which side.</summary>
-public readonly record struct MessageViewCondition(CombatMessageType CombatMessageType, UnitType UnitReceiver);
+public readonly record struct MessageViewCondition(CombatMessageType CombatMessageType, UnitType UnitReceiver)
+{
+    /// <summary>What is written down for several kinds of messages holds for each of them.</summary>
+    public bool Covers(MessageViewCondition other) =>
+        (other.CombatMessageType & ~CombatMessageType) == 0 && other.UnitReceiver == UnitReceiver;
+}

@@ -26,5 +26,6 @@ public interface IUnitReactionManager
 
 public interface IUnitReactionsFactory
 {
-    IUnitReaction Build(Type kind, IUnit owner);
+    /// <summary>Nothing for a kind that it does not know.</summary>
+    IUnitReaction? Build(Type kind, IUnit owner);
 }

@@ -4,16 +4,9 @@ using Arena.Game.Units;
 namespace Arena.Game.Combat.Senders;
 
 /// <summary>One step of a hit on the attacker's side.</summary>
-public interface IDamageSender
+public interface IDamageSender : IChainLink<IDamageSender>
 {
     void SendDamage(in DamageSenderArguments arguments);
-
-    /// <summary>Puts a step, or a chain of them, right behind this one. Answers the last of the whole chain.</summary>
-    IDamageSender SetNextSender(IDamageSender? next);
-
-    IDamageSender Last { get; }
-    IDamageSender? Next { get; }
-    string Name { get; }
 }
 
 /// <param name="SentDamage">The chain's own copy of the hit. Steps change it.</param>

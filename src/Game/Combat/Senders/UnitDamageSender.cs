@@ -8,10 +8,19 @@ public sealed class UnitDamageSender
 {
     private IDamageSender? _sender;
 
+    /// <summary>For whoever wants to look at the chain while developing.</summary>
+    public IEnumerable<string> SenderNames
+    {
+        get
+        {
+            for (var sender = _sender; sender is not null; sender = sender.Next) yield return sender.Name;
+        }
+    }
+
     public void AddSender(IDamageSender next)
     {
         if (_sender is null) _sender = next;
-        else _sender.Last.SetNextSender(next);
+        else _sender.Last.SetNext(next);
     }
 
     public void SendDamage(DamageObject damage, IReadOnlyList<IUnit> targets) =>

@@ -2,12 +2,14 @@ using System.Reflection;
 using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Combat.Handlers;
+using Arena.Game.Combat.Messages;
 using Arena.Game.Combat.Senders;
 using Arena.Game.Foundation.Cameras;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Sounds;
 using Arena.Game.Skills.Search;
+using Arena.Game.Skills.Usage;
 using Arena.Game.Units;
 using Arena.Game.Units.Movement;
 
@@ -26,10 +28,13 @@ public sealed class ConfigData : AuthoredAsset
     public required ResourcesViewSettings ResourcesViewSettings { get; set; }
     public required LanguagePresetDatabase Languages { get; set; }
     public required ThirdPersonCameraConfig CameraConfig { get; set; }
+    public required UnitDamageHandlersConfig DamageHandlersConfig { get; set; }
+    public required UnitDamageSendersConfig DamageSendersConfig { get; set; }
     public required UnitSettings Config { get; set; }
     public required TargetsSearchConfig SearchTargetConfig { get; set; }
     public required LayersConfig UnitlayersConfig { get; set; }
     public required CounterReactionsConfig CounterReactionsConfig { get; set; }
+    public required UnitsSkillsDictionary SkillDecoders { get; set; }
     public required AttackPowerSettings PlayerPower { get; set; }
     public required FocusMultiplicationConfig FocusMultiplicationConfig { get; set; }
     public required MainThemesSettings MusicSettings { get; set; }
@@ -37,6 +42,7 @@ public sealed class ConfigData : AuthoredAsset
     public required GameConfig GameConfig { get; set; }
     public required AssetDatabase AssetDatabase { get; set; }
     public required CharacterSkinSetConfig CharacterSkinSetConfig { get; set; }
+    public required CombatMessagesViewSettings CombatMessagesView { get; set; }
     public required ImpactEffectsSettings ImpactEffectsSettings { get; set; }
 
     /// <summary>Every property with its name, in the order in which they are written here.</summary>

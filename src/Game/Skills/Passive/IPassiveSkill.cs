@@ -38,7 +38,7 @@ public abstract class PassiveSkillModel : SkillModel
     /// <summary>In seconds; a negative one lasts for ever.</summary>
     public float Duration { get; set; } = -1;
 
-    public override string SkillName => $"{Key}_passive_skill_{GetType().Name}";
+    private protected override string Kind => "passive_skill";
 
     public abstract IPassiveSkill CreateSkill(IUnit unit);
 }

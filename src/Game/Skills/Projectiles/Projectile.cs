@@ -1,27 +1,158 @@
 using System.Numerics;
+using Arena.Engine.Maths;
+using Arena.Engine.Physics;
+using Arena.Engine.Scenes;
 using Arena.Game.Combat.Damage;
+using Arena.Game.Combat.Weapons;
 using Arena.Game.Foundation.Pools;
+using Arena.Game.Foundation.Sounds;
 using Arena.Game.Units;
 
 namespace Arena.Game.Skills.Projectiles;
 
-/// <summary>Flies and hits. Take it from its pool, set it up, start it.</summary>
-public abstract class Projectile : ProgressivePoolObject
+/// <summary>
+/// Flies and hits. Take it from its pool, set it up, start it. It disappears after its time, or with its first hit if it is told so.
+/// </summary>
+public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, ITriggerListener
 {
+    private readonly Collider[] _inBlast = new Collider[32];
+    private IEffectsPoolsManger _effects = null!;
+    private ISoundsManager _sounds = null!;
+    private IProjectileMovement? _movement;
+    private DamageObject? _damage;
+    private string _hitEffect = SpawnerConstants.HitEffect;
+    private bool _stopOnHit;
+
     /// <summary>The only one whom it can touch.</summary>
-    public abstract IUnit? SelectedTarget { get; set; }
+    public IUnit? SelectedTarget { get; set; }
+
+    /// <summary>Off, it hits nobody but its selected target.</summary>
+    public bool MustHit { get; private set; } = true;
+
+    /// <summary>Off, it passes through enemies.</summary>
+    public bool MustHitEnemy { get; private set; } = true;
+
+    private ExplodeNearTargetComponent? Fuse => Object.Get<ExplodeNearTargetComponent>() is { IsEnabled: true } fuse ? fuse : null;
+
+    public void Construct(IEffectsPoolsManger effectsPoolsManger, ISoundsManager sounds) => (_effects, _sounds) = (effectsPoolsManger, sounds);
 
     /// <summary>Keeps a copy of its own.</summary>
-    public abstract Projectile SetDamage(DamageObject damage);
+    public Projectile SetDamage(DamageObject damage)
+    {
+        // Units remember by the token who has hit them, through all copies of the damage.
+        _damage = new(damage) { TemporaryData = { Token = new() } };
+        SetExplosionEffect(damage.Effects.Effect.Tag);
+        return SetHitConditions(mustHit: true, hitEnemy: true);
+    }
 
-    public abstract Projectile SetHitConditions(bool mustHit, bool hitEnemy);
-    public abstract Projectile SetMovement(IProjectileMovement movement);
-    public abstract void SetExplosionEffect(string explosionEffectTag);
-    public abstract void StartMovement(Vector3 position, Quaternion rotation, bool stopOnHit);
-    public abstract void StartMovement(Vector3 position, Vector3 direction, bool stopOnHit);
+    public Projectile SetHitConditions(bool mustHit, bool hitEnemy)
+    {
+        (MustHit, MustHitEnemy) = (mustHit, hitEnemy);
+        return this;
+    }
+
+    public Projectile SetMovement(IProjectileMovement movement)
+    {
+        SelectedTarget = null;
+        _movement = movement;
+        movement.SetProjectile(this);
+        return this;
+    }
+
+    public void SetExplosionEffect(string explosionEffectTag)
+    {
+        if (explosionEffectTag.Length > 0) _hitEffect = explosionEffectTag;
+    }
+
+    /// <summary>Has it explode near a point instead of hitting whatever it touches. Good for one flight.</summary>
+    public ExplodeNearTargetComponent ExplodeNear(IProjectileTarget target)
+    {
+        var fuse = Object.Get<ExplodeNearTargetComponent>() ?? Object.Add<ExplodeNearTargetComponent>();
+        fuse.Arm(this, target, _sounds);
+        return fuse;
+    }
+
+    public void StartMovement() => StartMovement(Transform.Position, Transform.Rotation, stopOnHit: true);
+
+    public void StartMovement(Vector3 position, Vector3 direction, bool stopOnHit) =>
+        StartMovement(position, Rotations.Look(direction), stopOnHit);
+
+    public void StartMovement(Vector3 position, Quaternion rotation, bool stopOnHit)
+    {
+        _stopOnHit = stopOnHit;
+        Transform.Position = position;
+        Transform.Rotation = rotation;
+        var collider = Object.Require<Collider>();
+        collider.IsTrigger = true;
+        collider.IsEnabled = true;
+        _movement?.OnMoveStart();
+    }
+
+    public void Update(float deltaTime) => _movement?.Update();
+    public void FixedUpdate(float deltaTime) => _movement?.FixedUpdate();
+
+    public void OnTriggerEnter(Collider own, Collider other)
+    {
+        if (own.Object != Object || Fuse is not null || _damage is null || IsWeapon(other)) return;
+        if (other.Object.Get<IUnit>() is not { } unit)
+        {
+            if (SelectedTarget is null && MustHit && other.Object.Get<IDamagable>() is { } thing) Break(thing);
+        }
+        else if (CanHit(unit))
+        {
+            SendDamage(unit);
+            TryStopMovement();
+        }
+    }
 
     /// <summary>Whether it would hurt this unit if they met.</summary>
-    public abstract bool CanHit(IUnit unit);
+    public bool CanHit(IUnit unit)
+    {
+        if (_damage is not { TemporaryData: var shot }) return false;
+        if (SelectedTarget is not null && Fuse is null) return unit == SelectedTarget;
+        return MustHit && unit != shot.Inflictor && unit.Stats.LastHit?.Damage.TemporaryData.Token != shot.Token
+            && (MustHitEnemy || unit.Team != UnitType.Enemy);
+    }
 
-    public abstract void Explode(float splashRadius);
+    public void Explode(float splashRadius)
+    {
+        var center = Transform.Position;
+        var count = World.Physics.OverlapSphere(center, splashRadius, LayerMask.All, _inBlast);
+        for (var i = 0; i < count; i++)
+            if (_inBlast[i].IsAlive() && _inBlast[i].Object.Get<IUnit>() is { } unit && CanHit(unit))
+                SendDamage(unit);
+        _effects.RetrieveElement<EffectPoolableElement>(_hitEffect, effect => effect.Transform.Position = center);
+        TryStopMovement();
+    }
+
+    /// <summary>Nothing when the shooter is gone: there is nobody left whom the hit belongs to.</summary>
+    public void SendDamage(IUnit unit)
+    {
+        if (_damage?.TemporaryData.Inflictor is { } shooter && shooter.IsAlive() && shooter != unit) shooter.CombatManager.SendDamage(_damage, [unit]);
+    }
+
+    protected override void Reset()
+    {
+        base.Reset();
+        if (Object.Get<Rigidbody>() is { } body) body.Velocity = Vector3.Zero;
+        var collider = Object.Require<Collider>();
+        collider.IsEnabled = false;
+        collider.IsTrigger = false;
+        _movement?.OnMoveStop();
+    }
+
+    private void Break(IDamagable thing)
+    {
+        thing.TakeHit(_damage!);
+        TryStopMovement();
+    }
+
+    private void TryStopMovement()
+    {
+        if (!_stopOnHit) return;
+        _movement?.OnMoveStop();
+        ReturnElement();
+    }
+
+    internal static bool IsWeapon(Collider collider) => collider.Object.GetInParents<WeaponController>() is not null;
 }

@@ -38,4 +38,12 @@ public sealed class SearchUnitConfig : AuthoredAsset
 
     /// <summary>In place of the game's own ranking.</summary>
     public TargetsSearchConfig? CustomSearchConfig { get; set; }
+
+    /// <summary>A new one: it keeps what it works with.</summary>
+    /// <param name="searchConfig">The game's own ranking.</param>
+    public IVolumeScanner GetScanner(TargetsSearchConfig searchConfig)
+    {
+        if (AngleScanVolumeConfig is not null) return new AngleVolumeScanner(AngleScanVolumeConfig, CustomSearchConfig ?? searchConfig);
+        return MeshScanVolumeConfig is null ? new MockVolumeScanner() : new MeshVolumeScanner(MeshScanVolumeConfig);
+    }
 }

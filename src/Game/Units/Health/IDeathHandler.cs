@@ -11,6 +11,9 @@ public interface IDeathHandler
 
     event Action? OnRevive;
 
+    /// <summary>The unit dies as soon as the skill that hit it last has ended.</summary>
+    bool IsWaitingForSkill { get; }
+
     void StopDeathRequest();
 
     /// <param name="waitForSkillComplete">The unit dies when the skill that hit it last has ended.</param>

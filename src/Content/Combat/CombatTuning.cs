@@ -1,0 +1,50 @@
+using Arena.Content.Effects;
+using Arena.Engine.Effects;
+using Arena.Engine.Maths;
+using Arena.Game.Combat.Handlers;
+using Arena.Game.Combat.Senders;
+using Arena.Game.Skills.Search;
+
+namespace Arena.Content.Combat;
+
+/// <summary>Figures that every fight goes by.</summary>
+public static class CombatTuning
+{
+    public static AttackPowerSettings PlayerPower() => new();
+
+    /// <summary>A full bar is worth keeping for a moment before it is spent.</summary>
+    public static FocusMultiplicationConfig FocusMultiplications() => new()
+    {
+        FocusMultiplications = [new(new(-1, 0.3f), 1), new(new(0.3f, 0.65f), 1.1f), new(new(0.65f, 1), 1.25f)],
+    };
+
+    /// <summary>The stick picks the target: whoever stands where it points is worth a few steps more.</summary>
+    public static TargetsSearchConfig SearchTarget() => new()
+    {
+        DistanceFactor = 1,
+        AngleFactor = Curve.Linear((0, 0), (0.25f, 0.3f), (1, 1)),
+        ForwardType = ForwardVectorType.Input,
+    };
+
+    /// <summary>Blows shake the picture by themselves, so hits need no further zoom or roll.</summary>
+    public static ImpactEffectsSettings ImpactEffects() => new()
+    {
+        LightBlow = Blows.Light,
+        HeavyBlow = Blows.Heavy,
+        FinishingBlow = Blows.Finish,
+        EnemyDeadSlowMotionSettings = SlowMotionOf(Blows.Finish),
+    };
+
+    /// <summary>The world stands still with the two fighters, then wakes up slowly.</summary>
+    private static Game.Foundation.Cameras.SlowMotionSettings SlowMotionOf(Blow blow)
+    {
+        var stop = blow.Stop / 60f;
+        var duration = stop + blow.SlowTime + blow.SlowFading;
+        return new()
+        {
+            Duration = duration,
+            ScaleCurve = Curve.Linear(
+                (0, 0), (stop / duration, 0), ((stop + 0.01f) / duration, blow.SlowMotion), ((stop + blow.SlowTime) / duration, blow.SlowMotion), (1, 1)),
+        };
+    }
+}

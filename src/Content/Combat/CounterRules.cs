@@ -1,0 +1,45 @@
+using Arena.Game.Combat.CounterReactions;
+using Arena.Game.Combat.Reactions;
+using Arena.Game.Units.Attributes;
+using Arena.Game.Units.Conditions;
+using static Arena.Game.Units.Attributes.AttributeConditionOperator;
+
+namespace Arena.Content.Combat;
+
+/// <summary>
+/// When units answer a hit in place of flinching. Only who has the mark of a rule follows it, and he must have an answer of that kind:
+/// without one he would not even flinch.
+/// </summary>
+public static class CounterRules
+{
+    public static readonly CounterReactionType Block = new("Block");
+    public static readonly CounterReactionType Evade = new("Evade");
+    public static readonly CounterReactionType StrikeBack = new("StrikeBack");
+
+    // Units have these for as long as they can answer: from a stage of a boss, a weapon, or a passive skill that is charged.
+    public static readonly UnitAttribute CanBlock = new(nameof(CanBlock));
+    public static readonly UnitAttribute CanEvade = new(nameof(CanEvade));
+    public static readonly UnitAttribute CanStrikeBack = new(nameof(CanStrikeBack));
+
+    public static CounterReactionsConfig Create() => new()
+    {
+        CounterReactions =
+        [
+            new(StrikeBack, Hits(CanStrikeBack, DamageAttributesUtility.ComboFinished)),
+            new(Evade, Hits(CanEvade, DamageAttributesUtility.IgnoreTeam)),
+            new(Block, Hits(CanBlock, DamageAttributesUtility.KnockDown)),
+        ],
+    };
+
+    /// <summary>Arms up, and half a second lost.</summary>
+    public static UnitCounterReactionConfig BlockingAnswer() => new(Block, new StunnReactionData
+    {
+        RecoveryDuration = 0.5f,
+        StunnAnimation = Combat.Hits.Play("block hit"),
+    });
+
+    /// <summary>Every hit, unless it has the mark of those that get through.</summary>
+    private static CounterReactionLaunchCondition Hits(UnitAttribute mark, DamageAttribute piercing) => new(
+        new UnitAttributesCondition(new AttributesCondition(mark, Included)),
+        new DamageAttributeCondition(piercing, Excluded));
+}

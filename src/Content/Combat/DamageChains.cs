@@ -1,0 +1,87 @@
+using Arena.Game.Combat.Handlers;
+using Arena.Game.Combat.Modificators;
+using Arena.Game.Combat.Senders;
+using Arena.Game.Units.Attributes;
+using Arena.Game.Units.Conditions;
+using static Arena.Game.Combat.Senders.DamageSenderSelector;
+using static Arena.Game.Units.Attributes.AttributeConditionOperator;
+
+namespace Arena.Content.Combat;
+
+/// <summary>The steps of every hit. Most of them rely on what stands before them.</summary>
+public static class DamageChains
+{
+    /// <summary>Hits hurt such a unit, but it goes on with what it is doing.</summary>
+    public static readonly UnitAttribute Unshakable = new(nameof(Unshakable));
+
+    public static UnitDamageSendersConfig Senders() => new()
+    {
+        PlayerHandlers =
+        [
+            Of<AnimatorDamageSender>(),
+            Of<CalculationsDamageSender>(),
+            Of<FocusMultiplierDamageSender>(),
+            Of<CritDamageSender>(),
+            Of<StoreLastTargetDamageSender>(),
+            Of<AttackPowerDamageSender>(),
+            Of<VampirismDamageSender>(),
+            Of<HitDamageSender>(),
+        ],
+
+        // Enemies gather no attack power: it would overwrite what the hero carries on.
+        EnemyHandlers =
+        [
+            Of<AnimatorDamageSender>(),
+            Of<CalculationsDamageSender>(),
+            Of<CritDamageSender>(),
+            Of<StoreLastTargetDamageSender>(),
+            Of<HitDamageSender>(),
+        ],
+    };
+
+    public static UnitDamageHandlersConfig Handlers() => new()
+    {
+        Handlers =
+        [
+            Step<CanTakeDamageHandler>(),
+            Step<InterruptHandler>(),
+            InterruptWhen(Unshakable, false),
+            BehindGuard(),
+            Step<StoreHitDataHandler>(),
+            Step<SetDirectionHandler>(),
+            Step<HitEffectHandler>(),
+            Step<SoundEffectHandler>(),
+            Step<ImpactEffectsHandler>(),
+            Step<ZoomEffectHandler>(),
+            Step<SlowMotionEffectHandler>(),
+            Step<SubtractHealthHandler>(),
+
+            // Whoever has no health left can't finish what he was doing.
+            InterruptWhen(UnitAttributesUtility.Dying, true),
+            Step<CounterAttackHandler>(),
+            Step<FireDamageEventHandler>(),
+            Step<LaunchNextWhenInterruptHandler>(),
+            Step<ReactionsQueueStartHandler>(),
+            Step<KnockDownReactionStartHandler>(),
+            Step<HitReactionStartHandler>(),
+        ],
+    };
+
+    private static DamageHandlerBuilder<THandler> Step<THandler>() where THandler : class, IDamageHandler => new();
+
+    private static InterruptModificatorHandlerBuilder InterruptWhen(UnitAttribute attribute, bool isInterrupted) => new()
+    {
+        Condition = Having(attribute),
+        NewInterruptState = isInterrupted,
+    };
+
+    /// <summary>Blows against a raised guard do next to nothing; what throws a unit down breaks through.</summary>
+    private static AttackModificationHandlerBuilder BehindGuard() => new()
+    {
+        HandlerName = "Guard",
+        Condition = new(Having(UnitAttributesUtility.MeleeBlocking), new DamageAttributeCondition(DamageAttributesUtility.KnockDown, Excluded)),
+        Modificators = [new DamageValueAttackModificator(0.2f), new ClearReactionAttacksModificator()],
+    };
+
+    private static UnitAttributesCondition Having(UnitAttribute attribute) => new(new AttributesCondition(attribute, Included));
+}

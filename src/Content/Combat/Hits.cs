@@ -1,0 +1,99 @@
+using Arena.Content.Effects;
+using Arena.Content.Moves;
+using Arena.Engine.Animation;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Combat.Reactions;
+using Arena.Game.Units.Animation;
+using Arena.Game.Units.Attributes;
+
+namespace Arena.Content.Combat;
+
+/// <summary>
+/// The usual hits, for skills to start from. Each names the attacker's move, so that they can be strung together to a combo:
+/// <c>Hits.Light("jab", 8), Hits.Light("cross", 9), Hits.Finisher("high kick", 16)</c>.
+/// </summary>
+public static class Hits
+{
+    public static DamageObject Light(string move, float damage, int focus = 4) => Hit(move, damage, focus, new()
+    {
+        Effect = new(HitEffects.Light.Name),
+        Sound = "hit.light",
+        TargetBone = Bone.UpperChest,
+    });
+
+    public static DamageObject Heavy(string move, float damage, int focus = 6) => Hit(move, damage, focus, new()
+    {
+        Effect = new(HitEffects.Heavy.Name),
+        Sound = "hit.heavy",
+        TargetBone = Bone.UpperChest,
+        ShakeCamera = 0.2f,
+        HitAnimationIndex = MoveTable.Find("hit low").Index,
+    });
+
+    /// <summary>Ends a combo and throws its victim down.</summary>
+    public static DamageObject Finisher(string move, float damage, int focus = 8) =>
+        Heavy(move, damage, focus).Marked(DamageAttributesUtility.ComboFinished, DamageAttributesUtility.KnockDown);
+
+    /// <summary>A hit with a list of its own for what its victim goes through.</summary>
+    public static DamageObject Special(string move, float damage, ReactionsDataPack outcome, int focus = 8)
+    {
+        var hit = Heavy(move, damage, focus);
+        hit.Reactions = outcome;
+        return hit;
+    }
+
+    /// <summary>For projectiles: where they hit is theirs to find out.</summary>
+    public static DamageObject Shot(float damage) => new()
+    {
+        Data = { Damage = damage },
+        Effects = new() { Effect = new(HitEffects.Medium.Name), Sound = "hit.light", TargetBone = Bone.UpperChest },
+    };
+
+    /// <summary>Throws down whoever is near, friends too.</summary>
+    public static DamageObject Blast(float damage, float size) => new DamageObject
+    {
+        Data = { Damage = damage },
+        Collider = new(size, 0.8f),
+        Effects = new() { Effect = new(HitEffects.Heavy.Name), Sound = "grenade.explosion", TargetBone = Bone.Chest, ShakeCamera = 0.6f },
+    }.Marked(DamageAttributesUtility.KnockDown, DamageAttributesUtility.IgnoreTeam);
+
+    /// <summary>Hurts again and again without a blow. Who breathes it is nobody's victim, so sides play no part.</summary>
+    public static DamageObject Poison(float damage) => new DamageObject
+    {
+        Data = { Damage = damage },
+        Effects = new() { ShowFX = false },
+    }.Marked(DamageAttributesUtility.IgnoreTeam, DamageAttributesUtility.DisableFacing);
+
+    /// <summary>Enemies' hits look like what they are: bad news.</summary>
+    public static DamageObject OnHero(this DamageObject hit)
+    {
+        hit.Effects = hit.Effects with { Effect = new(HitEffects.HeroHurt.Name) };
+        return hit;
+    }
+
+    public static DamageObject Marked(this DamageObject hit, params ReadOnlySpan<DamageAttribute> attributes)
+    {
+        foreach (var attribute in attributes) hit.Data.Mark(attribute);
+        return hit;
+    }
+
+    public static DamageObject Sounding(this DamageObject hit, string sound)
+    {
+        hit.Effects = hit.Effects with { Sound = sound };
+        return hit;
+    }
+
+    public static AnimatorTriggerInfo Play(string move)
+    {
+        var (trigger, index) = MoveTable.Find(move);
+        return new(trigger, index);
+    }
+
+    private static DamageObject Hit(string move, float damage, int focus, DamageEffects effects) => new()
+    {
+        AttackTrigger = Play(move),
+        Data = { Damage = damage, Focus = focus },
+        Collider = new(Size: 1.5f, Height: 1, ForwardOffset: 0.85f),
+        Effects = effects,
+    };
+}

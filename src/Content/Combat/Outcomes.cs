@@ -1,0 +1,41 @@
+using Arena.Content.Moves;
+using Arena.Engine.Maths;
+using Arena.Game.Combat.Reactions;
+using Arena.Game.Units.Animation;
+using static Arena.Content.Combat.Hits;
+
+namespace Arena.Content.Combat;
+
+/// <summary>What special hits do to their victims.</summary>
+public static class Outcomes
+{
+    /// <summary>Up into the air, for somebody to follow. A killed victim dies where it lands.</summary>
+    public static ReactionsDataPack Launch(float height = 1.5f) => new(
+        new LaunchUpReactionData
+        {
+            HitInfo = Play("launched up"),
+            HeightCurveData = new(Curve.Smooth((0, 0), (0.55f, 0.95f), (1, 1)), height),
+        },
+        new TweenFallDownReactionData { FallAnimation = new("KnockDown_Down", 1), FallDuration = 0.45f },
+        new GroundHitReactionData());
+
+    /// <summary>Straight into the floor.</summary>
+    public static ReactionsDataPack Slam() => new(new GroundHitReactionData());
+
+    public static ReactionsDataPack Stun(float seconds) => new(new StunnReactionData { RecoveryDuration = seconds, StunnAnimation = Play("stun") });
+
+    /// <summary>Wrapped in web. Nothing can follow it.</summary>
+    public static ReactionsDataPack Cocoon(float seconds) => new(new WebDisableReactionData
+    {
+        DisableDuration = seconds,
+        StunnInfo = Play("web caught"),
+        IdleInfo = Play("cocooned"),
+        IdleExitInfo = Play("hit low"),
+        AvatarMeshElement = AvatarMeshElement.Web,
+    });
+
+    /// <summary>Out of the hand, high up, and a moment to understand it.</summary>
+    public static ReactionsDataPack Disarm() => new(
+        new DropWeaponReactionData { DropForce = new(0, 6, 0) },
+        new HitReactionData { HitIndex = MoveTable.Find("hit high").Index });
+}

@@ -1,0 +1,35 @@
+using Arena.Content.Combat;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Skills.Heroes.Combo;
+
+namespace Arena.Content.Skills;
+
+internal static class Combos
+{
+    /// <summary>How near an enemy must be for the hero to go for him, and how fast he steps up.</summary>
+    private const float HeroReach = 3.4f, StepUpSpeed = 9;
+
+    /// <param name="key">Tells the combos of one hero from each other.</param>
+    /// <param name="followThrough">Seconds between a hit and the next blow: what makes a hero quick or heavy.</param>
+    /// <param name="blows">In their order; the last one throws its victim down.</param>
+    public static AttackSkillModel OfHero(string key, float followThrough, params DamageObject[] blows) =>
+        new ComboModel { AssetName = key, OptimalUsageDistance = new(0, HeroReach), Attacks = [.. blows] }.InitModel(new()
+        {
+            Key = key,
+            BreakPriority = Priorities.Blow,
+            SearchConfig = Searches.Anybody(HeroReach + 1),
+            FollowThrough = followThrough,
+            StepUpSpeed = StepUpSpeed,
+            FinalAttackDuration = 0.2f,
+        });
+
+    /// <summary>An enemy strikes from nearer than he looks for somebody to strike.</summary>
+    public static AttackSkillModel OfEnemy(string key, int priority, float reach, float cooldown, params DamageObject[] blows) =>
+        new ComboModel { AssetName = key, OptimalUsageDistance = new(0, reach), Attacks = [.. blows.Select(blow => blow.OnHero())] }.InitModel(new()
+        {
+            Key = key,
+            BreakPriority = priority,
+            Cooldown = cooldown,
+            SearchConfig = Searches.Somebody(10),
+        });
+}

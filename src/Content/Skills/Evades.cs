@@ -1,0 +1,60 @@
+using System.Numerics;
+using Arena.Content.Settings;
+using Arena.Game.Skills.Heroes.Evade;
+using static Arena.Content.Combat.Hits;
+using static Arena.Game.Skills.Heroes.Evade.EvadeSkillModel;
+
+namespace Arena.Content.Skills;
+
+internal static class Evades
+{
+    /// <summary>Behind the hero, on either side of straight back.</summary>
+    private static readonly Vector2[] Backwards = [new(115, 180), new(-180, -115)];
+
+    private static readonly AnimationsPack OnTheGround = new()
+    {
+        ForwardEvadeAnimation = Play("evade forward"),
+        BackEvadeAnimation = Play("evade back"),
+        LeftEvadeAnimation = Play("evade left"),
+        RightEvadeAnimation = Play("evade right"),
+    };
+
+    private static readonly AnimationsPack InTheAir = new()
+    {
+        ForwardEvadeAnimation = Play("evade air"),
+        BackEvadeAnimation = Play("evade air"),
+        LeftEvadeAnimation = Play("evade air"),
+        RightEvadeAnimation = Play("evade air"),
+    };
+
+    /// <summary>A dive where the stick points, or a handspring away from whom the hero faces.</summary>
+    /// <param name="speed">In metres per second, for a third of a second.</param>
+    public static EvadeSkillModel OfHero(float speed) => new()
+    {
+        Key = "evade",
+        SkillFamily = Controls.Evade,
+        Cooldown = 0.75f,
+        BreakPriority = Priorities.Evade,
+        SearchConfig = Searches.Anybody(3),
+        MoveSpeed = speed,
+        AngleEvasions = [.. Backwards.Select(angle => new EvadeDirectionConfig(angle, EvadeDirection.Back, Play("evade back"), Play("evade air")))],
+        GroundedAnimations = OnTheGround,
+        AirAnimations = InTheAir,
+    };
+
+    /// <summary>Out of reach, and rarely straight back.</summary>
+    public static EvadeSkillModel OfEnemy() => new()
+    {
+        Key = "evade",
+        SkillFamily = Controls.Evade,
+        EvadeType = EvasionType.Random,
+        Cooldown = 4,
+        BreakPriority = Priorities.Evade,
+        UsageRange = new(0, 2.5f),
+        SearchConfig = Searches.Somebody(4),
+        MoveSpeed = 6,
+        RandomDirections = [EvadeDirection.Back, EvadeDirection.Left, EvadeDirection.Left, EvadeDirection.Right, EvadeDirection.Right],
+        GroundedAnimations = OnTheGround,
+        AirAnimations = InTheAir,
+    };
+}

@@ -1,0 +1,16 @@
+using Arena.Content.Combat;
+using static Arena.Content.Combat.Hits;
+using static Arena.Content.Progress.Skills.LynxSkills;
+
+namespace Arena.Content.Skills.Heroes;
+
+/// <summary>Quick hands, and the legs have the last word.</summary>
+internal static class LynxFights
+{
+    public static HeroSkills Create() =>
+        new HeroSkills(Combos.OfHero("three paws", 0.13f, Light("jab", 7), Light("hook", 8), Finisher("high kick", 14)), Evades.OfHero(9))
+            .Obtained(FourPaws, Combos.OfHero("four paws", 0.13f, Light("jab", 7), Light("cross", 7), Heavy("knee", 10), Finisher("back kick", 17)))
+            .Obtained(Claws, Passives.MoreCriticalHits(Claws))
+            .Obtained(CatAndMouse, Passives.Answer(CatAndMouse, CounterRules.Evade, CounterRules.CanEvade))
+            .Obtained(NineLives, Passives.PowerFromPain(NineLives));
+}

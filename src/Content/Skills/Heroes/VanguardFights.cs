@@ -1,0 +1,17 @@
+using Arena.Content.Combat;
+using static Arena.Content.Combat.Hits;
+using static Arena.Content.Progress.Skills.VanguardSkills;
+
+namespace Arena.Content.Skills.Heroes;
+
+/// <summary>The shield opens, the fist follows, and the knee begs your pardon.</summary>
+internal static class VanguardFights
+{
+    public static HeroSkills Create() =>
+        new HeroSkills(Combos.OfHero("manners", 0.17f, Light("jab", 8), Light("cross", 9), Finisher("knee", 14)), Evades.OfHero(7.5f))
+            .Obtained(ByTheBook, Combos.OfHero("by the book", 0.17f, Light("jab", 8), Light("cross", 9), Heavy("hook", 11), Finisher("back kick", 17)))
+            .Obtained(NotToday, Passives.Answer(NotToday, CounterRules.Block, CounterRules.CanBlock))
+            .Obtained(Riposte, Passives.Answer(Riposte, CounterRules.StrikeBack, CounterRules.CanStrikeBack))
+            .Obtained(Feast, Passives.HealingBlows(Feast))
+            .Obtained(Oath, Passives.HarderBlows(Oath));
+}

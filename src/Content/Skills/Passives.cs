@@ -1,0 +1,42 @@
+using Arena.Common.Metagame.Core;
+using Arena.Content.Combat;
+using Arena.Game.Combat.CounterReactions;
+using Arena.Game.Skills.Passive;
+using Arena.Game.Units.Attributes;
+using Arena.Game.Units.Conditions;
+using Arena.Game.Units.Stats;
+using static Arena.Game.Units.Stats.StatsUtility;
+
+namespace Arena.Content.Skills;
+
+/// <summary>Skills that work by themselves. Each is named after what the player obtains.</summary>
+internal static class Passives
+{
+    public static PassiveSkillModel MoreCriticalHits(SkillId id) => Stats(id, new StatOperationModel(CRIT_CHANCE, StatOperation.Plus, 12));
+
+    public static PassiveSkillModel HarderBlows(SkillId id) => Stats(id, new StatOperationModel(BASE_DAMAGE_MULTIPLIER, StatOperation.Multiplie, 1.15f));
+
+    /// <summary>Every fifth blow gives back a third of what it takes.</summary>
+    public static PassiveSkillModel HealingBlows(SkillId id) => Stats(
+        id, new(VAMPIRISM_CHANCE, StatOperation.Plus, 20), new(VAMPIRISM_VALUE, StatOperation.Plus, 0.33f));
+
+    public static PassiveSkillModel PowerFromCombos(SkillId id) => Stats(
+        id, new StatOperationModel(ATTACK_POWER_COMBO_BONUS_SCALER, StatOperation.Plus, 1.5f));
+
+    public static PassiveSkillModel PowerFromPain(SkillId id) => new ExtraAttackPowerForHealthModel { Key = id!, AttackPowerBonus = 1 };
+
+    /// <summary>Every third blow or so is answered, and does next to nothing.</summary>
+    public static PassiveSkillModel Answer(SkillId id, CounterReactionType reaction, UnitAttribute canAnswer) => new CounterReactionPassiveSkillModel
+    {
+        Key = id!,
+        ReactionType = reaction,
+        TemporarryAttributes = [canAnswer, UnitAttributesUtility.MeleeBlocking],
+        ConditionToTrigger = new(new UnitAndCondition(), new DamageAttributeCondition(DamageAttributesUtility.KnockDown, AttributeConditionOperator.Excluded)),
+        Priority = Priorities.HeavyBlow,
+        AttemptsQuantityForLaunch = 2,
+        ResetLaunchAttemptsDelay = 8,
+        Cooldown = 4,
+    };
+
+    private static SetStatsModel Stats(SkillId id, params StatOperationModel[] operations) => new() { Key = id!, Stats = operations };
+}

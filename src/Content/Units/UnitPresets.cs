@@ -1,0 +1,105 @@
+using Arena.Content.Cast;
+using Arena.Content.Cast.Heroes;
+using Arena.Content.Moves;
+using Arena.Engine.Figures;
+using Arena.Game.Foundation.Localization;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Units;
+using Arena.Game.Units.Stats;
+
+namespace Arena.Content.Units;
+
+/// <summary>
+/// All kinds of units: how they look, stand and move. What they fight with and how they think is written elsewhere and added here.
+/// </summary>
+public sealed class UnitPresets
+{
+    /// <summary>In the order of the idles and of the walk styles.</summary>
+    private enum Manner
+    {
+        Light,
+        Heavy,
+        Acrobat,
+    }
+
+    private static readonly string[] SpecialIdles = ["light special idle", "heavy special idle", "acrobat special idle"];
+    private static readonly string[] HeavyOnes = ["Titan", "Brute", "Furnace"];
+    private static readonly string[] Acrobats = ["Jester", "Acrobat"];
+    private static readonly string[] Marksmen = ["Gunman", "Gunner", "Lobber"];
+
+    private readonly UnitSkins _skins;
+    private readonly LocalizedFrasesDatabase _phrases;
+
+    public UnitPresets(UnitSkins skins, LocalizedFrasesDatabase phrases)
+    {
+        (_skins, _phrases) = (skins, phrases);
+        Heroes =
+        [
+            Hero(Lynx.Figure, "lobby arms folded"),
+            Hero(Jester.Figure, "lobby perch"),
+            Hero(Vanguard.Figure, "lobby salute"),
+            Hero(Titan.Figure, "lobby knuckles"),
+            Hero(Comet.Figure, "lobby hands on hips"),
+        ];
+        Enemies = [.. Roster.Enemies.Concat(Roster.Bosses).Select(Enemy)];
+    }
+
+    public IReadOnlyList<UnitPreset> Heroes { get; }
+
+    /// <summary>The boss comes last.</summary>
+    public IReadOnlyList<UnitPreset> Enemies { get; }
+
+    public IEnumerable<UnitPreset> All => Heroes.Concat(Enemies);
+
+    private UnitPreset Hero(FigureSpec figure, string lobbyIdle)
+    {
+        var preset = Unit(figure);
+        preset.LocalizedName = _phrases.GetFrase($"Hero.{figure}");
+        preset.StandConfig = new() { Idle = MoveTable.Find(lobbyIdle).Index, StandScale = new(figure.Proportions.Scale) };
+        return preset;
+    }
+
+    private UnitPreset Enemy(FigureSpec figure)
+    {
+        var preset = Unit(figure);
+        preset.Skin = _skins.Of(figure);
+        preset.LocalizedName = _phrases.GetFrase($"Unit.{figure}");
+        preset.UnitType = Is(figure, Marksmen) ? EnemyType.Range : EnemyType.Melee;
+        return preset;
+    }
+
+    private static UnitPreset Unit(FigureSpec figure)
+    {
+        var manner = Is(figure, HeavyOnes) ? Manner.Heavy : Is(figure, Acrobats) ? Manner.Acrobat : Manner.Light;
+        return new()
+        {
+            AssetName = figure.Name,
+            Id = new(figure.Name),
+            IdleStyle = (int)manner,
+            IdleSpecial = MoveTable.Find(SpecialIdles[(int)manner]).Index,
+            MoveStyle = (int)manner,
+            SkinSize = new(figure.Proportions.Scale - 1),
+            Movement = new()
+            {
+                // Who weighs more turns in a wider circle.
+                RotateAcceleration = manner == Manner.Heavy ? 540 : 720,
+                MovementSpeedAcceleration = manner == Manner.Heavy ? 32 : 40,
+                MovementSpeedFading = manner == Manner.Heavy ? 42 : 50,
+            },
+            Stats = new()
+            {
+                StaticStats =
+                [
+                    new(StaticStatsUtility.HIT_Z_RANGE, 1.5f),
+                    new(StaticStatsUtility.ATTACK_Z_RANGE, 2),
+                    new(StaticStatsUtility.KNOCK_DOWN_UP_FORCE, manner == Manner.Heavy ? 4 : 5),
+                    new(StaticStatsUtility.KNOCK_DOWN_FORWARD_FORCE, manner == Manner.Heavy ? 2 : 3),
+                ],
+                DynamicStats = [new(StatsUtility.GROUND_HIT_DURATION, 0.4f)],
+            },
+        };
+    }
+
+    /// <summary>Also true for their second palette.</summary>
+    private static bool Is(FigureSpec figure, string[] kinds) => Array.Exists(kinds, figure.Name.StartsWith);
+}

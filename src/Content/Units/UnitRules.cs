@@ -1,0 +1,44 @@
+using Arena.Engine.Physics;
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+using Arena.Game.Units.Conditions;
+using Arena.Game.Units.Movement;
+using static Arena.Game.Units.Attributes.AttributeConditionOperator;
+using static Arena.Game.Units.Attributes.UnitAttributesUtility;
+
+namespace Arena.Content.Units;
+
+/// <summary>What units may do, and when. The same for heroes and enemies.</summary>
+public static class UnitRules
+{
+    /// <summary>Not one's own master.</summary>
+    private static readonly UnitAttribute[] Helpless = [Dying, Dead, Stunned, TakingDamage, Laying, StandingUp];
+
+    private static readonly UnitAttribute[] OffTheGround = [InAir, FlyingUp, FlyingDown, PreparingToJump];
+
+    public static UnitSettings Create() => new()
+    {
+        // A skill that walks its unit says so; any other keeps it where it is.
+        CanMove = WhenAll(Without([.. Helpless, .. OffTheGround]), new AttributesOrCondition(Without(UsingSkill), With(ForceMoving))),
+        CanRunSkill = WhenAll(Without([.. Helpless, Spawning])),
+        CanTakeDamage = WhenAll(Without(Invulnerable, Dead, Evading)),
+    };
+
+    public static IUnitCondition CanFidget() => WhenAll(Without([.. Helpless, .. OffTheGround, UsingSkill, Moving]));
+
+    public static LayersConfig Layers()
+    {
+        var layers = ArenaLayers.CreateTable();
+        return new()
+        {
+            WalkableLayer = layers.Mask(ArenaLayers.Environment, ArenaLayers.Stage, ArenaLayers.AreaCollider),
+            CollisionLayer = layers.Mask(ArenaLayers.Environment, ArenaLayers.Stage, ArenaLayers.AreaCollider),
+        };
+    }
+
+    private static UnitAttributesCondition WhenAll(params IAttributeCondition[] conditions) => new(new AttributesAndCondition(conditions));
+    private static AttributesCondition With(UnitAttribute attribute) => new(attribute, Included);
+
+    private static AttributesAndCondition Without(params UnitAttribute[] attributes) =>
+        new([.. attributes.Select(attribute => new AttributesCondition(attribute, Excluded))]);
+}

@@ -1,0 +1,55 @@
+using Arena.Content.Cast;
+using Arena.Content.Moves;
+using Arena.Engine.Animation;
+using Arena.Engine.Drawing;
+using Arena.Engine.Effects;
+using Arena.Engine.Figures;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Units;
+using Arena.Game.Units.Animation;
+
+namespace Arena.Content.Units;
+
+/// <summary>The cast as the game wears it.</summary>
+public sealed class UnitSkins(MoveLibrary library)
+{
+    private static readonly Color TargetOutline = Color.FromHex(0xFFE45C);
+
+    private readonly Casting _casting = new(library);
+    private readonly UnitAnimatorPreset _preset = AnimatorPresets.Create(library);
+    private readonly Dictionary<string, Skin> _skins = [];
+
+    /// <summary>One for each hero, under the hero's own name.</summary>
+    public CharacterSkinSetConfig OfHeroes() =>
+        [.. Roster.Heroes.Select(hero => new CharacterSkinConfig { Id = new(hero.Name), Skin = Of(hero) })];
+
+    public Skin Of(FigureSpec figure)
+    {
+        if (!_skins.TryGetValue(figure.Name, out var skin))
+            _skins[figure.Name] = skin = new() { AssetName = figure.Name, Template = new(figure.Name, root => Build(root, figure)) };
+        return skin;
+    }
+
+    /// <summary>As large as whatever it is put on: a unit has the size of its figure.</summary>
+    private void Build(SceneObject root, FigureSpec figure)
+    {
+        var moves = _casting.MovesOf(figure);
+        var body = new FigureRenderer(figure);
+        root.Add(new Animator(moves.Skeleton, moves.Controller));
+        root.Add(body);
+
+        var web = new SceneObject(root, "web");
+        web.SetActive(false);
+        var cocoon = new Cocoon { Body = body };
+        web.Add(cocoon);
+
+        root.Add(new UnitAnimator
+        {
+            Preset = _preset,
+            OutlineColor = TargetOutline,
+            ElementContainers = [new(AvatarMeshElement.Web, web.Transform, cocoon.Material)],
+        });
+    }
+}

@@ -1,0 +1,70 @@
+using Arena.Engine.Effects;
+using Arena.Engine.Physics;
+using Arena.Engine.Scenes;
+using Arena.Game.Combat;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Combat.Targets;
+using Arena.Game.Combat.Weapons;
+using Arena.Game.Units;
+using Arena.Game.Units.Health;
+using Arena.Game.Units.Movement;
+using Arena.Game.Units.Stats;
+
+namespace Arena.Content.Units;
+
+/// <summary>What heroes and enemies are built from. Their skins come later, and may change.</summary>
+public static class UnitTemplates
+{
+    private const float Radius = 0.38f;
+    private const float Height = 1.8f;
+
+    public static UnitTemplatesSettings Create() => new()
+    {
+        PlayerTemplate = new("Player", unit =>
+        {
+            AddCommonParts(unit, ArenaLayers.Player);
+            unit.Tag = ArenaLayers.Player;
+            unit.Add<PlayerCombatManager>();
+            unit.Add<PlayerController>();
+            unit.Add<PlayerInput>();
+        }),
+        EnemyTemplate = new("Enemy", unit =>
+        {
+            AddCommonParts(unit, ArenaLayers.Enemy);
+            unit.Add<EnemyCombatManager>();
+            unit.Add<EnemyInput>();
+        }),
+    };
+
+    private static void AddCommonParts(SceneObject unit, string layer)
+    {
+        unit.Layer = unit.World.Layers[layer];
+        unit.Add<Unit>();
+        unit.Add(new CharacterController { Radius = Radius, Height = Height });
+        unit.Add<UnitBody>();
+        unit.Add<ThirdPersonMovement>();
+        unit.Add<WeaponsManager>();
+        unit.Add<UnitProjectileManager>();
+        unit.Add<UnitStatsManager>();
+        unit.Add<HealthSystem>();
+        unit.Add<LootDropper>();
+        unit.Add<DamageViewUtility>();
+        new SceneObject(unit, "long attack").Add<LongAttackController>();
+        AddShadow(unit);
+    }
+
+    /// <summary>It follows a point of the template's own, since the skin with its bones may change.</summary>
+    private static void AddShadow(SceneObject unit)
+    {
+        var middle = new SceneObject(unit, "middle");
+        middle.Transform.LocalPosition = new(0, 1, 0);
+        var shadow = new SceneObject(unit, "shadow");
+        shadow.Add(new RoundShadow { Radius = 0.24f });
+        shadow.Add(new SimpleBlobShadow
+        {
+            FollowBone = middle.Transform,
+            GroundLayerMask = unit.World.Layers.Mask(ArenaLayers.Environment, ArenaLayers.Stage),
+            RayDist = 8,
+        });
+    }
+}

@@ -1,0 +1,97 @@
+using System.Numerics;
+using Arena.Engine;
+using Arena.Engine.Composition;
+using Arena.Engine.Drawing;
+using Arena.Engine.Effects;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Combat.Handlers;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+
+namespace Arena.Game.Combat.Blows;
+
+/// <summary>Stops, shakes and whitens what is seen of the fighters, and throws the picture about. Bodies, clocks and skills go on.</summary>
+public sealed class BlowDirector(World world, IConfigProviderService configProvider) : IBlowDirector, ILateTickable
+{
+    private readonly List<StruckFigure> _struck = [];
+    private readonly BlowFeel _camera = new();
+    private (FigureRenderer Victim, FigureRenderer? Attacker)? _finish;
+    private ComicScene? _panel;
+
+    /// <summary>For players whom flashes and shaking trouble.</summary>
+    public bool IsCalm { get; set; }
+
+    private ImpactEffectsSettings Settings => configProvider.Get<ImpactEffectsSettings>();
+
+    /// <summary>What hurts without an effect, such as poison, is no blow.</summary>
+    public void Strike(IUnit victim, DamageObject damage)
+    {
+        if (damage.Effects.ShowFX) Strike(victim, damage, IsHeavy(damage) ? Settings.HeavyBlow : Settings.LightBlow);
+    }
+
+    public void Finish(IUnit victim, DamageObject damage)
+    {
+        if (Settings.FinishingBlow is not { } blow) return;
+        Strike(victim, damage, blow);
+        victim.Animator.ShowHitEffect(blow.Star.Name, damage.Effects.TargetBone);
+        if (victim.Animator.SelectedSkin is { } skin) _finish = (skin, damage.LivingInflictor()?.Animator.SelectedSkin);
+    }
+
+    public void LateTick()
+    {
+        // Pauses stop a blow, slow motion does not.
+        var seconds = world.Clock.IsPaused ? 0 : world.Clock.UnscaledDeltaTime;
+        for (var i = _struck.Count - 1; i >= 0; i--)
+        {
+            _struck[i].Show(seconds);
+            if (!_struck[i].IsOver) continue;
+            _struck[i].Release();
+            _struck.RemoveAt(i);
+        }
+
+        ShowPanel();
+        if (world.Drawing.MainCamera is { } camera) camera.Jolt = new(_camera.CameraKick, _camera.CameraRoll, _camera.CameraNarrowing);
+        _camera.Step(seconds);
+    }
+
+    private void ShowPanel()
+    {
+        if (_panel is not null && !_camera.ShowsPanel)
+        {
+            _panel.End();
+            _panel = null;
+        }
+
+        if (_finish is { } finish && _camera.ShowsPanel) _panel ??= new(world, finish.Victim, finish.Attacker);
+        _finish = null;
+    }
+
+    private static bool IsHeavy(DamageObject damage) =>
+        damage.Effects.ShakeCamera > 0
+        || damage.Reactions.Reactions.Count > 0
+        || damage.HasAttributes(DamageAttributesUtility.KnockDown)
+        || damage.HasAttributes(DamageAttributesUtility.ComboFinished);
+
+    private void Strike(IUnit victim, DamageObject damage, Blow? blow)
+    {
+        if (blow is null) return;
+        var attacker = damage.LivingInflictor();
+        var direction = attacker is null ? -victim.Body.Forward : victim.Body.Position - attacker.Body.Position;
+        _camera.IsCalm = IsCalm;
+        _camera.Strike(blow, direction);
+        if (victim.Animator.SelectedSkin is { } skin) Find(skin).Strike(blow, direction, attacker?.Animator.SelectedSkin, IsCalm);
+    }
+
+    private StruckFigure Find(FigureRenderer skin)
+    {
+        foreach (var struck in _struck)
+            if (struck.Victim == skin)
+                return struck;
+        var added = new StruckFigure(skin);
+        _struck.Add(added);
+        return added;
+    }
+}

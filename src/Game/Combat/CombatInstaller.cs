@@ -1,0 +1,29 @@
+using Arena.Engine.Composition;
+using Arena.Game.Combat.Blows;
+using Arena.Game.Combat.CounterReactions;
+using Arena.Game.Combat.Handlers;
+using Arena.Game.Combat.Messages;
+using Arena.Game.Combat.Reactions;
+using Arena.Game.Combat.Senders;
+using Arena.Game.Combat.Targets;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Levels.Enemies;
+
+namespace Arena.Game.Combat;
+
+/// <summary>What all fighters share. Needs the foundation and the settings of the meta-game.</summary>
+public sealed class CombatInstaller : IInstaller
+{
+    public void Install(Container container)
+    {
+        container.Getter<ICounterReactionsConfigurations>(asking => asking.Resolve<IConfigProviderService>().Get<CounterReactionsConfig>());
+        container.Single<CombatMessagesReceiver>().As<ICombatMessagesReceiver>();
+        container.Single<ComboMeterInfoProvider>().As<IComboMeterInfoProvider>();
+        container.Single<ActiveEnemyProvider>().As<IActiveEnemyProvider>();
+        container.Single<TargetSelector>().As<ITargetSelector>();
+        container.Single<UnitReactionsFactory>().As<IUnitReactionsFactory>();
+        container.Single<DamageSendersFactory>();
+        container.Single<DamageHandlerFactory>();
+        container.Single<BlowDirector>().AsInterfaces();
+    }
+}

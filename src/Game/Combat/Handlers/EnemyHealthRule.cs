@@ -1,0 +1,63 @@
+using Arena.Game.Combat.Blows;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Combat.Messages;
+using Arena.Game.Combat.Reactions;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+
+namespace Arena.Game.Combat.Handlers;
+
+public sealed class EnemyHealthRule(
+    ICombatMessagesReceiver messagesReceiver, IComboMeterInfoProvider comboMeter, IConfigProviderService configProvider,
+    IActiveEnemyProvider activeEnemies, IBlowDirector blows) : IHealthRule
+{
+    public bool TakesLife(IUnit unit, DamageObject damage)
+    {
+        var amount = (int)MathF.Round(damage.Data.Damage);
+        var wasAlive = unit.Health.CurrentHp > 0;
+        if (wasAlive)
+        {
+            comboMeter.OnEnemyHit();
+            unit.Health.Subtract(amount);
+            if (amount > 0) Tell(unit, damage, amount);
+        }
+
+        if (unit.Health.CurrentHp > 0) return false;
+
+        unit.CombatManager.ActiveSkills.Clear();
+        unit.CombatManager.PassiveSkills.Clear();
+        unit.State.Attributes.TryApply(UnitAttributesUtility.Dying);
+        if (damage.LeavesDeathToReactions(unit)) return false;
+
+        Tell(unit, damage, amount);
+        Kill(unit, damage);
+        if (wasAlive) PlaySlowMotion(unit, damage);
+        return true;
+    }
+
+    private void Tell(IUnit unit, DamageObject damage, int amount) =>
+        messagesReceiver.BuildMessage(damage.SenderTo(unit), unit, damage.Data.Attributes, unit, amount);
+
+    /// <summary>The last hit of a combo throws its victim down; it dies where it lands.</summary>
+    private static void Kill(IUnit unit, DamageObject damage)
+    {
+        if (!damage.HasAttributes(DamageAttributesUtility.KnockDown) && !damage.HasAttributes(DamageAttributesUtility.ComboFinished))
+        {
+            unit.DeathHandler.RequestDeath(waitForSkillComplete: false);
+            return;
+        }
+
+        unit.CombatManager.ReactionManager.InterruptAll();
+        unit.CombatManager.StartReactions(new KnockdownReactionData());
+    }
+
+    private void PlaySlowMotion(IUnit unit, DamageObject damage)
+    {
+        var settings = configProvider.Get<ImpactEffectsSettings>();
+        if (!settings.SlowMotionOnEachKill && activeEnemies.ActiveEnemy.Count > 1) return;
+        unit.Animator.SlowMotion(settings.EnemyDeadSlowMotionSettings);
+        blows.Finish(unit, damage);
+    }
+}

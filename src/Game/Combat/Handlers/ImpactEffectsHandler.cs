@@ -1,0 +1,23 @@
+using Arena.Game.Combat.Blows;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Units;
+
+namespace Arena.Game.Combat.Handlers;
+
+/// <summary>What every hit adds to its own effects.</summary>
+public sealed class ImpactEffectsHandler(IUnit unit, IConfigProviderService configProvider, IBlowDirector blows) : LinearDamageHandler(unit)
+{
+    public override string Name => "Impact effects";
+
+    protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args)
+    {
+        blows.Strike(Unit, receivedDamage);
+        if (Unit.Team != UnitType.Enemy) return;
+        var settings = configProvider.Get<ImpactEffectsSettings>();
+
+        // Nothing to play would still end what a stronger hit has begun.
+        if (settings.HitZoomEffect.Duration > 0) Unit.Animator.Zoom(settings.HitZoomEffect);
+        if (settings.HitShakeEffect.Duration > 0) Unit.Animator.EulerShake(settings.HitShakeEffect);
+    }
+}

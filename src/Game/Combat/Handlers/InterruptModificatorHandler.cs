@@ -1,0 +1,23 @@
+using Arena.Engine.Composition;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Units;
+using Arena.Game.Units.Conditions;
+
+namespace Arena.Game.Combat.Handlers;
+
+/// <summary>In some states hits always interrupt a unit, or never.</summary>
+public sealed class InterruptModificatorHandler(IUnit unit, InterruptModificatorHandlerBuilder builder) : LinearDamageHandler(unit)
+{
+    protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args)
+    {
+        if (builder.Condition.IsPassed(Unit)) args.InterruptAttack = builder.NewInterruptState;
+    }
+}
+
+public sealed class InterruptModificatorHandlerBuilder : AbstractDamageHandlerBuilder
+{
+    public required IUnitCondition Condition { get; set; }
+    public bool NewInterruptState { get; set; }
+
+    public override IDamageHandler Build(Container container) => container.Create<InterruptModificatorHandler>(this);
+}

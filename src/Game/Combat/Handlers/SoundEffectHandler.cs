@@ -1,0 +1,14 @@
+using System.Numerics;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Foundation.Sounds;
+using Arena.Game.Units;
+
+namespace Arena.Game.Combat.Handlers;
+
+public sealed class SoundEffectHandler(IUnit unit, ISoundsManager soundsManager) : LinearDamageHandler(unit)
+{
+    public override string Name => "Hit sound player";
+
+    protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args) =>
+        soundsManager.PlaySFXAtPosition(receivedDamage.Effects.Sound, Unit.Body.Position + Vector3.UnitY);
+}

@@ -1,0 +1,35 @@
+using Arena.Engine.Composition;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Combat.Reactions;
+using Arena.Game.Units;
+
+namespace Arena.Game.Combat.Handlers;
+
+/// <summary>Goes on only with those who survive, and with those whose death is left to a reaction.</summary>
+public sealed class SubtractHealthHandler(IUnit unit, Container container) : ConditionalDamageHandler(unit)
+{
+    private readonly IHealthRule _rule = unit.Team == UnitType.Player ? container.Create<PlayerHealthRule>() : container.Create<EnemyHealthRule>();
+
+    public override string Name => "Subtract health";
+
+    protected override bool CanStartNextHandler(DamageObject receivedDamage, DamageHandlerArguments args) => !_rule.TakesLife(Unit, receivedDamage);
+}
+
+/// <summary>What a hit costs one side, and what a death among them looks like.</summary>
+public interface IHealthRule
+{
+    /// <summary>False also when the unit is dying, but a reaction of the hit decides when it is dead.</summary>
+    bool TakesLife(IUnit unit, DamageObject damage);
+}
+
+internal static class HealthRules
+{
+    /// <summary>Some of the hit's reactions end in the unit's death by themselves.</summary>
+    public static bool LeavesDeathToReactions(this DamageObject damage, IUnit unit)
+    {
+        foreach (var data in damage.Reactions.Reactions)
+            if (unit.CombatManager.ReactionManager.GetReaction(UnitReactionsUtility.GetReactionType(data)).HasDeathValidator)
+                return true;
+        return false;
+    }
+}

@@ -1,0 +1,27 @@
+using Arena.Engine.Composition;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+
+namespace Arena.Game.Combat.Handlers;
+
+/// <summary>Hits switch attributes of the unit on and off.</summary>
+public sealed class UnitAttributesModificationHandler(IUnit unit, UnitAttributesModificationHandlerBuilder builder) : LinearDamageHandler(unit)
+{
+    public override string Name => builder.Name.Length > 0 ? builder.Name : "UnitAttributesModificator";
+
+    protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args)
+    {
+        foreach (var attribute in builder.AddAttributes) Unit.State.Attributes.TryApply(attribute);
+        foreach (var attribute in builder.RemoveAttributes) Unit.State.Attributes.TryRemove(attribute);
+    }
+}
+
+public sealed class UnitAttributesModificationHandlerBuilder : AbstractDamageHandlerBuilder
+{
+    public string Name { get; set; } = "";
+    public List<UnitAttribute> AddAttributes { get; set; } = [];
+    public List<UnitAttribute> RemoveAttributes { get; set; } = [];
+
+    public override IDamageHandler Build(Container container) => container.Create<UnitAttributesModificationHandler>(this);
+}

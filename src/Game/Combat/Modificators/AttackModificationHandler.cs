@@ -1,0 +1,31 @@
+using Arena.Engine.Composition;
+using Arena.Game.Combat.CounterReactions;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Combat.Handlers;
+using Arena.Game.Units;
+
+namespace Arena.Game.Combat.Modificators;
+
+/// <summary>Changes hits on their way to the unit: armour, resistance, weak spots.</summary>
+public sealed class AttackModificationHandler(IUnit unit, AttackModificationHandlerBuilder builder) : LinearDamageHandler(unit)
+{
+    public override string Name => builder.HandlerName;
+
+    protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args)
+    {
+        if (!builder.Condition.CanRun(Unit, receivedDamage.Data.Attributes)) return;
+        foreach (var modificator in builder.Modificators) modificator.Modify(receivedDamage);
+    }
+}
+
+public sealed class AttackModificationHandlerBuilder : AbstractDamageHandlerBuilder
+{
+    public string HandlerName { get; set; } = "AttackModification";
+
+    /// <summary>Which hits are changed, and in which state of the unit.</summary>
+    public required CounterReactionLaunchCondition Condition { get; set; }
+
+    public List<IAttackModificator> Modificators { get; set; } = [];
+
+    public override IDamageHandler Build(Container container) => container.Create<AttackModificationHandler>(this);
+}

@@ -1,0 +1,57 @@
+using Arena.Game.Combat.Damage;
+using Arena.Game.Combat.Reactions;
+using Arena.Game.Units.Attributes;
+
+namespace Arena.Game.Combat.Modificators;
+
+/// <summary>One change of a hit.</summary>
+public interface IAttackModificator
+{
+    /// <param name="damage">The copy of the unit that is hit.</param>
+    void Modify(DamageObject damage);
+}
+
+/// <summary>Rounded down to whole points.</summary>
+public sealed record DamageValueAttackModificator(float ExpressionMultiplication) : IAttackModificator
+{
+    public void Modify(DamageObject damage) => damage.Data.Damage = MathF.Floor(damage.Data.Damage * ExpressionMultiplication);
+}
+
+/// <summary>Takes one of each away before it adds.</summary>
+public sealed record DamageAttributeAttacksModificator : IAttackModificator
+{
+    public IReadOnlyList<DamageAttribute> AddAttributes { get; init; } = [];
+    public IReadOnlyList<DamageAttribute> RemoveAttributes { get; init; } = [];
+
+    public void Modify(DamageObject damage)
+    {
+        foreach (var attribute in RemoveAttributes) damage.Data.Attributes.Remove(attribute);
+        damage.Data.Attributes.AddRange(AddAttributes);
+    }
+}
+
+public sealed record ClearReactionAttacksModificator : IAttackModificator
+{
+    public void Modify(DamageObject damage) => damage.Reactions.Reactions.Clear();
+}
+
+/// <summary>For units that shake off stuns and webs sooner, or later, than others.</summary>
+public sealed record StunDurationAttackModificator(float StunExpressionMultiplication, float WebDisableExpressionMultiplication) : IAttackModificator
+{
+    public void Modify(DamageObject damage)
+    {
+        var reactions = damage.Reactions.Reactions;
+        for (var i = 0; i < reactions.Count; i++)
+            reactions[i] = reactions[i] switch
+            {
+                StunnReactionData stun => stun with { RecoveryDuration = stun.RecoveryDuration * StunExpressionMultiplication },
+                WebDisableReactionData web => web with { DisableDuration = web.DisableDuration * WebDisableExpressionMultiplication },
+                var other => other,
+            };
+    }
+}
+
+public sealed record DoNotPlayEffectsModificator : IAttackModificator
+{
+    public void Modify(DamageObject damage) => damage.Effects = damage.Effects with { ShowFX = false };
+}

@@ -1,0 +1,21 @@
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+
+namespace Arena.Game.Combat.Reactions;
+
+public sealed class DropWeaponReaction(IUnit unit) : UnitReaction<DropWeaponReactionData>(unit)
+{
+    protected override void Start()
+    {
+        var hasDropped = TryDrop();
+        while (hasDropped && Data.DropAll) hasDropped = TryDrop();
+        Complete();
+    }
+
+    private bool TryDrop()
+    {
+        if (!Unit.Weapons.IsEquipped || Unit.State.Attributes.Has(UnitAttributesUtility.IgnoreDropWeapon)) return false;
+        Unit.Weapons.DropCurrentWeapon(Data.DestroyWeapon, Data.DropForce);
+        return true;
+    }
+}

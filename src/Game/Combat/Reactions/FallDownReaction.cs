@@ -1,0 +1,51 @@
+using System.Collections;
+using System.Numerics;
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+
+namespace Arena.Game.Combat.Reactions;
+
+/// <summary>Falls until there is ground. The slam follows.</summary>
+public sealed class FallDownReaction(IUnit unit) : UnitReaction<FallDownReactionData>(unit)
+{
+    private Vector3 _bodyVelocity;
+
+    protected override bool ValidatesDeath => true;
+
+    /// <summary>Before anybody who hears that the unit falls has stopped it.</summary>
+    protected override void PreStart() => _bodyVelocity = Unit.Body.Velocity;
+
+    protected override void Start() => CoroutineContainer.Start(Fall(Unit.Stats.LastHit?.Damage.Effects.KnockDownAnimationIndex ?? -1));
+
+    protected override void OnComplete()
+    {
+        Unit.CombatManager.StartReactions(new GroundHitReactionData());
+        OnInterrupt();
+    }
+
+    protected override void OnInterrupt()
+    {
+        if (!Unit.State.Attributes.Has(UnitAttributesUtility.Dying)) UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+    }
+
+    private IEnumerator Fall(int index)
+    {
+        var body = Unit.Body;
+        var clock = Unit.World.Clock;
+        body.MoveBodyToAnimator();
+        Hold(UnitAttributesUtility.InAir);
+        Hold(UnitAttributesUtility.FlyingDown);
+        UnitUtils.UseSkillLayer(body);
+        body.Gravity = true;
+        Unit.Animator.SetTrigger("KnockDown_Down", index);
+        while (!body.IsGrounded)
+        {
+            body.Move(_bodyVelocity * clock.DeltaTime);
+            var gain = MathF.Abs(Unit.World.Physics.Gravity.Y) * clock.DeltaTime;
+            _bodyVelocity.Y += Math.Clamp(body.CalculatedGravity - _bodyVelocity.Y, -gain, gain);
+            yield return null;
+        }
+
+        Complete();
+    }
+}

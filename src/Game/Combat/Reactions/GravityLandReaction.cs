@@ -1,0 +1,55 @@
+using System.Collections;
+using System.Numerics;
+using Arena.Game.Units;
+using Arena.Game.Units.Animation;
+using Arena.Game.Units.Attributes;
+
+namespace Arena.Game.Combat.Reactions;
+
+/// <summary>Sinks at an even speed until the movement feels ground.</summary>
+public sealed class GravityLandReaction(IUnit unit) : UnitReaction<GravityLandReactionData>(unit)
+{
+    protected override void Start()
+    {
+        if (Floor.Carries(Unit))
+        {
+            Complete();
+            return;
+        }
+
+        UnitUtils.UseSkillLayer(Unit.Body);
+        CoroutineContainer.Start(Land());
+    }
+
+    protected override void OnComplete()
+    {
+        UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+        Unit.Animator.ShowDustEffectLand();
+        ShowGrounded(true);
+    }
+
+    protected override void OnInterrupt() => ShowGrounded(true);
+
+    private IEnumerator Land()
+    {
+        Hold(UnitAttributesUtility.FlyingDown);
+        Hold(UnitAttributesUtility.InAir);
+        Unit.Body.Gravity = true;
+        ShowGrounded(false);
+        while (!Unit.Movement.IsOnGround)
+        {
+            var speed = Unit.Body.Velocity with { Y = Unit.World.Physics.Gravity.Y };
+            Unit.Body.Move(speed * Unit.World.Clock.DeltaTime);
+            yield return null;
+        }
+
+        Unit.Movement.StopMove();
+        Complete();
+    }
+
+    private void ShowGrounded(bool isGrounded)
+    {
+        Unit.Animator.SetAnimatorBool(AnimatorUtility.IsGrounded, isGrounded);
+        Unit.Animator.SetAnimatorBool(AnimatorUtility.Falling, !isGrounded);
+    }
+}

@@ -1,0 +1,31 @@
+using Arena.Game.Foundation.Routines;
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+
+namespace Arena.Game.Combat.Reactions;
+
+public sealed class HitAndStandUpReaction(IUnit unit) : UnitReaction<HitAndStandUpReactionData>(unit)
+{
+    protected override bool ValidatesDeath => true;
+
+    protected override void Start()
+    {
+        Unit.DeathHandler.StopDeathRequest();
+        Hold(UnitAttributesUtility.TakingDamage);
+        Unit.Body.MoveBodyToAnimator();
+        Unit.Movement.StopMove();
+        var duration = Unit.Animator.TakeHit(Data.HitIndex);
+        if (Data.RecoveryDuration > 0) duration = Data.RecoveryDuration;
+        CoroutineContainer.Start(CoroutineExtention.WaitAndStart(duration, Complete));
+    }
+
+    protected override void OnComplete()
+    {
+        Unit.Body.MoveBodyToAnimator();
+        Unit.DeathHandler.StopDeathRequest();
+        StandUpReaction.StartAfterHit(Unit);
+        UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+    }
+
+    protected override void OnInterrupt() => UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+}

@@ -1,0 +1,55 @@
+using System.Collections;
+using Arena.Engine.Routines;
+using Arena.Game.Foundation.Routines;
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+
+namespace Arena.Game.Combat.Reactions;
+
+/// <summary>Lifted along a curve, for as long as the animation lasts.</summary>
+public sealed class LaunchUpReaction(IUnit unit) : UnitReaction<LaunchUpReactionData>(unit)
+{
+    private readonly CoroutineContainer _lift = new(unit.World);
+
+    protected override void StopRoutine()
+    {
+        base.StopRoutine();
+        _lift.Stop();
+    }
+
+    protected override void Start()
+    {
+        UnitUtils.UseSkillLayer(Unit.Body);
+        Hold(UnitAttributesUtility.InAir);
+        Hold(UnitAttributesUtility.FlyingUp);
+        Hold(UnitAttributesUtility.LaunchingUp);
+        Unit.Body.Gravity = false;
+        CoroutineContainer.Start(Launch());
+    }
+
+    protected override void OnComplete() => Land();
+
+    protected override void OnInterrupt()
+    {
+        Unit.Body.MoveBodyToAnimator();
+        Land();
+    }
+
+    private IEnumerator Launch()
+    {
+        yield return Wait.EndOfFrame;
+        var duration = Unit.Animator.SetTrigger(Data.HitInfo);
+        if (Data.HeightCurveData is { } height)
+            _lift.Start(CoroutineUtility.MoveYAxis(Unit.Body.Transform, duration, height.ValueScaler, height.Curve));
+        Unit.Movement.StopMove();
+        yield return Wait.Seconds(duration);
+        Complete();
+    }
+
+    private void Land()
+    {
+        UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+        UnitUtils.MadeNonInvulnerable(Unit);
+        Unit.Body.Gravity = true;
+    }
+}

@@ -1,0 +1,8 @@
+using Arena.Game.Units;
+
+namespace Arena.Game.Combat.Reactions;
+
+public sealed class UnitReactionsFactory : IUnitReactionsFactory
+{
+    public IUnitReaction? Build(Type kind, IUnit owner) => UnitReactionsUtility.Build(kind, owner);
+}

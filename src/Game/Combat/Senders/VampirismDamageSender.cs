@@ -1,0 +1,17 @@
+using Arena.Game.Combat.Messages;
+using Arena.Game.Units;
+using Arena.Game.Units.Health;
+using Arena.Game.Units.Stats;
+
+namespace Arena.Game.Combat.Senders;
+
+public sealed class VampirismDamageSender(IUnit unit, ICombatMessagesReceiver messagesReceiver) : LinearDamageSender(unit)
+{
+    protected override void ExecuteReceiveDamageStep(in DamageSenderArguments arguments)
+    {
+        if (arguments.Handlers.Count == 0 || !Unit.TryLuck(StatsUtility.VAMPIRISM_CHANCE)) return;
+        var heal = Unit.Stats.GetStat(StatsUtility.VAMPIRISM_VALUE) * arguments.SentDamage.Data.Damage;
+        Unit.Health.Receive(heal, RestoreHealthMethod.Vampirism);
+        messagesReceiver.BuildMessage(Unit, Unit, CombatMessageType.Vampirism, (int)heal);
+    }
+}

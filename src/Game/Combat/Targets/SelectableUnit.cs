@@ -1,0 +1,11 @@
+using Arena.Game.Units;
+
+namespace Arena.Game.Combat.Targets;
+
+public sealed record SelectableUnit(IUnit Unit) : ISelectableTarget
+{
+    public void SetSelectState(bool isSelected)
+    {
+        if (Unit.IsAlive()) Unit.Animator.SetOutline(isSelected);
+    }
+}

@@ -1,0 +1,17 @@
+using Arena.Game.Combat.Damage;
+using Arena.Game.Foundation.Pools;
+using Arena.Game.Skills.Projectiles;
+using Arena.Game.Units;
+
+namespace Arena.Game.Combat.Targets;
+
+/// <summary>Hands out projectiles that wait to be started.</summary>
+public sealed class UnitProjectileManager : UnitComponent
+{
+    private IPoolsManager _pools = null!;
+
+    public void Construct(IPoolsManager pools) => _pools = pools;
+
+    /// <summary>Nothing when the pool has no such projectile.</summary>
+    public Projectile? Spawn(string type, DamageObject damage) => _pools.RetrieveElement<Projectile>(type)?.SetDamage(damage);
+}

@@ -1,0 +1,263 @@
+using System.Collections;
+using System.Numerics;
+using Arena.Engine.Routines;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Foundation.Input;
+using Arena.Game.Foundation.Routines;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Skills.Search;
+using Arena.Game.Units;
+using Arena.Game.Units.Animation;
+using Arena.Game.Units.Attributes;
+using Arena.Game.Units.Signals;
+
+namespace Arena.Game.Skills;
+
+/// <summary>
+/// What all skills share: status, cooldown, targets, routines and hits. A skill begins in <see cref="OnUse"/>,
+/// acts in <see cref="SkillSequence"/> and ends by <see cref="SkillComplete"/> or by an interruption;
+/// <see cref="OnSkillComplete"/> and <see cref="OnInterrupt"/> undo what it did to its unit.
+/// </summary>
+public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : ActiveSkillModel
+{
+    private readonly List<ICoroutineContainer> _routines = [];
+    private readonly ICoroutineContainer _skillCoroutine;
+    private readonly List<IUnit> _foundTargets = [];
+    private IUnitSearcher? _unitSearcher;
+    private SkillStatus _status;
+    private double _nextUsageTime = double.MinValue;
+    private int _seriesCount;
+
+    protected AbstractActiveSkill(IUnit unit, TModel data, IConfigProviderService configProvider)
+    {
+        Unit = unit;
+        Body = unit.Body;
+        Data = data;
+        ConfigProvider = configProvider;
+        Key = data.SkillName;
+        BreakPriority = Priority = data.BreakPriority;
+        _skillCoroutine = CreateRoutine();
+        Body.OnUnitDestroyed += Abandon;
+    }
+
+    public event Action<SkillStatus>? OnSetStatus;
+
+    public string Id { get; set; } = "";
+    public string Key { get; }
+    public bool IsRange => Data.IsRange;
+    public string Family => Data.SkillFamily;
+    public bool Enabled { get; set; }
+    public ButtonState UseTrigger => Data.UseButtonTrigger;
+    public virtual float CooldownDuration => Data.Cooldown;
+    public virtual Vector2 UsageRange => Data.UsageRange;
+    public IUnit Owner => Unit;
+    public ISkillTarget? Target { get; protected set; }
+    public IConfigProviderService ConfigProvider { get; }
+    public int Priority { get; protected set; }
+
+    public SkillStatus Status
+    {
+        get => _status;
+        protected set
+        {
+            ChangeStatus(value);
+            TellStatus(value);
+        }
+    }
+
+    public float Cooldown
+    {
+        get => (float)Math.Max(_nextUsageTime - Now, 0);
+        protected set => _nextUsageTime = Now + value;
+    }
+
+    protected IUnit Unit { get; }
+    protected IUnitBody Body { get; }
+    protected TModel Data { get; }
+    protected int BreakPriority { get; }
+
+    /// <summary>What the last search found, if it was as many as the skill wants. Nobody once the skill has ended.</summary>
+    protected IReadOnlyList<IUnit> FoundTargets => _foundTargets;
+
+    protected IUnitSearcher UnitSearcher => _unitSearcher ??= Data.SearchConfig is { } search
+        ? new UnitSearcher(Unit, search, ConfigProvider.Get<TargetsSearchConfig>())
+        : new MockUnitSearcher();
+
+    protected double Now => Unit.World.Clock.Time;
+
+    public virtual bool IsAvailable() => Cooldown == 0 && UnitSearcher.CanSearch && IsTargetsFound();
+
+    public virtual void Use()
+    {
+        if (Status == SkillStatus.Running) return;
+        IsTargetsFound();
+        Unit.Movement.StopMove();
+        StopRoutine();
+        Unit.Animator.HandleAction("UseSkill");
+        _seriesCount++;
+        Status = SkillStatus.Running;
+        StartCooldown();
+        OnUse();
+        if (Unit.Team == UnitType.Player) Unit.Events.Fire(new SkillStartSignal(this));
+    }
+
+    public virtual bool TryContinue(ButtonState btnState) => false;
+
+    public virtual void Interrupt()
+    {
+        if (Status != SkillStatus.Running) return;
+        LetGo();
+        StopRoutine();
+        _seriesCount = 0;
+        ChangeStatus(SkillStatus.Failed);
+        OnInterrupt();
+        TellStatus(SkillStatus.Failed);
+    }
+
+    public bool TryInterrupt(int priority)
+    {
+        if (Status != SkillStatus.Running || BreakPriority > priority) return false;
+        Interrupt();
+        return true;
+    }
+
+    public virtual void Reset()
+    {
+        Interrupt();
+        Status = SkillStatus.Inactive;
+        Cooldown = 0;
+        _seriesCount = 0;
+    }
+
+    public DamageObject ConstructDamage(DamageObject baseDamage)
+    {
+        var damage = new DamageObject(baseDamage);
+        damage.TemporaryData.Inflictor = Unit;
+        damage.TemporaryData.Priority = BreakPriority;
+        damage.TemporaryData.Skill = this;
+        return damage;
+    }
+
+    /// <summary>The skill runs and its cooldown counts already.</summary>
+    protected abstract void OnUse();
+
+    protected abstract IEnumerator SkillSequence();
+    protected abstract void OnSkillComplete();
+    protected abstract void OnInterrupt();
+
+    /// <summary>The skill has done its work. Whoever waits for its end hears of it when nothing of the skill is left to undo.</summary>
+    protected void SkillComplete()
+    {
+        if (Status != SkillStatus.Running) return;
+        ChangeStatus(SkillStatus.Success);
+        LetGo();
+        OnSkillComplete();
+        StopRoutine();
+        TellStatus(SkillStatus.Success);
+    }
+
+    /// <summary>A further routine of the skill's own. It ends with the unit; the skill stops it in <see cref="StopRoutine"/>.</summary>
+    protected ICoroutineContainer CreateRoutine()
+    {
+        var routine = new CoroutineContainer(Unit.World);
+        _routines.Add(routine);
+        return routine;
+    }
+
+    protected void StartSkillSequence() => RunSkillRoutine(SkillSequence());
+
+    /// <summary>In place of whatever the skill was doing.</summary>
+    protected void RunSkillRoutine(IEnumerator routine) => _skillCoroutine.Start(routine);
+
+    protected virtual void StopRoutine() => _skillCoroutine.Stop();
+
+    /// <summary>Plays an animation to its end.</summary>
+    protected IEnumerator StartTrigger(AnimatorTriggerInfo trigger)
+    {
+        yield return Wait.Seconds(Unit.Animator.SetTrigger(trigger));
+    }
+
+    protected virtual void RegisterAnimatorEvents() => Unit.Animator.RegisterAnimatorEvent(AnimatorEventsListener);
+    protected virtual void UnregisterAnimatorEvents() => Unit.Animator.UnregisterAnimatorEvent(AnimatorEventsListener);
+
+    protected virtual void AnimatorEventsListener(string eventName)
+    {
+    }
+
+    protected bool IsTargetsFound()
+    {
+        if (!TryFindTargets()) return false;
+        return _foundTargets.Count > 0 ? Data.SearchConfig!.AllowUnitsInSearchArea : UnitSearcher.AvailableWithoutTargets;
+    }
+
+    /// <summary>This very unit is among those that the skill finds now.</summary>
+    protected bool IsTargetCorrect(IUnit unit) =>
+        TryFindTargets() && Data.SearchConfig!.AllowUnitsInSearchArea && _foundTargets.Contains(unit);
+
+    /// <summary>Nobody leaves the skill aimed straight ahead.</summary>
+    protected void TryInitTarget(IUnit? target) => Target = target.IsAlive() ? new UnitSkillTarget(target) : new EmptySkillTarget(Unit);
+
+    /// <summary>Has the skill react when one of those whom it hit has no health left.</summary>
+    protected void TryFinalizeAttack(IReadOnlyList<IUnit> hitUnits)
+    {
+        if (HasDeadUnits(hitUnits)) FinalizeAttack();
+    }
+
+    protected virtual void FinalizeAttack()
+    {
+    }
+
+    protected static bool HasDeadUnits(IReadOnlyList<IUnit> hitUnits)
+    {
+        for (var i = 0; i < hitUnits.Count; i++)
+            if (hitUnits[i].IsAlive() && hitUnits[i].Health.Normalize <= 0)
+                return true;
+        return false;
+    }
+
+    private bool TryFindTargets()
+    {
+        if (Data.SearchConfig is not { TargetsCount: var wanted }) return false;
+        var units = UnitSearcher.GetUnits();
+        if (units.Count < wanted.X || units.Count > wanted.Y) return false;
+        _foundTargets.Clear();
+        _foundTargets.AddRange(units);
+        return true;
+    }
+
+    private void StartCooldown()
+    {
+        var isSeriesOver = _seriesCount >= Data.AttackSeriesCount;
+        if (isSeriesOver) _seriesCount = 0;
+        Cooldown = isSeriesOver ? CooldownDuration : Data.CooldownInAttacksSeries;
+    }
+
+    private void LetGo()
+    {
+        Unit.Movement.ResetLook();
+        _foundTargets.Clear();
+    }
+
+    private void ChangeStatus(SkillStatus status)
+    {
+        _status = status;
+        if (status == SkillStatus.Running) Unit.State.Attributes.Apply(UnitAttributesUtility.UsingSkill);
+        else if (status != SkillStatus.Inactive) Unit.State.Attributes.Remove(UnitAttributesUtility.UsingSkill);
+    }
+
+    private void TellStatus(SkillStatus status)
+    {
+        var hasEnded = status is SkillStatus.Success or SkillStatus.Failed;
+        if (hasEnded && Unit.Health.Normalize <= 0) Unit.DeathHandler.RequestDeath(waitForSkillComplete: false);
+        OnSetStatus?.Invoke(status);
+    }
+
+    /// <summary>The unit was destroyed: there is nothing to undo, but others may wait for the skill's end.</summary>
+    private void Abandon(IUnit unit)
+    {
+        foreach (var routine in _routines) routine.Stop();
+        if (_status != SkillStatus.Running) return;
+        _status = SkillStatus.Failed;
+        OnSetStatus?.Invoke(_status);
+    }
+}

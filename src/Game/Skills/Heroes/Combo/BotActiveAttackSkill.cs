@@ -1,0 +1,40 @@
+using Arena.Engine.Logging;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Units;
+using Arena.Game.Units.Movement;
+
+namespace Arena.Game.Skills.Heroes.Combo;
+
+/// <summary>An enemy plays its combo to the end. It turns to its target only before the first blow, so the others can be stepped aside from.</summary>
+public sealed class BotActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel combo, IConfigProviderService configProvider)
+    : ActiveAttackSkill(unit, data, combo, configProvider)
+{
+    private readonly EnemyController? _enemy = unit.Body.Transform.Object.Get<EnemyController>();
+
+    protected override bool ContinuesByItself => true;
+
+    private bool IsTargetOnGround => _enemy?.UnitTarget is { } target && target.IsAlive() && target.Movement.IsOnGround;
+
+    public override bool IsAvailable() => IsTargetOnGround && base.IsAvailable();
+
+    protected override void StartAttack()
+    {
+        if (!IsAttackPrepared)
+        {
+            Unit.World.Logger.Info(
+                $"Can't start attack in state, index of attack {CurrentAttackIndex} combo {Combo}"
+                + $" playerOnGround {IsTargetOnGround} canAttackInAir {IsTargetOnGround}");
+            Interrupt();
+            return;
+        }
+
+        if (_enemy?.UnitTarget is { } target && target.IsAlive()) Unit.Movement.LookAtTarget(target.Body.Transform, ignoreState: true);
+        StartSkillSequence();
+    }
+
+    protected override void Aim(DamageObject attack)
+    {
+    }
+}

@@ -1,0 +1,10 @@
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Units;
+
+namespace Arena.Game.Skills.Heroes.Evade;
+
+public sealed class PlayerEvadeSkill(IUnit unit, EvadeSkillModel data, IConfigProviderService configProvider)
+    : AbstractEvadeSkill(unit, data, configProvider);
+
+public sealed class EnemyEvadeSkill(IUnit unit, EvadeSkillModel data, IConfigProviderService configProvider)
+    : AbstractEvadeSkill(unit, data, configProvider);

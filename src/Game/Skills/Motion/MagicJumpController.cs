@@ -1,0 +1,128 @@
+using System.Collections;
+using System.Numerics;
+using Arena.Engine.Effects;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Routines;
+using Arena.Game.Foundation.Values;
+using Arena.Game.Units;
+
+namespace Arena.Game.Skills.Motion;
+
+/// <summary>The three factors are shares of the whole jump and add up to 1.</summary>
+public sealed record MagicJumpSettings
+{
+    public float MaxHeight { get; init; } = 6;
+    public float JumpAnimationFactor { get; init; } = 0.3f;
+    public float InAirAnimationFactor { get; init; } = 0.4f;
+    public float LandAnimationFactor { get; init; } = 0.3f;
+
+    /// <summary>The marker is shown from this share of the jump on.</summary>
+    public float ShowAimDelay { get; init; }
+
+    public Vector3 AimScale { get; init; } = Vector3.One;
+    public Color AimColor { get; init; } = Color.White;
+}
+
+/// <summary>
+/// Takes its unit high up, lets it hang there and brings it down on somebody, or where he is going. A marker shows where, and when.
+/// </summary>
+public sealed class MagicJumpController : UnitComponent, ILateUpdate
+{
+    private CoroutineContainer? _routine;
+    private Transform _target = null!;
+    private Vector3 _chased;
+    private Vector3 _landing;
+
+    /// <summary>In metres per second.</summary>
+    public float Speed { get; set; } = 25;
+
+    /// <summary>On an object below the unit's own.</summary>
+    public FloorMarker? AimMarker { get; set; }
+
+    private CoroutineContainer Routine => _routine ??= new(World);
+
+    public void Jump(Transform target, MagicJumpSettings data, float duration)
+    {
+        _target = target;
+        _chased = Transform.Position;
+        if (AimMarker is not null)
+        {
+            AimMarker.Object.SetActive(false);
+            AimMarker.Transform.LocalScale = data.AimScale;
+            AimMarker.Color = data.AimColor;
+        }
+
+        Routine.Start(Fly(data, duration));
+    }
+
+    /// <summary>The unit stays where it is.</summary>
+    public void StopJump() => Routine.Stop();
+
+    public void LateUpdate(float deltaTime)
+    {
+        if (AimMarker is not null) AimMarker.Transform.Position = _landing;
+        if (Routine.IsPlaying) Unit.Body.ForceMoveTo(Vectors.MoveTowards(Transform.Position, _chased, Speed * deltaTime));
+    }
+
+    protected override void OnDisabled() => StopJump();
+
+    private IEnumerator Fly(MagicJumpSettings data, float duration)
+    {
+        var start = Transform.Position;
+        var top = start with { Y = data.MaxHeight };
+        var leavesTop = data.JumpAnimationFactor + data.InAirAnimationFactor;
+        var isFalling = false;
+        var elapsed = 0f;
+        for (var progress = 0f; progress < 1; progress = duration > 0 ? elapsed / duration : 1)
+        {
+            if (progress < data.JumpAnimationFactor)
+            {
+                _chased = Vector3.Lerp(start, top, progress / data.JumpAnimationFactor);
+            }
+            else if (progress < leavesTop)
+            {
+                _chased = top;
+                _landing = Predict(1);
+            }
+            else
+            {
+                if (!isFalling) _landing = Predict((1 - progress) * duration);
+                isFalling = true;
+                _chased = Vector3.Lerp(top, _landing, Math.Clamp((progress - leavesTop) / data.LandAnimationFactor, 0, 1));
+            }
+
+            ShowAim((progress - data.ShowAimDelay) / (1 - data.ShowAimDelay));
+            elapsed += World.Clock.DeltaTime;
+            yield return null;
+        }
+
+        Land();
+    }
+
+    private void Land()
+    {
+        if (_target.IsAlive()) _landing.Y = _target.Position.Y;
+        Transform.Position = _landing;
+        if (AimMarker is null) return;
+        AimMarker.Object.SetActive(false);
+        AimMarker.Object.SetParent(Object);
+    }
+
+    /// <summary>It stays behind on the ground while the unit flies.</summary>
+    private void ShowAim(float share)
+    {
+        if (AimMarker is null || share < 0) return;
+        AimMarker.Object.SetParent(null);
+        AimMarker.Object.SetActive(true);
+        AimMarker.Fill = share;
+    }
+
+    /// <summary>Where the target is about to be.</summary>
+    private Vector3 Predict(float time)
+    {
+        if (!_target.IsAlive()) return _landing;
+        var body = _target.Object.Require<IUnit>().Body;
+        return _target.Position + body.Velocity.ToGround().OnGround() * (time * World.Clock.DeltaTime);
+    }
+}

@@ -1,0 +1,112 @@
+using Arena.Game.Combat.CounterReactions;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+using Arena.Game.Units.Signals;
+
+namespace Arena.Game.Skills.Passive;
+
+/// <summary>Lets a unit answer hits now and then, not each time.</summary>
+public sealed class CounterReactionPassiveSkillModel : PassiveSkillModel
+{
+    public CounterReactionType ReactionType { get; set; }
+
+    /// <summary>The unit has them as long as it has the skill.</summary>
+    public List<UnitAttribute> InstantAttributes { get; set; } = [];
+
+    /// <summary>The unit has them while it would answer the next hit: the rule for the answer asks for them.</summary>
+    public List<UnitAttribute> TemporarryAttributes { get; set; } = [];
+
+    /// <summary>Which hits count.</summary>
+    public required CounterReactionLaunchCondition ConditionToTrigger { get; set; }
+
+    /// <summary>Stronger hits are not answered.</summary>
+    public int Priority { get; set; }
+
+    /// <summary>In seconds.</summary>
+    public float Cooldown { get; set; }
+
+    /// <summary>So many answers until the cooldown.</summary>
+    public int LaunchesForCooldown { get; set; } = 1;
+
+    /// <summary>So many answers at all. 0 has no limit.</summary>
+    public int LaunchesLimit { get; set; }
+
+    /// <summary>So many hits are taken before one is answered.</summary>
+    public int AttemptsQuantityForLaunch { get; set; }
+
+    /// <summary>After so many seconds without a hit they are counted anew. 0 never forgets.</summary>
+    public float ResetLaunchAttemptsDelay { get; set; }
+
+    public override IPassiveSkill CreateSkill(IUnit unit) => new CounterReactionPassiveSkill(unit, this);
+}
+
+public sealed class CounterReactionPassiveSkill(IUnit unit, CounterReactionPassiveSkillModel model) : AbstractPassiveSkill(unit, model)
+{
+    private int _launchesQuantity;
+    private int _totalLaunches;
+    private int _launchAttemptsCount;
+    private double _availableToLaunchTime;
+    private double _lastLaunchAttemptTime;
+
+    public float Cooldown => (float)Math.Max(_availableToLaunchTime - Now, 0);
+    public bool IsReachLaunchesLimit => model.LaunchesLimit > 0 && _totalLaunches >= model.LaunchesLimit;
+
+    private double Now => Unit.World.Clock.Time;
+    private bool CanLaunch => Cooldown <= 0 && !IsReachLaunchesLimit && _launchAttemptsCount >= model.AttemptsQuantityForLaunch;
+
+    protected override void EnableOnUnit()
+    {
+        Unit.Events.Subscribe<StartCounterReactionSignal>(CounterReactionStarted);
+        Unit.Events.Subscribe<TakeDamageSignal>(DamageTaken);
+        foreach (var attribute in model.InstantAttributes) Unit.State.Attributes.Apply(attribute);
+    }
+
+    protected override void DisableOnUnit()
+    {
+        Unit.Events.Unsubscribe<StartCounterReactionSignal>(CounterReactionStarted);
+        Unit.Events.Unsubscribe<TakeDamageSignal>(DamageTaken);
+        SetReady(false);
+        foreach (var attribute in model.InstantAttributes) Unit.State.Attributes.Remove(attribute);
+    }
+
+    private void DamageTaken(TakeDamageSignal signal)
+    {
+        var isAnswerable = CanAnswer(signal.Damage);
+        SetReady(isAnswerable && CanLaunch);
+        if (isAnswerable) CountAttempt();
+    }
+
+    private bool CanAnswer(DamageObject damage) =>
+        model.Priority >= damage.TemporaryData.Priority && model.ConditionToTrigger.CanRun(Unit, damage.Data.Attributes);
+
+    private void CountAttempt()
+    {
+        if (model.ResetLaunchAttemptsDelay > 0)
+        {
+            if (Now >= _lastLaunchAttemptTime + model.ResetLaunchAttemptsDelay) _launchAttemptsCount = 0;
+            _lastLaunchAttemptTime = Now;
+        }
+
+        _launchAttemptsCount++;
+    }
+
+    private void CounterReactionStarted(StartCounterReactionSignal signal)
+    {
+        if (signal.ReactionType != model.ReactionType) return;
+        _launchAttemptsCount = 0;
+        _totalLaunches++;
+        if (++_launchesQuantity < model.LaunchesForCooldown) return;
+        _launchesQuantity = 0;
+        _availableToLaunchTime = Now + model.Cooldown;
+    }
+
+    private void SetReady(bool isReady)
+    {
+        foreach (var attribute in model.TemporarryAttributes)
+        {
+            if (isReady) Unit.State.Attributes.TryApply(attribute);
+            else Unit.State.Attributes.TryRemove(attribute);
+        }
+    }
+}

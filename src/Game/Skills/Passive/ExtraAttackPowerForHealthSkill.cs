@@ -1,0 +1,42 @@
+using Arena.Game.Units;
+using Arena.Game.Units.Stats;
+
+namespace Arena.Game.Skills.Passive;
+
+public sealed class ExtraAttackPowerForHealthModel : PassiveSkillModel
+{
+    /// <summary>Share of the full health.</summary>
+    public float HealthForEnable { get; set; } = 0.5f;
+
+    /// <summary>Share by which attack power grows faster.</summary>
+    public float AttackPowerBonus { get; set; }
+
+    public override IPassiveSkill CreateSkill(IUnit unit) => new ExtraAttackPowerForHealthSkill(unit, this);
+}
+
+/// <summary>Blows earn more attack power while little health is left.</summary>
+public sealed class ExtraAttackPowerForHealthSkill(IUnit unit, ExtraAttackPowerForHealthModel model) : AbstractPassiveSkill(unit, model)
+{
+    private readonly UpdateStatsDecorator _bonus =
+        new(new StatOperationModel(StatsUtility.ATTACK_POWER_HEALTH_BONUS_SCALER, StatOperation.Plus, Math.Max(model.AttackPowerBonus, 0)));
+
+    private bool _isBonusAdded;
+
+    public override void HandleEvent(UnitEvent eventType)
+    {
+        if (eventType == UnitEvent.HealthChanged && IsActive) SetBonus(IsHealthLow);
+    }
+
+    protected override void EnableOnUnit() => SetBonus(IsHealthLow);
+    protected override void DisableOnUnit() => SetBonus(false);
+
+    private bool IsHealthLow => Unit.Health.Normalize <= model.HealthForEnable;
+
+    private void SetBonus(bool isWanted)
+    {
+        if (_isBonusAdded == isWanted) return;
+        _isBonusAdded = isWanted;
+        if (isWanted) Unit.Stats.AddFirstModificator(_bonus);
+        else Unit.Stats.RemoveModificator(_bonus);
+    }
+}

@@ -1,0 +1,177 @@
+using Arena.Engine.Reactive;
+using Arena.Game.Combat.Senders;
+using Arena.Game.Foundation.Input;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Skills.Usage;
+using Arena.Game.Units;
+using Arena.Game.Units.Signals;
+
+namespace Arena.Game.Skills;
+
+/// <summary>
+/// Turns the hero's buttons into skills. While one runs, a press is offered to it first; then it may ask for the skill that follows,
+/// or for one that breaks the running one off.
+/// </summary>
+public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposable
+{
+    private readonly IConfigProviderService _config;
+    private readonly ActiveSkillsUsageSequence _usageSequence;
+    private readonly Dictionary<string, SkillTurns?> _turns = [];
+    private readonly IDisposable _attackPowerWatch;
+    private IActiveSkill? _runningSkill;
+    private IActiveSkill? _continueSkill;
+
+    public PlayerSkillTaskManager(
+        IUnit unit, IActiveSkillsManager skills, IEnumerable<ActiveSkillModel> baseSkills,
+        ActiveSkillsUsageSequence usageSequence, IConfigProviderService configProvider) : base(unit, skills, baseSkills)
+    {
+        _config = configProvider;
+        _usageSequence = usageSequence;
+        _attackPowerWatch = unit.World.Watches.EveryFrame(() => unit.State.AttackPower.Value, AttackPowerChanged, unit.Body.Transform);
+    }
+
+    public override void Initialize() => AttackPowerChanged(Unit.State.AttackPower.Value);
+
+    /// <summary>The unit has got another manager.</summary>
+    public void Dispose() => _attackPowerWatch.Dispose();
+
+    public override void HandleEvent(string familyName, ButtonState state)
+    {
+        var active = SkillsManager.ActiveSkill;
+
+        // Nothing is left for it to follow.
+        if (active is null) _continueSkill = null;
+        if (_continueSkill is not null || Unit.IsDyingOrDead()) return;
+        if (active is null)
+        {
+            if (Unit.CanUseSkill) TryStart(familyName, state);
+        }
+        else if (!TryContinue(familyName, state, active) && !TryStartNext(familyName, active, state))
+        {
+            TryInterrupt(familyName, active, state);
+        }
+    }
+
+    public override IActiveSkill? GetPreparedSkill()
+    {
+        foreach (var skill in SkillsManager.AllSkills)
+            if (skill.Enabled && skill.IsAvailable())
+                return skill;
+        return null;
+    }
+
+    public override IActiveSkill? GetPreparedSkill(string familyName)
+    {
+        if (TurnsOf(familyName) is not { Order: var models }) return null;
+        foreach (var model in models)
+            if (SkillsManager.Get(model) is var skill && IsReady(skill, familyName))
+                return skill;
+        return null;
+    }
+
+    /// <summary>One cooling skill holds back its whole family, even if the hero does not have it any more.</summary>
+    private void TryStart(string familyName, ButtonState state)
+    {
+        if (TurnsOf(familyName) is not { Order: var models } turns) return;
+        foreach (var model in models)
+            if (SkillsManager.Get(model).Cooldown > 0)
+                return;
+
+        foreach (var model in models)
+        {
+            var skill = SkillsManager.Get(model);
+            if (!skill.Enabled || skill.UseTrigger != state || !skill.IsAvailable()) continue;
+            if (StartSkill(skill) == SkillResponseType.SuccessUsage) turns.SkillExecuted(model);
+            return;
+        }
+    }
+
+    private bool TryContinue(string familyName, ButtonState state, IActiveSkill active)
+    {
+        if (active.Family != familyName || !active.TryContinue(state)) return false;
+        Respond(active, SkillResponseType.SuccessUsage);
+        return true;
+    }
+
+    private bool TryStartNext(string familyName, IActiveSkill active, ButtonState state)
+    {
+        foreach (var model in _usageSequence.GetAvailableSkillsForSequence(active.Key) ?? [])
+        {
+            if (model.UseButtonTrigger != state || model.SkillFamily != familyName) continue;
+            if (SkillsManager.Get(model) is not { Enabled: true } next) continue;
+            _continueSkill = next;
+
+            // It may have been started by somebody else.
+            Follow(active);
+            return true;
+        }
+
+        return false;
+    }
+
+    private void TryInterrupt(string familyName, IActiveSkill active, ButtonState state)
+    {
+        foreach (var model in _usageSequence.GetAvailableSkillsForInterruption(active.Key) ?? [])
+        {
+            if (model.UseButtonTrigger != state || model.SkillFamily != familyName) continue;
+            if (SkillsManager.Get(model) is not { Enabled: true } next || !next.IsAvailable()) continue;
+            active.Interrupt();
+            StartSkill(next);
+            return;
+        }
+    }
+
+    private SkillResponseType StartSkill(IActiveSkill skill)
+    {
+        _continueSkill = null;
+        var isAvailable = skill.IsAvailable();
+        if (isAvailable)
+        {
+            // It may end before this call does.
+            Follow(skill);
+            skill.Use();
+        }
+
+        var response = isAvailable && skill.Status != SkillStatus.Failed ? SkillResponseType.SuccessUsage : SkillResponseType.StartFailure;
+        Respond(skill, response);
+        return response;
+    }
+
+    private void Follow(IActiveSkill? skill)
+    {
+        if (_runningSkill is not null) _runningSkill.OnSetStatus -= SetStatus;
+        _runningSkill = skill;
+        if (skill is not null) skill.OnSetStatus += SetStatus;
+    }
+
+    private void SetStatus(SkillStatus status)
+    {
+        if (status == SkillStatus.Failed)
+        {
+            Follow(null);
+            _continueSkill = null;
+        }
+        else if (status == SkillStatus.Success)
+        {
+            Follow(SkillsManager.ActiveSkill);
+            if (_runningSkill is null && _continueSkill is { } next) StartSkill(next);
+        }
+    }
+
+    private void AttackPowerChanged(int power)
+    {
+        var isEnough = power >= _config.Get<AttackPowerSettings>().AttackPowerForUltimate;
+        var response = isEnough ? SkillResponseType.Available : SkillResponseType.ErrorCondition;
+        Unit.Events.Fire(new SkillLaunchResponseSignal(SkillFamilies.Ultimate, static () => 0, 0, response));
+    }
+
+    private void Respond(IActiveSkill skill, SkillResponseType response) =>
+        Unit.Events.Fire(new SkillLaunchResponseSignal(skill.Family, () => skill.Cooldown, skill.CooldownDuration, response));
+
+    private SkillTurns? TurnsOf(string familyName)
+    {
+        if (!_turns.TryGetValue(familyName, out var turns))
+            _turns[familyName] = turns = _usageSequence.GetSequence(familyName) is { } sequence ? new(sequence, Unit.World.Random) : null;
+        return turns;
+    }
+}

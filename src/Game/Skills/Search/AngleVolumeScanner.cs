@@ -1,0 +1,54 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+using Arena.Game.Foundation.Values;
+using Arena.Game.Units;
+
+namespace Arena.Game.Skills.Search;
+
+/// <summary>Whoever is within an angle and a distance. The nearest in the wanted direction comes first.</summary>
+public sealed class AngleVolumeScanner(AngleScanVolumeConfig config, TargetsSearchConfig targetsSearchConfig) : VolumeScanner
+{
+    private readonly List<float> _priorities = [];
+
+    protected override Vector3 GetForwardInput(IUnit searcher) =>
+        targetsSearchConfig.ForwardType == ForwardVectorType.Input ? searcher.Input.Direction : searcher.Body.Forward;
+
+    protected override void Scan(in Viewpoint from, List<ScannedPoint> points, List<int> inside)
+    {
+        _priorities.Clear();
+        var forward = config.LookBehind ? -from.Body.Forward : from.Body.Forward;
+        for (var i = 0; i < points.Count; i++)
+        {
+            if (!IsInside(points[i].Middle - from.Eye, forward)) continue;
+            var priority = GetPriority(points[i].Place - from.Place, from.Forward);
+
+            // Behind those of the same priority, so that equals keep their order.
+            var place = inside.Count;
+            while (place > 0 && _priorities[place - 1] > priority) place--;
+            inside.Insert(place, i);
+            _priorities.Insert(place, priority);
+        }
+    }
+
+    private bool IsInside(Vector3 way, Vector3 forward) =>
+        config.AvailableDistance.IsBetween(way.Length())
+        && GetHorizontalAngle(way, forward) <= config.HorizontalViewAngle
+        && GetVerticalAngle(way, forward) <= config.VerticalViewAngle;
+
+    /// <summary>The lower, the better.</summary>
+    private float GetPriority(Vector3 way, Vector3 forward)
+    {
+        var distance = way.Length() / config.AvailableDistance.Y + targetsSearchConfig.DistanceFactor;
+        return distance * (targetsSearchConfig.AngleFactor.At(GetHorizontalAngle(way, forward) / 180) + 1);
+    }
+
+    private static float GetHorizontalAngle(Vector3 way, Vector3 forward) => Vectors.Angle(way.NormalizedOrZero().Flat(), forward.Flat());
+
+    /// <summary>Between the forward and the way once that is turned about the vertical to lie above or below it.</summary>
+    private static float GetVerticalAngle(Vector3 way, Vector3 forward)
+    {
+        var direction = way.NormalizedOrZero();
+        var turned = forward.Flat().NormalizedOrZero() * direction.Flat().Length();
+        return Vectors.Angle(forward, turned with { Y = direction.Y });
+    }
+}

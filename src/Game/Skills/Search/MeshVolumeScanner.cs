@@ -1,0 +1,25 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+
+namespace Arena.Game.Skills.Search;
+
+/// <summary>Whoever is within a tube ahead, to the left, to the right or behind, in this order. There is no other ranking.</summary>
+public sealed class MeshVolumeScanner(MeshScanVolumeConfig config) : VolumeScanner
+{
+    private static readonly SearchDirection[] Directions =
+        [SearchDirection.Forward, SearchDirection.Left, SearchDirection.Right, SearchDirection.Backward];
+
+    private readonly SearchVolume _volume = new(config);
+
+    protected override void Scan(in Viewpoint from, List<ScannedPoint> points, List<int> inside)
+    {
+        foreach (var direction in Directions)
+        {
+            if ((config.Direction & direction) == 0) continue;
+            _volume.Place(from.Eye, Rotations.Look(from.Body.DirectionTo(direction), from.Body.Up));
+            for (var i = 0; i < points.Count; i++)
+                if (!inside.Contains(i) && _volume.Contains(points[i].Middle))
+                    inside.Add(i);
+        }
+    }
+}

@@ -1,0 +1,85 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Values;
+
+namespace Arena.Game.Skills.Search;
+
+/// <summary>
+/// The tube between two ellipses, as points on its surface with the directions in which they look out.
+/// It is built once and then put wherever somebody looks from.
+/// </summary>
+public sealed class SearchVolume
+{
+    private readonly Corner[] _corners;
+    private readonly Corner[] _placed;
+    private Vector3 _lowest;
+    private Vector3 _highest;
+
+    public SearchVolume(MeshScanVolumeConfig config)
+    {
+        var (segments, near, far) = (config.EllipseSegments, config.AvailableDistance.X, config.AvailableDistance.Y);
+        _corners = new Corner[2 * segments + 2];
+        _placed = new Corner[_corners.Length];
+        _corners[0] = new(Vector3.UnitZ * near, -Vector3.UnitZ);
+        _corners[1] = new(Vector3.UnitZ * far, Vector3.UnitZ);
+        for (var i = 0; i < segments; i++)
+        {
+            Vector3 close = PointOf(config.CloseEllipse, i, segments, near), distant = PointOf(config.FarEllipse, i, segments, far);
+            Vector3 nextClose = PointOf(config.CloseEllipse, i + 1, segments, near), nextDistant = PointOf(config.FarEllipse, i + 1, segments, far);
+            _corners[i + 2] = new(close, TurnOut(-PlaneNormal(close, nextClose, distant), close, config.CloseEllipse));
+            _corners[i + 2 + segments] = new(distant, TurnOut(PlaneNormal(distant, nextDistant, nextClose), distant, config.FarEllipse));
+        }
+    }
+
+    /// <summary>Where it was put last: the middles of both ends, the near ring, the far ring.</summary>
+    public IReadOnlyList<Vector3> Points => [.. _placed.Select(corner => corner.Point)];
+
+    public void Place(Vector3 origin, Quaternion rotation)
+    {
+        _lowest = new(float.MaxValue);
+        _highest = new(float.MinValue);
+        for (var i = 0; i < _corners.Length; i++)
+        {
+            var point = origin + Vector3.Transform(_corners[i].Point, rotation);
+            _placed[i] = new(point, Vector3.Transform(_corners[i].Normal, rotation));
+            _lowest = Vector3.Min(_lowest, point);
+            _highest = Vector3.Max(_highest, point);
+        }
+    }
+
+    /// <summary>Points on the ends and on corners are outside.</summary>
+    public bool Contains(Vector3 point)
+    {
+        if (Vector3.Clamp(point, _lowest, _highest) != point) return false;
+        foreach (var corner in _placed)
+            if (Vector3.Dot(corner.Normal, (corner.Point - point).NormalizedOrZero()) <= 0)
+                return false;
+        return true;
+    }
+
+    private static Vector3 PointOf(Vector2 ellipse, int index, int segments, float distance) =>
+        MathUtilities.GetEllipsePoint(ellipse.X, ellipse.Y, 360f / segments * index) with { Z = distance };
+
+    private static Vector3 PlaneNormal(Vector3 one, Vector3 two, Vector3 three) => Vector3.Cross(two - one, three - one).NormalizedOrZero();
+
+    /// <summary>Keeps how far it leans forwards and makes the rest stand upright on the ellipse.</summary>
+    private static Vector3 TurnOut(Vector3 normal, Vector3 point, Vector2 ellipse)
+    {
+        var outwards = MathUtilities.GetEllipseNormal(ellipse, new(point.X, point.Y)) * new Vector2(normal.X, normal.Y).Length();
+        return new Vector3(outwards, normal.Z).NormalizedOrZero();
+    }
+
+    private readonly record struct Corner(Vector3 Point, Vector3 Normal);
+}
+
+public static class SearchDirections
+{
+    public static Vector3 DirectionTo(this Transform body, SearchDirection direction) => direction switch
+    {
+        SearchDirection.Backward => -body.Forward,
+        SearchDirection.Left => -body.Right,
+        SearchDirection.Right => body.Right,
+        _ => body.Forward,
+    };
+}

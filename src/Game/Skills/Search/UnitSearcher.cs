@@ -1,0 +1,55 @@
+using Arena.Engine.Maths;
+using Arena.Engine.Physics;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Units;
+
+namespace Arena.Game.Skills.Search;
+
+public sealed class UnitSearcher(IUnit unit, SearchUnitConfig config, TargetsSearchConfig targetsSearchConfig) : IUnitSearcher
+{
+    private readonly IVolumeScanner _volumeScanner = config.GetScanner(targetsSearchConfig);
+    private readonly List<IUnit> _found = [];
+    private readonly LayerMask _obstacles = config.ObstaclesLayers
+        ?? unit.World.Layers.Mask(ArenaLayers.Enemy, ArenaLayers.Player, ArenaLayers.AreaCollider, ArenaLayers.Environment);
+
+    public bool CanSearch => unit.State.AttackPower.Value >= (int)(config.RequiredEnergy * 100) && config.UnitConditions.IsPassed(unit);
+    public bool AvailableWithoutTargets => config.TargetsCount.X <= 0;
+
+    public IReadOnlyList<IUnit> GetUnits()
+    {
+        _found.Clear();
+        if (config.UnitSearchConditions?.IsPassed(unit) == false) return _found;
+        var inside = _volumeScanner.GetTargets(unit, unit.CombatManager.EnemyAround);
+        for (var i = 0; i < inside.Count; i++)
+            if (CanAimAt(inside[i]))
+                _found.Add(inside[i]);
+        return _found;
+    }
+
+    private bool CanAimAt(IUnit target) =>
+        target.IsAlive() && (config.AllowObstaclesBetween || !HasObstaclesBetween(target)) && config.TargetConditions.IsPassed(target);
+
+    /// <summary>Anybody else on the way counts, too.</summary>
+    private bool HasObstaclesBetween(IUnit target)
+    {
+        var from = unit.Body.ColliderCenter;
+        var way = target.Body.ColliderCenter - from;
+        var direction = way.NormalizedOrZero();
+        if (!unit.World.Physics.Ray(from + direction * unit.Body.Radius, direction, way.Length(), _obstacles, out var hit)) return false;
+        return hit.Object.Get<IUnit>() is not { } between || (between != unit && between != target);
+    }
+}
+
+/// <summary>Of skills that look for nobody.</summary>
+public sealed class MockUnitSearcher : IUnitSearcher
+{
+    public bool CanSearch => true;
+    public bool AvailableWithoutTargets => true;
+    public IReadOnlyList<IUnit> GetUnits() => [];
+}
+
+public sealed class UnitSearcherFactory(IConfigProviderService configProvider) : IUnitSearcherFactory
+{
+    public IUnitSearcher Create(IUnit owner, SearchUnitConfig config) => new UnitSearcher(owner, config, configProvider.Get<TargetsSearchConfig>());
+}

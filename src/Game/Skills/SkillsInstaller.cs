@@ -1,0 +1,17 @@
+using Arena.Engine.Composition;
+using Arena.Game.Skills.Loot;
+using Arena.Game.Skills.Search;
+
+namespace Arena.Game.Skills;
+
+/// <summary>What units get their skills from. Needs the foundation, the meta-game and combat.</summary>
+public sealed class SkillsInstaller(SpawnLootSettings loot) : IInstaller
+{
+    public void Install(Container container)
+    {
+        container.Single<UnitManagersFactory>().AsInterfaces();
+        container.Single<UnitSearcherFactory>().AsInterfaces();
+        container.Instance(loot);
+        container.Single<SpawnLootManager>().AsInterfaces();
+    }
+}

@@ -1,0 +1,38 @@
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Units;
+
+namespace Arena.Game.Skills.Usage;
+
+/// <summary>Skills and buttons of each kind of unit.</summary>
+public sealed class UnitsSkillsDictionary : AuthoredAsset
+{
+    /// <summary>For everybody without an entry.</summary>
+    public UnitSkillsDecoder DefaultDecoder { get; set; } = new();
+
+    public List<UnitSkillsDecoder> SkinDecoders { get; set; } = [];
+
+    public UnitSkillsDecoder GetDecoder(UnitPreset preset) =>
+        SkinDecoders.Find(decoder => decoder.Preset?.SecretUniqueKey == preset.SecretUniqueKey) ?? DefaultDecoder;
+}
+
+public sealed record UnitSkillsDecoder
+{
+    public UnitPreset? Preset { get; init; }
+
+    /// <summary>Nothing when obtained skills play no part.</summary>
+    public SkillsDecoderConfiguration? Decoder { get; init; }
+
+    public ActiveSkillsUsageSequence ActiveSkillsSequence { get; init; } = new();
+    public SkillsResources ActiveSkillsResources { get; init; } = new();
+}
+
+/// <summary>The pictures on a hero's buttons.</summary>
+public sealed class SkillsResources : AuthoredAsset
+{
+    public List<SkillResource> ResourcesList { get; set; } = [];
+
+    /// <param name="key">A family of skills.</param>
+    public SkillResource? GetResource(string key) => ResourcesList.Find(resource => resource.Model.SkillFamily == key);
+}
+
+public sealed record SkillResource(ActiveSkillModel Model, Sprite Icon);

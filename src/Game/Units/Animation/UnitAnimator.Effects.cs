@@ -1,0 +1,92 @@
+using System.Numerics;
+using Arena.Engine.Animation;
+using Arena.Engine.Drawing;
+using Arena.Engine.Effects;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Cameras;
+using Arena.Game.Foundation.Pools;
+using Arena.Game.Units.Health;
+
+namespace Arena.Game.Units.Animation;
+
+/// <summary>Effects on the unit, and what the camera does on its behalf.</summary>
+public sealed partial class UnitAnimator
+{
+    private const string DefendEffect = "defendEffect";
+    private const string DustLandEffect = "dustLandEffect";
+    private const string HealthEffect = "healthEffect";
+    private const string VampirismEffect = "vampirismEffect";
+
+    private readonly List<EffectPlayer> _players = [];
+
+    public Vector3 BodyPosition => GetBone(Bone.UpperChest).Position;
+    private SceneObject? MainCamera => World.Drawing.MainCamera?.Object;
+
+    // A skin without a unit stands for its body.
+    private Transform Body => _unit.IsAlive() ? _unit.Body.Transform : Transform;
+
+    public void CamShake(float intensity) => MainCamera?.Get<ICamShake>()?.Shake(intensity);
+    public void Zoom(ZoomSettings settings) => MainCamera?.Get<ICameraZoomController>()?.Zoom(settings);
+    public void EulerShake(EulerShakeSettings settings) => MainCamera?.Get<ICameraEulerShaker>()?.Shake(settings);
+    public void SlowMotion(float duration) => MainCamera?.Get<ICamSlowMotionDelay>()?.StartSlowMotionDelay(duration);
+    public void SlowMotion(SlowMotionSettings settings) => MainCamera?.Get<ICamSlowMotionDelay>()?.StartSlowMotion(settings);
+
+    public void PlayGameEffect(GameEffectPreset preset)
+    {
+        if (preset.Zoom) Zoom(preset.ZoomConfig);
+        if (preset.SlowMotion) SlowMotion(preset.SlowMotionConfig);
+        if (preset.Shake) CamShake(preset.ShakeIntence);
+    }
+
+    public void ShowHitEffect(string effectName) => RetrieveEffect(effectName, null);
+    public void ShowHitEffect(string effectTag, Bone bone) => RetrieveEffect(effectTag, GetBone(bone).Object);
+
+    public void ShowEffect(string effectTag, Vector3 position) =>
+        _pools.RetrieveElement<ProgressivePoolObject>(effectTag, effect => effect.Transform.Position = position);
+
+    public void ShowDefendEffect() => ShowEffect(DefendEffect, BodyPosition);
+    public void ShowDustEffectLand() => ShowEffect(DustLandEffect, FootPosition);
+
+    public void ShowRestoreHealthEffect(RestoreHealthMethod method) =>
+        ShowEffect(method == RestoreHealthMethod.Vampirism ? VampirismEffect : HealthEffect, BodyPosition);
+
+    public Transform? CreateEffect(EffectPreset? preset) => preset is null
+        ? null
+        : _effects.RetrieveElement<EffectPoolableElement>(preset.Effect.Tag, effect => effect.Lifetime = preset.Lifetime)?.Transform;
+
+    public void PlayEffect(EffectPreset? preset) => CreateAndPlayEffect(preset);
+
+    public EffectPoolableElement? CreateAndPlayEffect(EffectPreset? preset) =>
+        preset is null ? null : _effects.RetrieveElement<EffectPoolableElement>(preset.Effect.Tag, effect => Place(effect, preset));
+
+    private void RetrieveEffect(string tag, SceneObject? parent) => _effects.RetrieveElement<EffectPoolableElement>(tag, effect =>
+    {
+        effect.Object.SetParent(parent);
+        effect.Transform.Position = BodyPosition;
+    });
+
+    private void Place(EffectPoolableElement effect, EffectPreset preset)
+    {
+        if (preset.UseUnitMesh && SelectedSkin is { } skin) SpreadOver(effect, skin);
+        if (preset.UseCustomMesh && FindSkin(preset.CustomMeshName) is { } part) SpreadOver(effect, part);
+
+        effect.Lifetime = preset.Lifetime;
+        var place = effect.Transform;
+        if (preset.SetScale) place.LocalScale = preset.Scale;
+
+        var bone = preset.NonHumanoidBone.Length > 0 ? GetBone(preset.NonHumanoidBone) : GetBone(preset.Bone);
+        if (bone is null) throw new InvalidOperationException($"Can't find bone {preset.NonHumanoidBone} for {preset} effect");
+        place.Position = bone.Position + (preset.AttachToBoneTranslation ? Body.ToWorldDirection(preset.Offset) : preset.Offset);
+        place.Rotation = (preset.BoneRotation ? bone.Rotation : Body.Rotation) * Rotations.Euler(preset.Rotation);
+        effect.Object.SetParent(preset.AttachToBoneRotation ? bone.Object : preset.AttachToBoneTranslation ? Body.Object : null);
+    }
+
+    /// <summary>The effect's pieces are born all over a body.</summary>
+    private void SpreadOver(EffectPoolableElement effect, FigureRenderer skin)
+    {
+        _players.Clear();
+        effect.Object.GetAll(_players, includeInactive: true);
+        foreach (var player in _players) player.Shape = new BodyShape(skin);
+    }
+}

@@ -1,0 +1,93 @@
+using Arena.Engine.Animation;
+using Arena.Engine.Drawing;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+
+namespace Arena.Game.Units.Animation;
+
+/// <summary>What can be seen of the skin, and where its bones are.</summary>
+public sealed partial class UnitAnimator
+{
+    private readonly List<FigureRenderer> _activeRenderers = [];
+    private readonly List<FigureRenderer> _selectedSkins = [];
+    private FigureRenderer? _selectedSkin;
+    private AnimatorController? _ownController;
+    private Clip? _idleClip;
+
+    /// <summary>Children of which one at a time can be seen.</summary>
+    public IReadOnlyList<Transform> SkinVariants { get; init; } = [];
+
+    public IReadOnlyList<AvatarElementContainer> ElementContainers { get; init; } = [];
+    public IdleAnimationsPreset? IdleAnimationsList { get; init; }
+
+    /// <summary>Marks the unit as the target.</summary>
+    public Color OutlineColor { get; init; } = Color.White;
+
+    public FigureRenderer? SelectedSkin => _selectedSkin ??= Object.GetInChildren<FigureRenderer>();
+
+    public IReadOnlyList<FigureRenderer> SelectedSkins
+    {
+        get
+        {
+            _selectedSkins.Clear();
+            Object.GetAll(_selectedSkins);
+            return _selectedSkins;
+        }
+    }
+
+    public IReadOnlyList<FigureRenderer> ActiveRenderers => _activeRenderers;
+
+    public Transform GetBone(Bone bone) => Animator.Bone(bone).Transform;
+    public Transform? GetBone(string customBone) => Animator.Bone(customBone)?.Transform;
+
+    public void SelectSkin(int index)
+    {
+        for (var i = 0; i < SkinVariants.Count; i++) SkinVariants[i].Object.SetActive(i == index);
+        if (index >= 0 && index < SkinVariants.Count) _selectedSkin = SkinVariants[index].Object.GetInChildren<FigureRenderer>(includeInactive: true);
+    }
+
+    public void SetElementState(AvatarMeshElement element, bool isShown)
+    {
+        foreach (var container in ElementContainers)
+            if (container.Type == element)
+                container.Element.Object.SetActive(isShown);
+    }
+
+    public AvatarElementContainer? GetElementContainer(AvatarMeshElement element)
+    {
+        foreach (var container in ElementContainers)
+            if (container.Type == element)
+                return container;
+        return null;
+    }
+
+    public void SetOutline(bool isEnabled)
+    {
+        if (SelectedSkin is { } skin) skin.Outline = isEnabled ? OutlineColor : null;
+    }
+
+    /// <summary>Stands in another way from now on.</summary>
+    public void SetIdleClip(int newIdle)
+    {
+        if (IdleAnimationsList?.Idles is not { Count: > 0 } idles) return;
+        var clip = (idles.Find(idle => idle.Index == newIdle) ?? idles[0]).Clip;
+        if (clip == (_idleClip ?? idles[0].Clip)) return;
+        _idleClip = clip;
+        _ownController ??= Animator.Controller;
+        Animator.Controller = _ownController.Replacing(idles[0].Clip.Name, clip);
+    }
+
+    private FigureRenderer? FindSkin(string name)
+    {
+        foreach (var skin in SelectedSkins)
+            if (skin.Object.Name == name)
+                return skin;
+        return null;
+    }
+
+    private void RememberRenderers()
+    {
+        _activeRenderers.Clear();
+        Object.GetAll(_activeRenderers);
+    }
+}

@@ -1,0 +1,65 @@
+using Arena.Engine.Animation;
+using Arena.Engine.Logging;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Units.Conditions;
+
+namespace Arena.Game.Units.Animation;
+
+/// <summary>What a kind of animator can play, and how long it takes. Written by a program from the clips, never by hand.</summary>
+public sealed class UnitAnimatorPreset : AuthoredAsset
+{
+    /// <summary>When a unit may begin to fidget.</summary>
+    public required IUnitCondition CanStartIdleAnimation { get; set; }
+
+    // The usual variants, one of which is played when nobody asks for a certain one.
+    public IReadOnlyList<int> DefaultHits { get; set; } = [0, 1];
+    public IReadOnlyList<int> DefaultDefends { get; set; } = [0, 1, 2];
+    public IReadOnlyList<int> DefaultEvasions { get; set; } = [0];
+    public IReadOnlyList<int> DefaultDeaths { get; set; } = [0, 1];
+    public IReadOnlyList<int> DefaultStandUp { get; set; } = [0];
+
+    public AnimationsDurationList TriggerDurations { get; set; } = new();
+}
+
+public sealed class AnimationsDurationList
+{
+    public List<AnimationDurationsPack> TriggerPacks { get; set; } = [];
+
+    /// <summary>In seconds. 0, and an error in the log, for a variant that nobody has written.</summary>
+    public float GetDuration(string trigger, int index, ILogger logger)
+    {
+        if (Find(trigger)?.Find(index) is { } found) return found.Duration;
+        logger.Error($"Trigger {trigger} {index} not inited in animator preset");
+        return 0;
+    }
+
+    public AnimationDurationsPack? Find(string trigger)
+    {
+        foreach (var pack in TriggerPacks)
+            if (pack.TriggerName == trigger)
+                return pack;
+        return null;
+    }
+}
+
+/// <summary>The variants of one trigger.</summary>
+public sealed record AnimationDurationsPack(string TriggerName, IReadOnlyList<AnimationDuration> Durations)
+{
+    public AnimationDuration? Find(int index)
+    {
+        for (var i = 0; i < Durations.Count; i++)
+            if (Durations[i].Index == index)
+                return Durations[i];
+        return null;
+    }
+}
+
+public sealed record AnimationDuration(int Index, float Duration);
+
+/// <summary>Ways to stand that may take each other's place.</summary>
+public sealed class IdleAnimationsPreset : AuthoredAsset
+{
+    public List<IdleAnimations> Idles { get; set; } = [];
+}
+
+public sealed record IdleAnimations(int Index, Clip Clip);

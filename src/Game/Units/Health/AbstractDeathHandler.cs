@@ -1,0 +1,69 @@
+using Arena.Game.Combat.Reactions;
+using Arena.Game.Units.Attributes;
+using Arena.Game.Units.Signals;
+
+namespace Arena.Game.Units.Health;
+
+public abstract class AbstractDeathHandler(IUnit unit) : IDeathHandler
+{
+    private UnitDeathListener? _deathListener;
+
+    public event Action? OnDead;
+    public event Action? OnRevive;
+
+    public bool IsWaitingForSkill => _deathListener is { IsRunning: true };
+
+    protected IUnit Unit => unit;
+
+    public void StopDeathRequest()
+    {
+        _deathListener?.Clear();
+        _deathListener = null;
+    }
+
+    public void RequestDeath(bool waitForSkillComplete)
+    {
+        if (!unit.State.Attributes.Has(UnitAttributesUtility.Dying)) return;
+        StopDeathRequest();
+        var reactions = unit.CombatManager.ReactionManager;
+        if (HasDeathValidator(reactions.ActiveReactions) || HasDeathValidator(reactions.StoredSequence)) return;
+        if (waitForSkillComplete) WaitForSkill();
+        else Death();
+    }
+
+    public void Death()
+    {
+        var attributes = unit.State.Attributes;
+        if (!attributes.Has(UnitAttributesUtility.Dying) || attributes.Has(UnitAttributesUtility.Dead)) return;
+        OnDead?.Invoke();
+        StopDeathRequest();
+        // Who lies already stays as he lies.
+        if (!attributes.Has(UnitAttributesUtility.Laying)) unit.Animator.Death(true, unit.Stats.LastHit?.DeathId ?? -1);
+        attributes.Apply(UnitAttributesUtility.Dead);
+        unit.CombatManager.ActiveSkills.InterruptAll();
+        unit.CombatManager.ReactionManager.InterruptAll();
+        unit.Movement.StopMove();
+        UnitUtils.UseTransparentLayer(unit.Body);
+        unit.Events.Fire(new UnitDeathSignal(unit));
+        OnDeathComplete();
+    }
+
+    public abstract void Revive();
+
+    protected abstract void OnDeathComplete();
+    protected void RaiseRevive() => OnRevive?.Invoke();
+
+    private void WaitForSkill()
+    {
+        var listener = new UnitDeathListener(unit, unit.Stats.LastHit?.Damage.TemporaryData.Skill);
+        if (listener.IsRunning) _deathListener = listener;
+    }
+
+    private static bool HasDeathValidator(IEnumerable<IUnitReaction> reactions)
+    {
+        foreach (var reaction in reactions)
+            if (reaction.HasDeathValidator)
+                return true;
+        return false;
+    }
+}

@@ -1,0 +1,76 @@
+using Arena.Common.Metagame.Core;
+
+namespace Arena.Game.Units.Stats;
+
+public sealed class UnitStatsManager : UnitComponent, IUnitStats
+{
+    private const float DefaultHealth = 100;
+
+    private PlayerAttackPower _playerAttackPower = null!;
+    private StatsCollection? _staticStats;
+    private UnitDecoratedStatsCollection? _dynamicStats;
+
+    // Fights read these all the time; decorators work only when something about them changes.
+    private IReadOnlyList<Stat> _cachedStaticStats = [];
+    private IReadOnlyList<Stat> _cachedDynamicStats = [];
+
+    public UnitPreset Preset { get; private set; } = null!;
+    public IStats DynamicStats => _dynamicStats!;
+    public IStats StaticStats => _staticStats!;
+    public LastHitData? LastHit { get; set; }
+    public LastAttack? LastAttack { get; set; }
+
+    public void Construct(PlayerAttackPower playerAttackPower) => _playerAttackPower = playerAttackPower;
+
+    public void InitStats(UnitPreset preset, IUnitLevelStatsProvider levelStats, UnitType unitType)
+    {
+        Preset = preset;
+        var ofLevel = levelStats.GetStats();
+        Unit.Health.Init((int)BaseHealthIn(ofLevel));
+        Unit.State.InitAttackPower(unitType == UnitType.Player ? _playerAttackPower.Value : 0);
+
+        _dynamicStats = new(Collect(StatsUtility.Names, [.. preset.Stats.DynamicStats, .. ofLevel]), World.Logger);
+        _staticStats = Collect(StaticStatsUtility.Names, preset.Stats.StaticStats);
+        _cachedStaticStats = [.. _staticStats.GetStats([])];
+        RefreshDynamicStats();
+    }
+
+    public float GetStat(string statName) => _cachedDynamicStats.Find(statName)?.Value ?? 0;
+    public float GetStaticStat(string statName) => _cachedStaticStats.Find(statName)?.Value ?? 0;
+
+    public void RemoveModificator(UpdateStatsDecorator decorator)
+    {
+        _dynamicStats!.RemoveDecorator(decorator);
+        RefreshDynamicStats();
+    }
+
+    public void AddFirstModificator(UpdateStatsDecorator decorator)
+    {
+        _dynamicStats!.AddDecoratorAtStart(decorator);
+        RefreshDynamicStats();
+    }
+
+    public void AddLastModificator(UpdateStatsDecorator decorator)
+    {
+        _dynamicStats!.AddDecoratorAtEnd(decorator);
+        RefreshDynamicStats();
+    }
+
+    private void RefreshDynamicStats() => _cachedDynamicStats = [.. _dynamicStats!.AllStats];
+
+    /// <summary>Later values outrank earlier ones.</summary>
+    private StatsCollection Collect(IReadOnlyList<string> names, IReadOnlyList<Stat> stats)
+    {
+        var collection = new StatsCollection(names, World.Logger);
+        foreach (var stat in stats) collection.AddStat(stat);
+        return collection;
+    }
+
+    private static float BaseHealthIn(IReadOnlyList<Stat> stats)
+    {
+        foreach (var stat in stats)
+            if (string.Equals(stat.Name, StatsUtility.BASE_HEALTH, StringComparison.OrdinalIgnoreCase))
+                return stat.Value;
+        return DefaultHealth;
+    }
+}

@@ -1,0 +1,33 @@
+using Arena.Engine.Composition;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Units.Movement;
+using Arena.Game.Units.Stats;
+using Arena.Game.Units.Webs;
+
+namespace Arena.Game.Units;
+
+/// <summary>Units and their web lines. Needs the settings, the meta-game and somebody who builds the units' managers.</summary>
+public sealed class UnitsInstaller : IInstaller
+{
+    public void Install(Container container)
+    {
+        container.Getter<ILayersConfig>(asked => asked.Resolve<IConfigProviderService>().Get<LayersConfig>());
+        container.Single<PlayerAttackPower>();
+        container.Single<UnitFactory>().AsInterfaces();
+        container.Single<MathWebSpawner>().AsInterfaces();
+        container.Single<UnitsMovementStart>().AsInterfaces();
+    }
+}
+
+/// <summary>One manager moves the units of all scenes.</summary>
+internal sealed class UnitsMovementStart(Container container) : IInitializable
+{
+    private static readonly Template Manager = new("units movement", manager =>
+    {
+        manager.SurvivesSceneChange = true;
+        manager.Add<UnitsMovementManager>();
+    });
+
+    public void Initialize() => container.Build(Manager).SetActive(true);
+}

@@ -1,0 +1,84 @@
+using System.Numerics;
+using Arena.Engine.Drawing;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Routines;
+
+namespace Arena.Game.Units.Webs;
+
+public sealed class WebConeEffect : Component, IWebConeEffect
+{
+    public const string TintColor = "_TintColor";
+
+    private CoroutineContainer _spawnRoutine = null!;
+    private CoroutineContainer _despawnRoutine = null!;
+
+    /// <summary>Of what is drawn.</summary>
+    public required Material Material { get; init; }
+
+    public float Height { get; init; }
+    public float AnimationDuration { get; init; }
+    public required WebConeAnimationData OnSpawn { get; init; }
+    public required WebConeAnimationData OnDestroy { get; init; }
+    public Vector3 Position => Transform.Position;
+
+    public void SetPosition(Vector3 position, Vector3 lookDirection)
+    {
+        Transform.Position = position;
+        Transform.Forward = lookDirection;
+    }
+
+    public void SpawnAnimation()
+    {
+        if (_spawnRoutine.IsPlaying) return;
+        Object.SetActive(true);
+        Play(_spawnRoutine, OnSpawn, AnimationDuration);
+    }
+
+    public void DespawnAnimation(float duration)
+    {
+        if (!_despawnRoutine.IsPlaying) Play(_despawnRoutine, OnDestroy, duration);
+    }
+
+    public void SetAlpha(float alpha) => Material.Set(TintColor, Color.White.WithAlpha(alpha));
+
+    protected override void OnCreated()
+    {
+        (_spawnRoutine, _despawnRoutine) = (new(World), new(World));
+        Object.SetActive(false);
+        Apply(OnSpawn.From);
+    }
+
+    protected override void OnDestroyed()
+    {
+        _spawnRoutine?.Stop();
+        _despawnRoutine?.Stop();
+    }
+
+    private void Play(CoroutineContainer routine, WebConeAnimationData animation, float duration) =>
+        routine.Start(World.StartLerp(duration, share => Apply(animation.At(share))));
+
+    private void Apply(WebConeKey key)
+    {
+        if (!this.IsAlive()) return;
+        Transform.LocalScale = key.Scale;
+        Material.Set(TintColor, key.Color);
+    }
+}
+
+public readonly record struct WebConeKey(Vector3 Scale, Color Color)
+{
+    public WebConeKey LerpTo(WebConeKey next, float share)
+    {
+        share = Math.Clamp(share, 0, 1);
+        return new(Vector3.Lerp(Scale, next.Scale, share), Color.Lerp(Color, next.Color, share));
+    }
+}
+
+/// <param name="From">How it begins.</param>
+/// <param name="To">How it ends.</param>
+/// <param name="Curve">Leads from one to the other.</param>
+public sealed record WebConeAnimationData(WebConeKey From, WebConeKey To, Curve Curve)
+{
+    public WebConeKey At(float share) => From.LerpTo(To, Curve.At(share));
+}

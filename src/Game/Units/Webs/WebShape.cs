@@ -1,0 +1,62 @@
+using System.Numerics;
+using Arena.Engine.Effects;
+using Arena.Engine.Maths;
+using Arena.Game.Foundation.Values;
+
+namespace Arena.Game.Units.Webs;
+
+/// <summary>The waves of one web line. No two webs fly alike.</summary>
+internal sealed class WebShape
+{
+    private Vector3 _vertical;
+    private Vector3 _horizontal;
+    private bool _isVerticalShifted;
+    private bool _isHorizontalShifted;
+    private float _noise;
+    private float _amplitude;
+
+    public void Regenerate(MathWebData? data, RandomSource random)
+    {
+        _noise = random.Value;
+        _isVerticalShifted = random.Value >= 0.5f;
+        _isHorizontalShifted = random.Value >= 0.5f;
+        if (data is not null) _amplitude = data.WaveAmplitude.GetRandom(random);
+    }
+
+    /// <summary>Answers the direction.</summary>
+    public Vector3 Aim(Vector3 start, Vector3 finish)
+    {
+        var direction = (finish - start).NormalizedOrZero();
+        _horizontal = new(direction.Z, 0, -direction.X);
+        _vertical = Vector3.Cross(direction, _horizontal);
+        return direction;
+    }
+
+    /// <summary>Lays a line from start to finish. Its last point stays one piece short of the finish.</summary>
+    /// <param name="line">As many points as it has.</param>
+    /// <param name="start">Of the line.</param>
+    /// <param name="finish">Of the line.</param>
+    /// <param name="end">The waves are counted from here.</param>
+    /// <param name="data">What the waves are like.</param>
+    /// <param name="fade">Size of the waves.</param>
+    public void Lay(LineDrawer line, Vector3 start, Vector3 finish, Vector3 end, MathWebData data, float fade)
+    {
+        var count = line.PointCount;
+        if (count < 2) return;
+        for (var i = 0; i < count; i++)
+        {
+            var share = i / (float)count;
+            line[i] = PointAt(share, Vector3.Lerp(start, finish, share), end, data, fade);
+        }
+    }
+
+    public Vector3 PointAt(float share, Vector3 straight, Vector3 end, MathWebData data, float fade)
+    {
+        var phase = (Vector3.Distance(end, straight) + _noise) / (data.WaveFrequency * data.WaveFrequencyFadeFactor.At(share));
+        var vertical = Wave(phase, _isVerticalShifted) * data.WaveVerticalAmplitudeFadeFactor.At(share);
+        var horizontal = Wave(phase, _isHorizontalShifted) * data.WaveHorizontalAmplitudeFadeFactor.At(share);
+        return straight + (_vertical * vertical + _horizontal * horizontal) * (_amplitude * fade);
+    }
+
+    private static float Wave(float phase, bool isShifted) => isShifted ? MathF.Cos(MathF.PI * phase) : MathF.Sin(MathF.PI * phase);
+}

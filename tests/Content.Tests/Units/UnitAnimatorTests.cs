@@ -1,0 +1,108 @@
+using System.Numerics;
+using Arena.Content.Effects;
+using Arena.Content.Moves;
+using Arena.Engine.Animation;
+using Arena.Engine.Input;
+using Arena.Engine.Scenes;
+using Arena.Game.Combat.Reactions;
+using Arena.Game.Foundation.Pools;
+using Arena.Game.Units;
+using Arena.Game.Units.Animation;
+using Arena.Game.Units.Attributes;
+using Xunit;
+
+namespace Arena.Content.Tests.Units;
+
+public class UnitAnimatorTests
+{
+    private readonly UnitStage _stage = new();
+    private readonly IUnit _hero;
+
+    public UnitAnimatorTests() => _hero = _stage.EnterHero("Lynx");
+
+    private UnitAnimator Animator => (UnitAnimator)_hero.Animator;
+    private int IdleStyle => (int)Animator.GetAnimatorFloat("IdleStyleId");
+
+    [Fact]
+    public void ATriggerTellsHowLongItsMoveTakesAndPlaysAnotherWhereThereIsNone()
+    {
+        var library = new MoveLibrary();
+        var (trigger, index) = MoveTable.Find("hook");
+        Assert.Equal(library.Get("hook").Length, Animator.SetTrigger(trigger, index));
+        Assert.True(Animator.SetTrigger(trigger, 99) > 0);
+        Assert.Empty(_stage.Log.Errors);
+
+        Assert.Equal(0, Animator.SetTrigger("Nonsense", 2));
+        Assert.Contains(_stage.Log.Errors, error => error.Contains("Trigger Nonsense 2"));
+    }
+
+    [Fact]
+    public void WhoHasNothingToDoFidgetsUntilSomethingHappens()
+    {
+        var (idle, special) = (_hero.Stats.Preset.IdleStyle, _hero.Stats.Preset.IdleSpecial);
+        Animator.HandleAction("wait");
+        _stage.Step(115);
+        Assert.Equal(idle, IdleStyle);
+        _stage.Step(10);
+        Assert.Equal(special, IdleStyle);
+
+        Animator.HandleAction("look out");
+        Assert.Equal(idle, IdleStyle);
+        _stage.Step(125);
+        Assert.Equal(special, IdleStyle);
+        _stage.Step((int)(Animator.GetDuration("IdleStyle", special) * 60) + 5);
+        Assert.Equal(idle, IdleStyle);
+    }
+
+    [Fact]
+    public void WhatClipsCallOutReachesListenersAndShowsPartsOfTheSkin()
+    {
+        var spark = new SceneObject(Animator.Object, "spark");
+        spark.SetActive(false);
+        Animator.BoneSettings.Add(new AnimatorBoneSettings("spark", "check4Hit", "removeEvasion"));
+        var heard = new List<string>();
+        Animator.RegisterAnimatorEvent(heard.Add);
+        var (trigger, index) = MoveTable.Find("jab");
+        Animator.SetTrigger(trigger, index);
+        _stage.Step(30);
+        Assert.Equal(["check4Hit"], heard);
+        Assert.True(spark.IsActive);
+
+        Animator.AnimatorEvent("removeEvasion");
+        Assert.False(spark.IsActive);
+    }
+
+    [Fact]
+    public void AnEffectStaysWhereItsPresetPutsIt()
+    {
+        var preset = new EffectPreset
+        {
+            Effect = new(HitEffects.Light.Name), Lifetime = 1, Bone = Bone.Head, AttachToBoneTranslation = true, Offset = new(0, 0, 1),
+        };
+        _hero.Body.Transform.Forward = Vector3.UnitX;
+        _stage.Step();
+        var head = Animator.GetBone(Bone.Head).Position;
+        var effect = Animator.CreateAndPlayEffect(preset)!;
+        Assert.Equal(head + Vector3.UnitX, effect.Transform.Position, (one, other) => Vector3.Distance(one, other) < 1e-3f);
+        Assert.Equal(_hero.Body.Transform.Object, effect.Object.Parent);
+
+        preset.NonHumanoidBone = "antenna";
+        var error = Assert.Throws<InvalidOperationException>(() => Animator.CreateAndPlayEffect(preset));
+        Assert.Contains("antenna", error.Message);
+    }
+
+    [Fact]
+    public void AHeroOfANewBattleStillStopsWhenSomethingHappensToHim()
+    {
+        _hero.CombatManager.StartReactions(new WaitForSecondsReactionData { Duration = 9 });
+        _stage.Factory.InitUnitSkillsManagers(_hero.Stats.Preset, _hero);
+        _hero.Initialize(_hero.Stats.Preset);
+        Assert.True(_hero.CanUseSkill);
+
+        _stage.Keys.Hold(Key.W);
+        _stage.Step(10);
+        Assert.True(_hero.State.Attributes.Has(UnitAttributesUtility.Moving));
+        _hero.CombatManager.StartReactions(new WaitForSecondsReactionData { Duration = 9 });
+        Assert.False(_hero.State.Attributes.Has(UnitAttributesUtility.Moving));
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Arena.Engine.Animation;
+using Arena.Engine.Desktop.Drawing;
+using Arena.Engine.Desktop.Figures;
+using Arena.Engine.Desktop.Window;
+using Arena.Engine.Drawing;
+using Arena.Engine.Figures;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+
+namespace Arena.Engine.Desktop.Tests.Figures;
+
+/// <summary>Three figures in plain colours, arms out, drawn by a program of its own.</summary>
+internal static class Dummies
+{
+    public static readonly Vector2 PictureSize = new(640, 360);
+
+    private static readonly FigureSpec Plain = new("Plain", new PlainCostume())
+    {
+        Palette = new() { Suit = new(1, 0, 0), Accent = new(0, 1, 0), Glove = new(0, 0, 1) },
+    };
+
+    public static Camera AddCamera(World world)
+    {
+        world.Drawing.PictureSize = PictureSize;
+        return new Template("camera", root => root.Add<Camera>()).Spawn(world, new(0, 1, -6)).Require<Camera>();
+    }
+
+    public static void Draw(string picture)
+    {
+        var world = new World();
+        using var window = new GameWindow(world, new() { Width = (int)PictureSize.X, Height = (int)PictureSize.Y });
+        AddCamera(world);
+        var wardrobe = new Wardrobe(world.Logger);
+        wardrobe.Prepare(Plain).GetAwaiter().GetResult();
+        Stand(world, new(Plain), new(0, 0, 0));
+        Stand(world, new(Plain) { IsVisible = false }, new(-2, 0, 0));
+        Stand(world, new(Plain) { Flat = new(1, 1, 0) }, new(2, 0, 0));
+
+        // Nobody waits for this one: its costume is being painted while the others are drawn.
+        Stand(world, new(Plain with { Name = "Late" }), new(0, 0, 3));
+        var artist = new FigureArtist(wardrobe);
+        window.Layers.Add(new Renderer(world, artist.Bodies, artist.Ink).Draw);
+        window.Run(3, picture);
+    }
+
+    private static void Stand(World world, FigureRenderer renderer, Vector3 place)
+    {
+        var bones = new Vector4[Skeleton.BoneCount * 3];
+        for (var i = 0; i < bones.Length; i += 3)
+            (bones[i], bones[i + 1], bones[i + 2]) = (new(1, 0, 0, place.X), new(0, 1, 0, place.Y), new(0, 0, 1, place.Z));
+        renderer.Hold(bones);
+        var stand = new SceneObject(world, "dummy");
+        stand.Add(renderer);
+        stand.SetActive(true);
+    }
+
+    private sealed class PlainCostume : Costume
+    {
+        protected override void Torso(ref Spot at) => at.Base(at.Colors.Suit);
+        protected override void Arm(ref Spot at) => at.Base(at.IsRight ? at.Colors.Accent : at.Colors.Glove);
+        protected override void Leg(ref Spot at) => at.Base(at.Colors.Suit);
+        protected override void Foot(ref Spot at) => at.Base(at.Colors.Suit);
+        protected override void Head(ref Spot at) => at.Base(at.Colors.Suit);
+    }
+}

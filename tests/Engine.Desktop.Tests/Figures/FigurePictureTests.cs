@@ -1,0 +1,39 @@
+using System.Numerics;
+using SkiaSharp;
+using Xunit;
+
+namespace Arena.Engine.Desktop.Tests.Figures;
+
+public class FigurePictureTests
+{
+    [Fact]
+    public void Figures_are_seen_from_behind_with_the_right_arm_on_the_right()
+    {
+        using var picture = PictureProgram.Run(nameof(Dummies));
+        var camera = Dummies.AddCamera(new());
+        var sky = picture.GetPixel(1, 1);
+
+        Assert.True(IsMostly(Seen(0, 1.2f), color => color.Red), "no chest");
+        Assert.True(IsMostly(Seen(0.45f, 1.29f), color => color.Green), "no right arm");
+        Assert.True(IsMostly(Seen(-0.45f, 1.29f), color => color.Blue), "no left arm");
+        Assert.Equal(sky, Seen(-2, 1.2f)); // invisible
+        Assert.Equal(new SKColor(255, 255, 0), Seen(2, 1.2f)); // flat
+        Assert.True(HasInk(0.9f, 1.3f), "no ink between a figure and the sky");
+
+        SKColor Seen(float x, float y)
+        {
+            var point = camera.ToScreen(new(x, y, 0));
+            return picture.GetPixel((int)point.X, (int)point.Y);
+        }
+
+        bool HasInk(float x, float y)
+        {
+            for (; x > 0; x -= 0.005f)
+                if (Seen(x, y) is { Red: < 60, Green: < 60, Blue: < 60 }) return true;
+            return false;
+        }
+    }
+
+    private static bool IsMostly(SKColor seen, Func<SKColor, byte> channel) =>
+        channel(seen) * 2 > seen.Red + seen.Green + seen.Blue;
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Arena.Engine.Animation;
+using Arena.Engine.Drawing;
+using Arena.Engine.Figures;
+using Arena.Engine.Logging;
+using Arena.Engine.Maths;
+using Xunit;
+
+namespace Arena.Engine.Tests.Figures;
+
+public class FigureModelTests
+{
+    private static readonly FigureSpec Figure = new("Somebody", new PlainCostume())
+    {
+        Palette = new()
+        {
+            Suit = new(1, 0, 0), Second = new(0, 1, 0), Accent = new(0, 0, 1), Glove = new(1, 1, 0), Boot = new(0, 1, 1), Skin = new(1, 0, 1),
+        },
+        Weapon = new("Stick", grip => [Shapes.Rod(grip.At(0), grip.At(0.5f), 0.02f, grip.Side, Swatch.Wood, grip.Weights)]),
+        TextureSize = 256,
+    };
+
+    // Below it the neck ends in the head.
+    private const float Chin = 1.76f;
+
+    [Fact]
+    public async Task Every_point_of_the_skin_finds_its_own_colour_in_the_texture()
+    {
+        var model = await Make(Figure);
+        foreach (var vertex in model.Mesh(FigureDetail.Full)!.Vertices)
+        {
+            Color? expected = BoneOf(vertex) switch
+            {
+                Bone.Chest => Figure.Palette.Suit,
+                Bone.RightForearm => Figure.Palette.Accent,
+                Bone.LeftForearm => Figure.Palette.Glove,
+                Bone.RightShin or Bone.LeftShin => Figure.Palette.Second,
+                Bone.RightToe or Bone.LeftToe => Figure.Palette.Boot,
+                Bone.Head when vertex.Position.Y > Chin => Figure.Palette.Skin,
+                _ => null,
+            };
+            if (expected is { } color) Assert.Equal(color.ToHex(), ColorAt(model.Costume!, vertex.Texture).ToHex());
+        }
+    }
+
+    [Fact]
+    public async Task Other_faces_are_found_by_shifting_the_calm_one()
+    {
+        var model = await Make(Figure);
+        var shift = AtlasLayout.FaceShift(Expression.Hurt);
+        var heads = model.Mesh(FigureDetail.Full)!.Vertices.Where(vertex => BoneOf(vertex) == Bone.Head && vertex.Position.Y > Chin).ToList();
+        Assert.NotEmpty(heads);
+        foreach (var vertex in heads)
+        {
+            var place = vertex.Texture * new Vector2(shift.X, shift.Y) + new Vector2(shift.Z, shift.W);
+            Assert.Equal(Palette.Dark.ToHex(), ColorAt(model.Costume!, place).ToHex());
+        }
+    }
+
+    [Fact]
+    public async Task A_costume_that_fails_is_reported_and_leaves_nothing_to_draw()
+    {
+        var log = new MemoryLogger();
+        var model = new Wardrobe(log).Get(new("Nobody", null!));
+        await Assert.ThrowsAnyAsync<Exception>(() => model.Ready);
+        Assert.Null(model.Costume);
+        Assert.Contains(log.Lines, line => line.Message.StartsWith("The costume of Nobody can't be made"));
+    }
+
+    /// <summary>The bone that carries a point alone.</summary>
+    private static Bone? BoneOf(FigureVertex vertex) => (vertex.Weights & 255) > 250 ? (Bone)(vertex.Bones & 255) : null;
+
+    private static async Task<FigureModel> Make(FigureSpec figure)
+    {
+        var wardrobe = new Wardrobe(new MemoryLogger());
+        await wardrobe.Prepare(figure);
+        return wardrobe.Get(figure);
+    }
+
+    private static Color ColorAt(Texture texture, Vector2 place)
+    {
+        var (x, y) = ((int)(place.X * texture.Width), (int)(place.Y * texture.Height));
+        var pixel = texture.Pixels.AsSpan((y * texture.Width + x) * 4, 3);
+        return new(pixel[0] / 255f, pixel[1] / 255f, pixel[2] / 255f);
+    }
+}

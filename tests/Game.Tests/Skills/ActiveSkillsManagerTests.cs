@@ -1,0 +1,62 @@
+using Arena.Game.Skills;
+using Arena.Game.Tests.Fakes;
+using Arena.Game.Units;
+using Xunit;
+
+namespace Arena.Game.Tests.Skills;
+
+public class ActiveSkillsManagerTests
+{
+    private readonly TrickModel _first = new("first"), _second = new("second"), _third = new("third");
+    private readonly FakeUnit _unit;
+    private readonly IActiveSkillsManager _skills;
+
+    public ActiveSkillsManagerTests()
+    {
+        _unit = new Stage().Add(UnitType.Enemy);
+        _skills = _unit.CombatManager.ActiveSkills;
+        foreach (var model in new[] { _first, _second, _third }) _skills.Add(model);
+    }
+
+    [Fact]
+    public void EnabledSkillsStandAheadOfThoseThatWereTakenAway()
+    {
+        var first = _skills.Get(_first);
+        Assert.Equal("first_skill_TrickModel_0", first.Id);
+
+        _skills.Remove(_first);
+        Assert.Equal("second third first", Order());
+
+        Assert.Equal(first.Id, _skills.Add(new TrickModel("first")));
+        Assert.Same(first, _skills.Get(_first));
+        Assert.True(first.Enabled);
+        Assert.Equal("second third first", Order());
+
+        _skills.Remove(_third);
+        Assert.Equal("second first third", Order());
+    }
+
+    [Fact]
+    public void ClearedItStopsEverythingThatRunsEvenTwoAtOnce()
+    {
+        var running = new[] { _skills.Use(_first), _skills.Use(_third) };
+        Assert.Same(running[0], _skills.ActiveSkill);
+
+        _skills.Clear();
+        Assert.All(running, skill => Assert.Equal(SkillStatus.Failed, skill.Status));
+        Assert.Empty(_skills.AllSkills);
+        Assert.EndsWith("_3", _skills.Add(_first));
+    }
+
+    [Fact]
+    public void ASkillThatTheUnitLacksDoesNothing()
+    {
+        var missing = new TrickModel("missing");
+        Assert.False(_skills.Use(missing).IsAvailable());
+        Assert.Equal((SkillStatus.Failed, SkillStatus.Inactive), (_skills.GetSkillStatus(missing), _skills.GetSkillStatus(null)));
+        _skills.Remove(missing);
+        Assert.Equal("", _skills.Add((ActiveSkillModel?)null));
+    }
+
+    private string Order() => string.Join(' ', _skills.AllSkills.Select(skill => skill.Key.Split('_')[0]));
+}

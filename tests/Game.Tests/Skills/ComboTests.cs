@@ -1,0 +1,261 @@
+using System.Numerics;
+using Arena.Engine.Scenes;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Combat.Targets;
+using Arena.Game.Foundation.Input;
+using Arena.Game.Skills;
+using Arena.Game.Skills.Heroes.Combo;
+using Arena.Game.Tests.Fakes;
+using Arena.Game.Units;
+using Arena.Game.Units.Animation;
+using Arena.Game.Units.Attributes;
+using Xunit;
+using static Arena.Game.Units.Attributes.DamageAttributesUtility;
+
+namespace Arena.Game.Tests.Skills;
+
+/// <summary>Every clip takes half a second and hits when a test says so.</summary>
+public class ComboTests
+{
+    private readonly Stage _stage = new();
+    private readonly FakeUnit _hero;
+    private readonly FakeUnit _enemy;
+    private readonly LongAttack _sweep = new();
+    private readonly AttackSkillModel _model;
+
+    public ComboTests()
+    {
+        _hero = _stage.Add(UnitType.Player);
+        _hero.Object.Add(_sweep);
+        _enemy = _stage.Add(UnitType.Enemy, new(0, 0, 1));
+        _hero.FakeCombat.Enemies.Add(_enemy);
+        _hero.FakeCombat.InReach = [_enemy];
+        _model = Combo("jab", "cross", "knee", "kick*", "slam").InitModel(new()
+        {
+            Key = "combo", SearchConfig = Stage.Around(5), FinalAttackDuration = 0.3f,
+        });
+    }
+
+    [Theory]
+    [InlineData(0, false, "jab")]
+    [InlineData(1, false, "jab cross")]
+    [InlineData(9, false, "jab cross knee kick* slam")]
+    [InlineData(0, true, "jab cross")]
+    public void EachBlowTakesAPressOfItsOwn(int presses, bool continuesFirst, string blows)
+    {
+        _model.ContinueFirstAttack = continuesFirst;
+        var skill = Use(_hero);
+        for (var blow = 0; skill.Status == SkillStatus.Running; blow++)
+        {
+            if (blow < presses) skill.TryContinue(ButtonState.PRESS);
+            PlayBlow();
+        }
+
+        Assert.Equal(blows, Played());
+        Assert.Equal(blows.EndsWith("slam"), Sent()[^1].HasAttributes(ComboFinished));
+    }
+
+    [Fact]
+    public void APressAfterTheLastBlowAsksForTheNextCombo()
+    {
+        _model.Combo.Attacks.RemoveRange(2, 3);
+        var buttons = _stage.GiveButtons(_hero, new() { SkillsExecutionOrderByFamily = [new("Attack", _model)] });
+        _stage.Give(_hero, _model);
+        buttons.HandleEvent("Attack", ButtonState.PRESS);
+        for (var i = 0; i < 3; i++)
+        {
+            _stage.Arena.Step(15);
+            Hit();
+            buttons.HandleEvent("Attack", ButtonState.PRESS);
+            _stage.Arena.Step(16);
+        }
+
+        Assert.Equal("jab cross jab cross", Played());
+    }
+
+    [Theory]
+    [InlineData(8, true)]
+    [InlineData(11, false)]
+    public void AHitMayComeALittleLate(int framesAfterTheClip, bool counts)
+    {
+        var skill = Use(_hero);
+        _stage.Arena.Step(30 + framesAfterTheClip);
+        Assert.Equal(counts, skill.Status == SkillStatus.Running);
+    }
+
+    [Fact]
+    public void AfterTheFollowThroughTheNextBlowNeedNotWaitForTheClip()
+    {
+        _model.FollowThrough = 0.1f;
+        var skill = Use(_hero);
+        skill.TryContinue(ButtonState.PRESS);
+        _stage.Arena.Step(10);
+        Hit();
+        _stage.Arena.Step(5);
+        Assert.Equal("jab", Played());
+        _stage.Arena.Step(2);
+        Assert.Equal("jab cross", Played());
+    }
+
+    /// <summary>The finishing blow is the next one that throws somebody down, or the last of all.</summary>
+    [Theory]
+    [InlineData(0, "jab kick*")]
+    [InlineData(1, "jab cross kick*")]
+    [InlineData(3, "jab cross knee kick*")]
+    [InlineData(4, "jab cross knee kick* slam")]
+    public void AKillEndsTheComboWithItsFinishingBlow(int killingBlow, string blows)
+    {
+        var skill = Use(_hero);
+        for (var frame = 1; skill.Status == SkillStatus.Running; frame++)
+        {
+            skill.TryContinue(ButtonState.PRESS);
+            _stage.Arena.Step();
+            if (frame % 31 != 15) continue;
+            if (frame / 31 == killingBlow) _enemy.State.SpendHealth(100);
+            Hit();
+        }
+
+        Assert.Equal(blows, Played());
+        Assert.Equal(killingBlow != 3, Sent()[^1].HasAttributes(ComboFinished));
+        Assert.Equal(0.6f, skill.Cooldown, 0.02f);
+    }
+
+    [Fact]
+    public void ASweepHitsManyAndCountsOnce()
+    {
+        var second = _stage.Add(UnitType.Enemy);
+        var skill = Use(_hero);
+        skill.TryContinue(ButtonState.PRESS);
+        _hero.FakeAnimator.Call(AnimatorEventsConfig.CHECK_FOR_HIT_START);
+        Assert.Equal("jab", _sweep.Damage!.AttackTrigger.ParameterName);
+        _sweep.Attack(_enemy);
+        _sweep.Attack(second);
+        _hero.FakeAnimator.Call(AnimatorEventsConfig.CHECK_FOR_HIT_END);
+        _stage.Arena.Step(31);
+        Assert.Equal("jab cross", Played());
+    }
+
+    /// <summary>The second victim finds no blow left.</summary>
+    [Fact]
+    public void TheLastSweepMayKillSeveral()
+    {
+        _model.Combo.Attacks.RemoveRange(1, 4);
+        var skill = Use(_hero);
+        _hero.FakeAnimator.Call(AnimatorEventsConfig.CHECK_FOR_HIT_START);
+        foreach (var victim in new[] { _enemy, _stage.Add(UnitType.Enemy) })
+        {
+            victim.State.SpendHealth(100);
+            _sweep.Attack(victim);
+        }
+
+        _hero.FakeAnimator.Call(AnimatorEventsConfig.CHECK_FOR_HIT_END);
+        _stage.Arena.Step(20);
+        Assert.Equal(SkillStatus.Success, skill.Status);
+        Assert.Empty(_stage.Arena.Log.Errors);
+    }
+
+    [Fact]
+    public void BrokenOffItBeginsAgainWithItsFirstBlow()
+    {
+        var skill = Use(_hero);
+        skill.TryContinue(ButtonState.PRESS);
+        PlayBlow();
+        skill.Interrupt();
+        Hit();
+        Assert.Equal((0, 1), (_hero.FakeAnimator.ListenerCount, Sent().Count));
+
+        skill.Use();
+        Assert.Equal(("jab cross jab", 1), (Played(), _hero.FakeAnimator.ListenerCount));
+    }
+
+    [Fact]
+    public void TheHeroTurnsWhereTheStickPointsAndStepsUpToWhomHeMeans()
+    {
+        _model.StepUpSpeed = 10;
+        var aside = _stage.Add(UnitType.Enemy, new(3, 0, 0));
+        _hero.FakeCombat.Enemies.Add(aside);
+        _hero.FakeMovement.Body = _hero.Body;
+        _hero.Input = new Stick(Vector3.UnitX);
+
+        var skill = Use(_hero);
+        Assert.Same(_enemy.Body.Transform, skill.Target!.Target);
+        skill.Interrupt();
+
+        _hero.State.Attributes.Apply(UnitAttributesUtility.ControlledByJoystick);
+        skill.Use();
+        Assert.Same(aside.Body.Transform, skill.Target!.Target);
+        _stage.Arena.Step(20);
+        Assert.Equal(3 - 0.85f, _hero.Body.Position.X, 0.05f);
+    }
+
+    [Fact]
+    public void AnEnemyPlaysItsWholeComboButOnlyAgainstSomebodyOnTheGround()
+    {
+        var mind = new FakeMind { Prey = _hero };
+        _enemy.Object.Add(mind);
+        _enemy.FakeCombat.InReach = [_hero];
+        var skill = Use(_enemy);
+        while (skill.Status == SkillStatus.Running) PlayBlow(_enemy);
+        Assert.Equal("jab cross knee kick* slam", Played(_enemy));
+
+        Assert.True(skill.IsAvailable());
+        _hero.FakeMovement.IsOnGround = false;
+        Assert.False(skill.IsAvailable());
+        mind.Prey = null;
+        Assert.False(skill.IsAvailable());
+    }
+
+    [Fact]
+    public void AComboWithoutBlowsSaysSoAndFails()
+    {
+        _model.Combo.Attacks.Clear();
+        Assert.Equal(SkillStatus.Failed, Use(_hero).Status);
+        Assert.Equal(["error while use attack index:0 attacks count:0"], _stage.Arena.Log.Errors);
+        Assert.Equal(0, _hero.FakeAnimator.ListenerCount);
+    }
+
+    /// <summary>Those with a star throw their victims down.</summary>
+    private static ComboModel Combo(params string[] blows) => new()
+    {
+        OptimalUsageDistance = new(0, 4),
+        Attacks = [.. blows.Select(blow => new DamageObject
+        {
+            AttackTrigger = new(blow),
+            Collider = new(1.5f, 1, 0.85f),
+            Data = { Attributes = blow.EndsWith('*') ? [KnockDown] : [] },
+        })],
+    };
+
+    private IActiveSkill Use(FakeUnit unit)
+    {
+        var skill = _stage.Give(unit, _model);
+        skill.Use();
+        return skill;
+    }
+
+    private void PlayBlow(FakeUnit? unit = null)
+    {
+        _stage.Arena.Step(15);
+        Hit(unit);
+        _stage.Arena.Step(16);
+    }
+
+    private void Hit(FakeUnit? unit = null) => (unit ?? _hero).FakeAnimator.Call(AnimatorEventsConfig.CHECK_FOR_HIT);
+    private List<DamageObject> Sent() => [.. _hero.FakeCombat.Sent.Select(sent => sent.Damage)];
+
+    private string Played(FakeUnit? unit = null) =>
+        string.Join(' ', (unit ?? _hero).FakeAnimator.Triggers.Select(trigger => trigger.ParameterName));
+
+    private sealed record Stick(Vector3 Direction) : IUnitInput;
+
+    private sealed class LongAttack : Component, ILongAttack
+    {
+        public event Action<IReadOnlyList<IUnit>>? DamageSending;
+
+        public DamageObject? Damage { get; private set; }
+
+        public void StartCheckHit(DamageObject? damage) => Damage = damage;
+        public void StopCheckHit() => Damage = null;
+        public void Attack(IUnit unit) => DamageSending?.Invoke([unit]);
+    }
+}

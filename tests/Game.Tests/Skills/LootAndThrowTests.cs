@@ -1,0 +1,86 @@
+using System.Numerics;
+using Arena.Engine.Composition;
+using Arena.Engine.Maths;
+using Arena.Engine.Physics;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Pools;
+using Arena.Game.Skills.Loot;
+using Arena.Game.Skills.Motion;
+using Arena.Game.Tests.Fakes;
+using Arena.Game.Units;
+using Xunit;
+
+namespace Arena.Game.Tests.Skills;
+
+public class LootAndThrowTests
+{
+    private readonly TestArena _arena = new();
+
+    [Fact]
+    public void PiecesBurstOutFlyToWhoEarnedThemAndAreUsedAgain()
+    {
+        var collected = 0;
+        var container = new Container();
+        container.Instance(_arena.World);
+        var pools = new PoolsManager(_arena.World, container, new()
+        {
+            PoolableElements =
+            [
+                PoolableElementContainer.Of<WorldLoot>("coin", new("coin", root =>
+                {
+                    root.Add<Rigidbody>();
+                    root.Add(new WorldLoot { CollectEvent = () => collected++ });
+                })),
+            ],
+        });
+        var loot = new SpawnLootManager(_arena.World, pools, new() { Config = new() { Settings = [new(new("Cash"), "coin")] }, MaxSpawnCount = 5 });
+        var hero = _arena.AddUnit(UnitType.Player, new(8, 0, 0));
+
+        for (var drop = 0; drop < 2; drop++)
+        {
+            loot.Spawn(new("Cash"), new(0, 1, 0), count: 120, hero.Transform, new(0, 0.5f, 0));
+            _arena.Step(20);
+            Assert.Equal(5, Flying().Count);
+            Assert.True(Flying().DistinctBy(piece => MathF.Round(Angles.BearingOf(piece.Transform.Position))).Count() == 5);
+            _arena.Step(100);
+            Assert.Empty(Flying());
+        }
+
+        Assert.Equal(10, collected);
+        loot.Spawn(new("Gold"), default, 3, hero.Transform, default);
+        Assert.Empty(Flying());
+
+        List<WorldLoot> Flying()
+        {
+            var pieces = new List<WorldLoot>();
+            _arena.World.Objects.FindAll(pieces);
+            return pieces;
+        }
+    }
+
+    /// <summary>On a roof, too: the height of the target counts once.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void AThrownThingFliesAsHighAsItIsToldAboveItsTarget(float floor)
+    {
+        var bottle = new SceneObject(_arena.World, "bottle");
+        var thrower = bottle.Add<ThrowController>();
+        thrower.Speed = 1000;
+        bottle.Transform.Position = new(0, floor, 0);
+        bottle.SetActive(true);
+        var hasEnded = false;
+        thrower.Throw(Curve.Smooth((0, 0), (0.5f, 1), (1, 0)), 1, height: 2, new(0, floor, 6), calculateStartLerp: false, () => hasEnded = true);
+
+        var highest = 0f;
+        for (var i = 0; i < 62; i++)
+        {
+            _arena.Step();
+            highest = MathF.Max(highest, bottle.Transform.Position.Y);
+        }
+
+        Assert.Equal(floor + 2, highest, 0.01f);
+        Assert.Equal(0, Vector3.Distance(new(0, floor, 6), bottle.Transform.Position), 0.001f);
+        Assert.True(hasEnded && !thrower.IsActive);
+    }
+}

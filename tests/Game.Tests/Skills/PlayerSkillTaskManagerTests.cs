@@ -1,0 +1,180 @@
+using Arena.Game.Foundation.Input;
+using Arena.Game.Skills;
+using Arena.Game.Skills.Usage;
+using Arena.Game.Tests.Fakes;
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+using Arena.Game.Units.Signals;
+using Xunit;
+using static Arena.Game.Foundation.Input.ButtonState;
+using static Arena.Game.Skills.SkillResponseType;
+
+namespace Arena.Game.Tests.Skills;
+
+public class PlayerSkillTaskManagerTests
+{
+    private readonly TrickModel _jab = new("jab"), _kick = new("kick"), _dodge = new("dodge", "Evade"), _leap = new("leap", "Power");
+    private readonly Stage _stage = new();
+    private readonly FakeUnit _hero;
+    private readonly PlayerSkillTaskManager _buttons;
+    private readonly List<(string, SkillResponseType)> _responses = [];
+
+    public PlayerSkillTaskManagerTests()
+    {
+        _hero = _stage.Add(UnitType.Player);
+        _hero.Events.Subscribe<SkillLaunchResponseSignal>(signal => _responses.Add((signal.Action, signal.Response)));
+        foreach (var model in new[] { _jab, _kick, _dodge, _leap }) _stage.Give(_hero, model);
+        _buttons = _stage.GiveButtons(_hero, new()
+        {
+            SkillsExecutionOrderByFamily = [new("Attack", _jab, _kick), new("Evade", _dodge), new("Power", _leap)],
+            SkillRunsAsSequence = [new(_dodge, _jab), new(_jab, _leap), new(_leap, _leap)],
+            SkillInterruptors = [new(_jab, _dodge)],
+        });
+        _responses.Clear();
+    }
+
+    [Fact]
+    public void StartsTheFirstSkillThatIsThere()
+    {
+        _jab.SearchConfig = Stage.Around(5, fewest: 1);
+        Press("Attack");
+        Assert.Equal("kick", Running());
+        Assert.Equal([("Attack", SuccessUsage)], _responses);
+    }
+
+    [Fact]
+    public void OneCoolingSkillHoldsBackItsFamily()
+    {
+        _kick.Cooldown = 1;
+        _hero.CombatManager.ActiveSkills.Use(_kick);
+        Skill(_kick).Complete();
+
+        Press("Attack");
+        Assert.Null(Running());
+        _stage.Arena.Step(61);
+        Press("Attack");
+        Assert.Equal("jab", Running());
+    }
+
+    [Fact]
+    public void AskedForEarlyTheFollowUpWaitsForItsTurnAndNothingElseIsHeard()
+    {
+        Press("Evade");
+        Press("Attack");
+        Press("Power");
+        Assert.Equal("dodge", Running());
+
+        Skill(_dodge).Complete();
+        Assert.Equal("jab", Running());
+        Assert.Equal([("Evade", SuccessUsage), ("Attack", SuccessUsage)], _responses);
+    }
+
+    [Fact]
+    public void AFollowUpIsForgottenWithTheSkillThatItWasToFollow()
+    {
+        Press("Evade");
+        Press("Attack");
+        Skill(_dodge).Interrupt();
+        Assert.Null(Running());
+
+        Press("Power");
+        Assert.Equal("leap", Running());
+    }
+
+    [Fact]
+    public void AFollowUpThatIsNotThereWhenItsTurnComesFails()
+    {
+        Press("Evade");
+        Press("Attack");
+        _jab.SearchConfig = Stage.Around(5, fewest: 1);
+        Skill(_dodge).Complete();
+        Assert.Equal(("Attack", StartFailure), _responses[^1]);
+    }
+
+    /// <summary>Stages, reactions and other skills start skills without asking the buttons.</summary>
+    [Fact]
+    public void ItAlsoFollowsASkillThatSomebodyElseHasStarted()
+    {
+        _hero.CombatManager.ActiveSkills.Use(_dodge);
+        Press("Attack");
+        Skill(_dodge).Complete();
+        Assert.Equal("jab", Running());
+    }
+
+    [Fact]
+    public void ASkillMayFollowItself()
+    {
+        Press("Power");
+        Press("Power");
+        Skill(_leap).Complete();
+        Assert.Equal((2, true), (Skill(_leap).UseCount, Skill(_leap).IsHolding));
+    }
+
+    [Fact]
+    public void AnInterrupterCutsTheRunningSkillShort()
+    {
+        Press("Attack");
+        Press("Evade");
+        Assert.Equal(("dodge", SkillStatus.Failed), (Running(), Skill(_jab).Status));
+    }
+
+    [Fact]
+    public void ASkillThatEndsWhileItStartsLeavesTheButtonsFree()
+    {
+        Skill(_dodge).AtOnce = Skill(_dodge).Complete;
+        Press("Evade");
+        Press("Attack");
+        Assert.Equal("jab", Running());
+    }
+
+    [Fact]
+    public void TheDeadPressNoButtons()
+    {
+        _hero.State.Attributes.Apply(UnitAttributesUtility.Dying);
+        Press("Attack");
+        Assert.Null(Running());
+        Assert.Empty(_responses);
+    }
+
+    [Fact]
+    public void TheUltimateFollowsAttackPowerUntilTheUnitGetsOtherButtons()
+    {
+        _hero.State.ReceiveAttackPower(64);
+        _stage.Arena.Step();
+        _hero.State.ReceiveAttackPower(1);
+        _stage.Arena.Step();
+        Assert.Equal([("Ultimate", ErrorCondition), ("Ultimate", Available)], _responses);
+
+        _buttons.Dispose();
+        _hero.State.SpendAttackPower(30);
+        _stage.Arena.Step();
+        Assert.Equal(2, _responses.Count);
+    }
+
+    [Fact]
+    public void GroupsTakeTurnsAndLeaveWhatWasAuthoredAlone()
+    {
+        TrickModel[] group = [new("one"), new("two"), new("three")];
+        foreach (var model in group) _stage.Give(_hero, model);
+        var buttons = _stage.GiveButtons(_hero, new()
+        {
+            SkillsExecutionOrderByFamily = [new("Attack", _jab) { RandomSequence = [group] }],
+        });
+
+        var used = new List<string>();
+        for (var i = 0; i < 6; i++)
+        {
+            buttons.HandleEvent("Attack", PRESS);
+            used.Add(Running()!);
+            ((Trick)_hero.CombatManager.ActiveSkills.ActiveSkill!).Complete();
+        }
+
+        Assert.Equal(used[..3], used[3..]);
+        Assert.Equal(3, used.Distinct().Count());
+        Assert.Equal("one", group[0].Key);
+    }
+
+    private void Press(string family, ButtonState state = PRESS) => _buttons.HandleEvent(family, state);
+    private Trick Skill(TrickModel model) => (Trick)_hero.CombatManager.ActiveSkills.Get(model);
+    private string? Running() => _hero.CombatManager.ActiveSkills.ActiveSkill?.Key.Split('_')[0];
+}

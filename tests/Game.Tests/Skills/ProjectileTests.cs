@@ -1,0 +1,168 @@
+using System.Numerics;
+using Arena.Engine.Composition;
+using Arena.Engine.Physics;
+using Arena.Engine.Scenes;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Foundation.Pools;
+using Arena.Game.Foundation.Sounds;
+using Arena.Game.Skills.Projectiles;
+using Arena.Game.Tests.Fakes;
+using Arena.Game.Units;
+using Xunit;
+
+namespace Arena.Game.Tests.Skills;
+
+public class ProjectileTests
+{
+    private readonly Stage _stage = new();
+    private readonly FakeSounds _sounds = new();
+    private readonly Projectile _projectile;
+    private readonly FakeUnit _shooter;
+
+    public ProjectileTests()
+    {
+        var container = new Container();
+        container.Instance(_stage.Arena.World);
+        container.Instance<IEffectsPoolsManger>(new EffectsPoolsManger(_stage.Arena.World, new()));
+        container.Instance<ISoundsManager>(_sounds);
+        _projectile = container.Build<Projectile>(new("bullet", root =>
+        {
+            root.Layer = root.World.Layers[ArenaLayers.Projectile];
+            root.Add(new Rigidbody { IsKinematic = true });
+            root.Add(new SphereCollider { Radius = 0.1f, IsEnabled = false });
+            root.Add(new Projectile { HideTime = 5 });
+        }));
+        _projectile.Activate();
+        _shooter = AddUnit(UnitType.Enemy, default);
+    }
+
+    [Theory]
+    [InlineData(true, true, "Enemy Player")]
+    [InlineData(true, false, "Player")]
+    [InlineData(false, true, "")]
+    public void PassesThroughThoseWhomItMustNotHitAndHitsEachOfTheOthersOnce(bool mustHit, bool hitsEnemies, string victims)
+    {
+        AddUnit(UnitType.Enemy, new(0, 0, 3));
+        AddUnit(UnitType.Player, new(0, 0, 6));
+        _projectile.SetDamage(Shot()).SetHitConditions(mustHit, hitsEnemies);
+        Fly(speed: 20, stopOnHit: false);
+        Assert.Equal(victims, Victims());
+        Assert.True(_projectile.Object.IsActive);
+    }
+
+    /// <summary>At 400 metres a second a frame is longer than a body is thick.</summary>
+    [Fact]
+    public void AFastOneStillStopsAtWhomItHits()
+    {
+        AddUnit(UnitType.Player, new(0, 0, 9));
+        _projectile.SetDamage(Shot());
+        Fly(speed: 400, stopOnHit: true);
+        Assert.Equal("Player", Victims());
+        Assert.False(_projectile.Object.IsActive);
+    }
+
+    [Fact]
+    public void OnlyTheSelectedTargetCounts()
+    {
+        AddUnit(UnitType.Player, new(0, 0, 3));
+        var chosen = AddUnit(UnitType.Enemy, new(0, 0, 6));
+        _projectile.SetDamage(Shot()).SetMovement(new AimProjectileMovement(new() { Speed = 20, Target = chosen }, new TransformProjectileTarget(chosen.Transform)));
+        _projectile.StartMovement(new(0, 1, 0.6f), Vector3.UnitZ, stopOnHit: true);
+        _stage.Arena.Step(60);
+        Assert.Equal("Enemy", Victims());
+    }
+
+    /// <summary>A second shot of the same gun carries the same authored damage.</summary>
+    [Fact]
+    public void EachShotHitsAnew()
+    {
+        var victim = AddUnit(UnitType.Player, new(0, 0, 3));
+        _projectile.SetDamage(Shot());
+        victim.Stats.LastHit = new(_projectile.CanHit(victim) ? Sent() : new(), 0, 0);
+        Assert.False(_projectile.CanHit(victim));
+        _projectile.SetDamage(Shot());
+        Assert.True(_projectile.CanHit(victim));
+    }
+
+    [Fact]
+    public void ItOutlivesItsShooterButHurtsNobodyForHim()
+    {
+        AddUnit(UnitType.Player, new(0, 0, 3));
+        _projectile.SetDamage(Shot());
+        _shooter.Object.Destroy();
+        Fly(speed: 20, stopOnHit: false);
+        Assert.Equal("", Victims());
+        Assert.Empty(_stage.Arena.Log.Errors);
+    }
+
+    [Fact]
+    public void ABombGoesOffNearItsPointAndLeavesTheProjectileReadyForOthers()
+    {
+        AddUnit(UnitType.Player, new(1, 0, 5));
+        AddUnit(UnitType.Player, new(4, 0, 5));
+        var point = new PositionProjectileTarget(new(0, 1, 5), isEnabled: true);
+        _projectile.SetDamage(Shot()).SetMovement(new ForwardProjectileMovement(new() { Speed = 20 }, point));
+        var fuse = _projectile.ExplodeNear(point);
+        (fuse.DistanceToExplode, fuse.SplashRadiusExplode, fuse.ExplodeSound) = (0.5f, 2, "boom");
+        _projectile.StartMovement(new(0, 1, 0.6f), Vector3.UnitZ, stopOnHit: true);
+        _stage.Arena.Step(60);
+        Assert.Equal(("Player", "boom"), (Victims(), Assert.Single(_sounds.Played)));
+
+        _shooter.FakeCombat.Sent.Clear();
+        _projectile.Activate();
+        _projectile.SetDamage(Shot());
+        Fly(speed: 20, stopOnHit: false);
+        Assert.Equal("", Victims());
+        Assert.Single(_sounds.Played);
+    }
+
+    [Fact]
+    public void ACurveReachesSomebodyAsideAndGoesOnToTheNextWhenHeDies()
+    {
+        var first = AddUnit(UnitType.Player, new(6, 0, 0));
+        var second = AddUnit(UnitType.Player, new(6, 0, 6));
+        IUnit[] targets = [first, second];
+        _projectile.SetDamage(Shot()).SetMovement(new MultipleTargetsProjectileCurveMovement(
+            new() { Speed = 10, Target = first, Targets = targets, ForwardDirection = Vector3.UnitZ, SideDirection = Vector3.UnitX },
+            new LivingTarget(targets)));
+        _projectile.StartMovement(new(0, 1, 0.6f), Vector3.UnitZ, stopOnHit: true);
+        _stage.Arena.Step(20);
+        Assert.True(_projectile.Transform.Position.Z > 1);
+
+        first.State.SpendHealth(100);
+        _stage.Arena.Step(180);
+        Assert.Same(second, Assert.Single(_shooter.FakeCombat.Sent).Targets[0]);
+    }
+
+    private void Fly(float speed, bool stopOnHit)
+    {
+        _projectile.SetMovement(new ForwardProjectileMovement(new() { Speed = speed }, null));
+        _projectile.StartMovement(new(0, 1, 0.6f), Vector3.UnitZ, stopOnHit);
+        _stage.Arena.Step(60);
+    }
+
+    private FakeUnit AddUnit(UnitType team, Vector3 position)
+    {
+        var unit = _stage.Add(team, position);
+        unit.Object.Add(new CapsuleCollider { Radius = 0.4f, Height = 1.8f, Center = new(0, 0.9f, 0) });
+        return unit;
+    }
+
+    private DamageObject Shot() => new() { TemporaryData = { Inflictor = _shooter } };
+
+    private DamageObject Sent()
+    {
+        _projectile.SendDamage(AddUnit(UnitType.Player, new(50, 0, 50)));
+        return new(_shooter.FakeCombat.Sent[^1].Damage);
+    }
+
+    private string Victims() => string.Join(' ', _shooter.FakeCombat.Sent.SelectMany(sent => sent.Targets).Select(unit => unit.Team));
+
+    private sealed class LivingTarget(IUnit[] units) : IProjectileTarget
+    {
+        private IUnit? Living => Array.Find(units, unit => unit.Health.CurrentHp > 0);
+
+        public bool HasTarget => Living is not null;
+        public Vector3 Position => Living?.Body.ColliderCenter ?? default;
+    }
+}

@@ -1,0 +1,57 @@
+using System.Collections;
+using Arena.Engine.Composition;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Skills;
+using Arena.Game.Units;
+
+namespace Arena.Game.Tests.Skills;
+
+/// <summary>A skill that runs until a test ends it.</summary>
+internal sealed class TrickModel : ActiveSkillModel
+{
+    public TrickModel(string key, string family = "Attack")
+    {
+        Key = key;
+        SkillFamily = family;
+        UsageRange = new(0, 2);
+        SearchConfig = Stage.Around(5);
+    }
+
+    public override IActiveSkill CreateSkill(IUnit unit, Container container)
+    {
+        container.Instance(unit).As<IUnit>();
+        container.Instance(this);
+        return container.Create<Trick>();
+    }
+}
+
+internal sealed class Trick(IUnit unit, TrickModel data, IConfigProviderService configProvider)
+    : AbstractActiveSkill<TrickModel>(unit, data, configProvider)
+{
+    public int Steps { get; private set; }
+    public int UseCount { get; private set; }
+
+    /// <summary>Something that the skill holds while it runs, and lets go at its end.</summary>
+    public bool IsHolding { get; private set; }
+
+    public IReadOnlyList<IUnit> Found => FoundTargets;
+    public Action? AtOnce { get; set; }
+
+    public void Complete() => SkillComplete();
+
+    protected override void OnUse()
+    {
+        UseCount++;
+        IsHolding = true;
+        StartSkillSequence();
+        AtOnce?.Invoke();
+    }
+
+    protected override IEnumerator SkillSequence()
+    {
+        for (;; Steps++) yield return null;
+    }
+
+    protected override void OnSkillComplete() => IsHolding = false;
+    protected override void OnInterrupt() => IsHolding = false;
+}

@@ -1,0 +1,144 @@
+using System.Numerics;
+using Arena.Engine.Scenes;
+using Arena.Game.Skills;
+using Arena.Game.Tests.Fakes;
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+using Arena.Game.Units.Health;
+using Arena.Game.Units.Signals;
+using Xunit;
+using static Arena.Game.Units.Attributes.UnitAttributesUtility;
+
+namespace Arena.Game.Tests.Units;
+
+public class DeathTests
+{
+    private readonly TestArena _arena = new();
+    private readonly FakeReactionManager _reactions = new();
+    private readonly FakeSkillsManager _skills = new();
+    private readonly FakeSounds _sounds = new();
+
+    [Fact]
+    public void ADeadEnemyLiesThereBlinksAndIsGoneAfterThreeSeconds()
+    {
+        var enemy = Fighter(UnitType.Enemy);
+        var deaths = 0;
+        enemy.Events.Subscribe<UnitDeathSignal>(() => deaths++);
+        enemy.DeathHandler.RequestDeath(false);
+        Assert.False(enemy.State.Attributes.Has(Dead));
+
+        enemy.State.Attributes.Apply(Dying);
+        enemy.DeathHandler.RequestDeath(false);
+        enemy.DeathHandler.Death();
+        Assert.Equal((true, 1, 1, 1), (enemy.State.Attributes.Has(Dead), deaths, _skills.InterruptCount, _reactions.InterruptCount));
+        Assert.Equal("TransparentUnit", _arena.World.Layers.NameOf(enemy.Object.Layer));
+        Assert.Contains("Death True", enemy.FakeAnimator.Shown);
+
+        _arena.Step(179);
+        Assert.True(enemy.Object.IsActive);
+        _arena.Step(5);
+        Assert.False(enemy.Object.IsActive);
+    }
+
+    [Fact]
+    public void AReactionThatEndsInDeathDecidesItsMomentAlsoWhileItWaits()
+    {
+        var enemy = Fighter(UnitType.Enemy, Dying);
+        _reactions.Stored.Add(new FakeReaction(HasDeathValidator: true));
+        enemy.DeathHandler.RequestDeath(false);
+        Assert.False(enemy.State.Attributes.Has(Dead));
+
+        _reactions.Stored.Clear();
+        _reactions.Active.Add(new FakeReaction());
+        enemy.DeathHandler.RequestDeath(false);
+        Assert.True(enemy.State.Attributes.Has(Dead));
+    }
+
+    [Theory]
+    [InlineData(SkillStatus.Success)]
+    [InlineData(SkillStatus.Failed)]
+    public void DeathMayWaitForTheSkillThatKilled(SkillStatus end)
+    {
+        var enemy = Fighter(UnitType.Enemy, Dying);
+        var skill = new FakeSkill();
+        enemy.Stats.LastHit = new(new() { TemporaryData = { Skill = skill } }, 0, 0);
+        enemy.DeathHandler.RequestDeath(true);
+        enemy.DeathHandler.RequestDeath(true);
+        Assert.Equal((false, true), (enemy.State.Attributes.Has(Dead), enemy.DeathHandler.IsWaitingForSkill));
+
+        skill.Status = end;
+        Assert.True(enemy.State.Attributes.Has(Dead));
+        Assert.False(skill.IsHeard);
+    }
+
+    [Fact]
+    public void AKillingHitWithoutASkillKillsAtOnceAndLeavesNothingToStop()
+    {
+        var enemy = Fighter(UnitType.Enemy, Dying);
+        enemy.Stats.LastHit = new(new(), 0, 0);
+        enemy.DeathHandler.RequestDeath(true);
+        Assert.Equal((true, false), (enemy.State.Attributes.Has(Dead), enemy.DeathHandler.IsWaitingForSkill));
+        enemy.DeathHandler.StopDeathRequest();
+    }
+
+    [Fact]
+    public void AHeroWhoDiedLyingDownStandsUpRevivedAndCannotBeHurtForTwoSeconds()
+    {
+        var hero = Fighter(UnitType.Player, Dying, Laying);
+        hero.State.SpendHealth(100);
+        hero.IsActive = false;
+        hero.DeathHandler.Death();
+        Assert.DoesNotContain("Death True", hero.FakeAnimator.Shown);
+        Assert.Equal(["playerDeath"], _sounds.Played);
+
+        hero.DeathHandler.Revive();
+        Assert.Equal((true, 100, "Player"), (hero.IsActive, hero.State.Health.Value, _arena.World.Layers.NameOf(hero.Object.Layer)));
+        Assert.Equal("|Invulnerable", string.Concat(hero.State.Attributes.Attributes.ToArray().Select(attribute => $"|{attribute}")));
+        Assert.Contains("InterruptToIdle", hero.FakeAnimator.Shown);
+
+        _arena.Step(119);
+        Assert.True(hero.State.Attributes.Has(Invulnerable));
+        _arena.Step(5);
+        Assert.False(hero.State.Attributes.Has(Invulnerable));
+    }
+
+    [Fact]
+    public void APickupHealsWhicheverHeroComesNearAlsoOneWhoWasNotThereYet()
+    {
+        var pickup = new HealthPickup { RestoreHP = 20, PickupSFX = "gulp" };
+        pickup.Construct(_sounds);
+        var item = new SceneObject(_arena.World, "soup");
+        item.Add(pickup);
+        item.SetActive(true);
+        _arena.Step();
+
+        var former = Hurt(new(5, 0, 0));
+        _arena.Step();
+        former.Object.Destroy();
+        var hero = Hurt(new(1, 0, 0));
+        _arena.Step();
+        Assert.Equal(50, hero.State.Health.Value);
+
+        hero.Transform.Position = new(0.9f, 0, 0);
+        _arena.Step();
+        Assert.Equal((70, false), (hero.State.Health.Value, item.IsAlive()));
+        Assert.Equal(["gulp"], _sounds.Played);
+    }
+
+    private FakeUnit Hurt(Vector3 position)
+    {
+        var hero = _arena.AddUnit(UnitType.Player, position);
+        hero.Object.Tag = "Player";
+        hero.State.SpendHealth(50);
+        return hero;
+    }
+
+    private FakeUnit Fighter(UnitType team, params UnitAttribute[] attributes)
+    {
+        var unit = _arena.AddUnit(team);
+        unit.CombatManager = new FakeCombatManager { ReactionManager = _reactions, ActiveSkills = _skills };
+        unit.DeathHandler = team == UnitType.Enemy ? new EnemyDeathHandler(unit) : new PlayerDeathHandler(unit, _sounds);
+        foreach (var attribute in attributes) unit.State.Attributes.Apply(attribute);
+        return unit;
+    }
+}

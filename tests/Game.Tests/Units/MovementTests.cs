@@ -1,0 +1,145 @@
+using System.Numerics;
+using Arena.Engine.Physics;
+using Arena.Engine.Scenes;
+using Arena.Game.Combat.Reactions;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Tests.Fakes;
+using Arena.Game.Units;
+using Arena.Game.Units.Movement;
+using Xunit;
+using static Arena.Game.Units.Attributes.UnitAttributesUtility;
+
+namespace Arena.Game.Tests.Units;
+
+public class MovementTests
+{
+    private static readonly Vector2 North = new(0, 1);
+    private static readonly Vector2 East = new(1, 0);
+
+    private readonly TestArena _arena = new();
+    private readonly FakeReactionManager _reactions = new();
+    private readonly FakeSkillsManager _skills = new();
+    private readonly FakeUnit _unit;
+    private readonly ThirdPersonMovement _movement = new();
+
+    public MovementTests()
+    {
+        var floor = new SceneObject(_arena.World, "floor") { Layer = _arena.World.Layers[ArenaLayers.Environment] };
+        floor.Add(new BoxCollider { Size = new(100, 1, 100), Center = new(0, -0.5f, 0) });
+        floor.SetActive(true);
+
+        _unit = _arena.AddUnit(UnitType.Enemy);
+        _unit.Animator = new FakeAnimator { Skin = new SceneObject(_unit.Object, "skin").Transform };
+        _unit.CombatManager = new FakeCombatManager { ReactionManager = _reactions, ActiveSkills = _skills };
+        _unit.Movement = _movement;
+        _unit.Object.Add(new CharacterController { Radius = 0.4f, Height = 1.8f });
+        var body = new UnitBody();
+        _unit.Object.Add(body);
+        _unit.Body = body;
+        _unit.Object.Add(_movement);
+        _movement.Construct(new LayersConfig { WalkableLayer = _arena.World.Layers.Mask(ArenaLayers.Environment) }, new DevelopmentSettings());
+        _movement.SetSettings(new() { RotateAcceleration = 720, MovementSpeedAcceleration = 40, MovementSpeedFading = 50 });
+        Tick(2);
+    }
+
+    [Fact]
+    public void GoesOnInTheLastDirectionWhileItSlowsDownAndThenStands()
+    {
+        Steer(North, 30);
+        Assert.Equal(6, Speed().Z, 0.01f);
+        Assert.True(_unit.State.Attributes.Has(Moving));
+
+        Steer(Vector2.Zero, 1);
+        Assert.True(Speed().Z > 0);
+        Steer(Vector2.Zero, 10);
+        Assert.Equal(Vector3.Zero, Speed());
+        Assert.False(_unit.State.Attributes.Has(Moving));
+    }
+
+    [Fact]
+    public void TurnsTowardsItsWayStepByStepButLooksAtOnceWhereItIsTold()
+    {
+        Steer(East, 5);
+        Assert.InRange(Bearing(), 40, 61);
+        Steer(East, 5);
+        Assert.Equal(90, Bearing(), 6f);
+
+        _movement.LookAtTarget(new Vector3(0, 5, 100), ignoreState: false);
+        Assert.Equal(0, Bearing(), 5f);
+    }
+
+    [Fact]
+    public void AUnitThatMayNotMoveStopsUnlessSomebodyElseMovesIt()
+    {
+        Steer(North, 10);
+        _unit.CanMove = false;
+        _reactions.HasActive = true;
+        _movement.Move(North, isRun: true);
+        Assert.True(_unit.State.Attributes.Has(Moving));
+
+        _reactions.HasActive = false;
+        _movement.Move(North, isRun: true);
+        Assert.False(_unit.State.Attributes.Has(Moving));
+    }
+
+    [Fact]
+    public void FallsFromAnEdgeAndLandsWithAReaction()
+    {
+        _unit.Transform.Position = new(0, 2, 0);
+        _unit.CanMove = false;
+        Tick(2);
+        Assert.True(_unit.State.Attributes.Has(InAir));
+        Assert.Equal(("SkillUsing", true), (LayerName(), _unit.FakeAnimator.Booleans["Falling"]));
+
+        Tick(20);
+        Assert.Equal(("Enemy", false), (LayerName(), _unit.FakeAnimator.Booleans["Falling"]));
+        Assert.IsType<GravityLandReactionData>(Assert.Single(_unit.FakeCombat.Reactions));
+        Assert.Equal(0, _unit.Transform.Position.Y, 0.4f);
+    }
+
+    [Fact]
+    public void TheBodyFollowsItsSkinUnlessItWalks()
+    {
+        var skin = _unit.Animator.SkinTransform;
+        _unit.Transform.Forward = Vector3.UnitX;
+        skin.LocalPosition = new(0, 0, 0.1f);
+        _movement.OnLateUpdate();
+        Assert.Equal(Vector3.Zero, skin.LocalPosition);
+        Assert.Equal(0.1f, _unit.Transform.Position.X, 1e-3f);
+
+        _unit.State.Attributes.Apply(Moving);
+        skin.LocalPosition = new(0, 0, 0.1f);
+        _movement.OnLateUpdate();
+        Assert.Equal(0.1f, _unit.Transform.Position.X, 1e-3f);
+    }
+
+    private void Steer(Vector2 direction, int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            _movement.Move(direction, isRun: true);
+            Tick(1);
+        }
+    }
+
+    private void Tick(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            _movement.OnFixedUpdate(updateGroundState: true);
+            _arena.Step();
+        }
+    }
+
+    /// <summary>Metres a second in the next frame.</summary>
+    private Vector3 Speed()
+    {
+        var before = _unit.Transform.Position;
+        Tick(1);
+        var way = (_unit.Transform.Position - before) * 60;
+        return way with { Y = 0 };
+    }
+
+    private float Bearing() => Engine.Maths.Angles.BearingOf(_unit.Transform.Forward);
+    private string LayerName() => _arena.World.Layers.NameOf(_unit.Object.Layer);
+}

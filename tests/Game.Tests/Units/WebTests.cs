@@ -1,0 +1,110 @@
+using System.Numerics;
+using Arena.Engine.Composition;
+using Arena.Engine.Effects;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Pools;
+using Arena.Game.Tests.Fakes;
+using Arena.Game.Units.Webs;
+using Xunit;
+
+namespace Arena.Game.Tests.Units;
+
+public class WebTests
+{
+    private const float ConeHeight = 0.5f;
+
+    private readonly TestArena _arena = new();
+    private readonly MathWebSpawner _spawner;
+    private readonly Transform _hand;
+    private readonly Transform _target;
+
+    public WebTests()
+    {
+        var container = new Container();
+        container.Instance(_arena.World);
+        container.Single<EffectsPoolsManger>().AsInterfaces();
+        container.Instance(new EffectsDictionaryStorage());
+        _spawner = new(container, new()
+        {
+            WebTemplate = new("web", BuildWeb),
+            SpawnData = new() { SpawnDuration = new(0.5f, 0.5f), WaveAmplitude = default, PointsDensity = 5 },
+            DestroyData = new() { SpawnDuration = new(1, 1), Gravity = 10, WaveAmplitude = default, PointsDensity = 5 },
+        });
+        _hand = Place(new(0, 1, 0));
+        _target = Place(new(0, 1, 10 + ConeHeight));
+    }
+
+    [Fact]
+    public void GrowsToItsTargetHoldsOnToItAndTellsSo()
+    {
+        var web = Shoot();
+        var hits = 0;
+        ((IWebRenderer)web).OnSpawnComplete += () => hits++;
+        _arena.Step(15);
+        Assert.Equal((5, 0), (web.Finish.Z, hits));
+        Assert.Equal(25, web.Line.PointCount);
+
+        _arena.Step(16);
+        Assert.Equal((10, 1, WebState.Spawned), (web.Finish.Z, hits, web.State));
+        Assert.Equal(50, web.Line.PointCount);
+        Assert.Equal(9.8f, web.Line.Points[^1].Z, 1e-3f);
+        _target.Position += new Vector3(0, 0, 5);
+        Assert.Equal(15, web.Finish.Z);
+    }
+
+    [Fact]
+    public void FallsOnlyWhereItWasLetGoFadesAndIsGone()
+    {
+        var web = Shoot();
+        var ends = 0;
+        ((IWebRenderer)web).OnDestroyed += () => ends++;
+        _arena.Step(40);
+        web.Despawn(detachStart: true, detachFinish: false);
+        _arena.Step(30);
+        Assert.Equal(new Vector3(0, -4, 0), web.Start, Near);
+        Assert.Equal(new Vector3(0, 1, 10), web.Finish, Near);
+        Assert.Equal(0.5f, web.Line.Color.A, 1e-3f);
+
+        _arena.Step(31);
+        web.Destroy();
+        Assert.Equal((1, false), (ends, web.IsAlive()));
+    }
+
+    [Fact]
+    public void AllWebsOfALevelCanBeClearedWithoutAWord()
+    {
+        var webs = new[] { Shoot(), Shoot() };
+        ((IWebRenderer)webs[0]).OnDestroyed += () => Assert.Fail("Nobody should be told.");
+        _spawner.ClearAll();
+        Assert.DoesNotContain(webs, web => web.IsAlive());
+        _arena.Step(2);
+        Assert.Empty(_arena.Log.Lines);
+    }
+
+    private static bool Near(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 1e-3f;
+
+    private MathWeb Shoot()
+    {
+        var web = (MathWeb)_spawner.Spawn();
+        web.Shoot(_hand, _target);
+        return web;
+    }
+
+    private Transform Place(Vector3 position)
+    {
+        var place = new SceneObject(_arena.World, "place");
+        place.Transform.Position = position;
+        return place.Transform;
+    }
+
+    private static void BuildWeb(SceneObject root)
+    {
+        var key = new WebConeKey(Vector3.One, Engine.Maths.Color.White);
+        var animation = new WebConeAnimationData(key, key, Engine.Maths.Curve.Constant(1));
+        var cone = new WebConeEffect { Material = new(), Height = ConeHeight, AnimationDuration = 0.1f, OnSpawn = animation, OnDestroy = animation };
+        new SceneObject(root, "cone").Add(cone);
+        var line = new LineDrawer();
+        root.Add(line);
+        root.Add(new MathWeb { Line = line, WebCone = cone });
+    }
+}
