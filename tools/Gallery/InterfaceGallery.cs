@@ -1,11 +1,12 @@
 using Arena.Content.Cast;
 using Arena.Content.Interface.Kit;
+using Arena.Game.Foundation.Localization;
 
 namespace Arena.Gallery;
 
 /// <summary>
 /// Pictures of the interface: <c>interface kit</c>, <c>interface battle</c>, <c>interface pause</c>, or all of them without a name.
-/// <c>backdrop=FILE</c> lays a picture of 1280 x 720 behind them.
+/// <c>backdrop=FILE</c> lays a picture of 1280 x 720 behind them, <c>russian</c> shows them in Russian.
 /// </summary>
 public static class InterfaceGallery
 {
@@ -23,7 +24,7 @@ public static class InterfaceGallery
         var backdrop = args.FirstOrDefault(word => word.StartsWith("backdrop="))?["backdrop=".Length..];
         var names = args.Where(Pictures.ContainsKey).ToArray();
         var hero = Portraits.Of("Lynx", InterfacePortraits.Take(Roster.Heroes[0]));
-        using var stage = new InterfaceStage(backdrop: backdrop);
+        using var stage = new InterfaceStage(backdrop: backdrop, language: args.Contains("russian") ? LanguageCode.Russian : LanguageCode.English);
         foreach (var name in names.Length > 0 ? names : [.. Pictures.Keys])
         {
             stage.Clear();

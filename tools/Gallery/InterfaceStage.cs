@@ -1,9 +1,13 @@
 using Arena.Content.Interface;
+using Arena.Content.Settings;
 using Arena.Engine;
+using Arena.Engine.Composition;
 using Arena.Engine.Desktop.Interface;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Interface;
 using Arena.Engine.Scenes;
+using Arena.Engine.Storage;
+using Arena.Game.Foundation.Localization;
 using Raylib_cs;
 
 namespace Arena.Gallery;
@@ -17,12 +21,15 @@ internal sealed class InterfaceStage : IDisposable
     private readonly GameWindow _window;
     private readonly InterfaceRenderer _renderer;
     private readonly InterfaceCanvas _canvas;
+    private readonly Container _container = new();
 
-    public InterfaceStage(int width = 1280, int height = 720, string? backdrop = null)
+    public InterfaceStage(int width = 1280, int height = 720, string? backdrop = null, LanguageCode language = LanguageCode.English)
     {
         _window = new(World, new() { Width = width, Height = height, HasVerticalSync = false, FrameRate = 0 });
         _renderer = new(World, new FontBook(Fonts.Sources));
         _canvas = InterfaceCanvas.Create(World);
+        _container.Instance(World);
+        _container.Instance(new LanguageController(new MemoryStore(), Languages.Create(Languages.Phrases()), new(language)));
         _window.Layers.Add(() => Raylib.ClearBackground(new(67, 40, 122, 255)));
         if (backdrop is not null)
         {
@@ -37,7 +44,7 @@ internal sealed class InterfaceStage : IDisposable
 
     public SceneObject Show(Template template)
     {
-        var shown = template.Build(World, _canvas.Object);
+        var shown = _container.Build(template, _canvas.Object);
         shown.SetActive(true);
         return shown;
     }

@@ -38,6 +38,13 @@ public static class Buttons
         return new(button, ink, main, second, image, label);
     }
 
+    /// <summary>Has the button say a phrase in the player's language, by its key.</summary>
+    public static ButtonParts Saying(this ButtonParts parts, string phrase)
+    {
+        parts.Label!.Saying(phrase);
+        return parts;
+    }
+
     /// <summary>The paper ring says: if in doubt, take this one.</summary>
     public static ButtonParts Favoured(this ButtonParts parts)
     {

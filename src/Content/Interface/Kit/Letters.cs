@@ -3,6 +3,7 @@ using Arena.Engine.Interface;
 using Arena.Engine.Interface.Text;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Localization;
 
 namespace Arena.Content.Interface.Kit;
 
@@ -36,6 +37,13 @@ public static class Letters
     /// <summary>A heading, a number, a word on a button.</summary>
     public static Label AddWord(this SceneObject parent, string name, Place place, string text, float size, Color color, TextStyle? style = null, Vector2? alignment = null) =>
         parent.AddLabel(name, place, text, size, color, Fonts.Display, style ?? TextStyle.Plain, alignment);
+
+    /// <summary>Has the label say a phrase in the player's language, by its key.</summary>
+    public static Label Saying(this Label label, string phrase)
+    {
+        label.Object.Add<LocalizedTextMeshController>(text => text.Key = phrase);
+        return label;
+    }
 
     /// <summary>Turns a word a little against the clock. Only shouts and titles may lean.</summary>
     public static Label Leaning(this Label label, float degrees)
