@@ -1,0 +1,267 @@
+using System.Numerics;
+using Arena.Engine.Composition;
+using Arena.Engine.Interface;
+using Arena.Engine.Interface.Pointer;
+using Arena.Engine.Scenes;
+
+namespace Arena.Game.UI.Scrolling;
+
+/// <summary>
+/// A row or column of elements that is dragged. Let go, it slides on, or glides until the element nearest to the middle lies there.
+/// That one is selected.
+/// </summary>
+public class TriggerScrollController : AbstractScroll, IFixedUpdate
+{
+    private readonly List<IElement> _elements = [];
+    private readonly List<float> _distance = [];
+    private Container _container = null!;
+    private int _selectedElementId = int.MinValue;
+    private Vector2 _oldPos;
+    private bool _drag;
+
+    /// <summary>Another element is selected.</summary>
+    public event Action? SetSelectedEvents;
+
+    public AligmentType Aligment { get; set; } = AligmentType.Vertical;
+
+    /// <summary>Its place is the middle that elements are measured against.</summary>
+    public Rectangle Scroll { get; set; } = null!;
+
+    /// <summary>Holds the elements, and moves.</summary>
+    public Rectangle ScrollContainer { get; set; } = null!;
+
+    public Template ScrollElement { get; set; } = null!;
+
+    /// <summary>Units in a second; with <see cref="Lerp"/>, the share of the way.</summary>
+    public float ScrollSpeed { get; set; }
+
+    public float SwipeSpeed { get; set; } = 60;
+    public float MinDistanceForMoveToElement { get; set; } = 5;
+    public bool Lerp { get; set; }
+
+    public bool Inertia { get; set; }
+
+    /// <summary>Speed that is lost in each step.</summary>
+    public float InertiaFactor { get; set; }
+
+    public float InertiaLimit { get; set; }
+
+    /// <summary>So far from the nearest element, as a share of the distance between two, the list slides on.</summary>
+    public float BorderStopper { get; set; } = 0.5f;
+
+    /// <summary>From one element to the next.</summary>
+    public float ElementDistance { get; set; }
+
+    /// <summary>Comes to rest at every element, not only at the first and the last one.</summary>
+    public bool EnableCenterSelected { get; set; }
+
+    public bool Active { get; set; } = true;
+    public ScrollState State { get; private set; }
+    public float Speed { get; private set; }
+    public float MinDistance { get; private set; }
+    public IReadOnlyList<IElement> Elements => _elements;
+    public IElement? SelectedElement => _selectedElementId >= 0 && _selectedElementId < _elements.Count ? _elements[_selectedElementId] : null;
+
+    public int SelectedElementId
+    {
+        get => _selectedElementId;
+        set
+        {
+            if (value == _selectedElementId) return;
+            SelectedElement?.UnSelect();
+            _selectedElementId = value;
+            _elements[value].Select();
+            SetSelectedEvents?.Invoke();
+        }
+    }
+
+    public bool Drag
+    {
+        get => _drag;
+        set
+        {
+            _drag = value;
+            SetState(value ? ScrollState.Move : ScrollState.Default);
+        }
+    }
+
+    private int Axis => Aligment == AligmentType.Horizontal ? 0 : 1;
+
+    public void Construct(Container container) => _container = container;
+
+    public override void CheckComponents()
+    {
+        var trigger = Scroll.Object.Get<PointerTrigger>() ?? Scroll.Object.Add<PointerTrigger>();
+        trigger.Add(PointerMoment.Down, _ => BeginDrag());
+        trigger.Add(PointerMoment.Drag, _ => StartDrag());
+        trigger.Add(PointerMoment.Up, _ => EndDrag());
+    }
+
+    public override void InitScrollContainer<T>(IReadOnlyList<T> items)
+    {
+        Reset();
+        for (var i = 0; i < items.Count; i++)
+        {
+            var element = _container.Build<IElement>(ScrollElement, ScrollContainer.Object);
+            var place = -GetIndexPosition(i);
+            element.Object.Rectangle().AnchoredPosition = Axis == 0 ? new(place, 0) : new(0, -place);
+            element.Init(items[i]);
+            element.Object.SetActive(true);
+            _elements.Add(element);
+            _distance.Add(0);
+        }
+
+        Active = true;
+    }
+
+    /// <summary>Removes all elements and stops.</summary>
+    public void Reset()
+    {
+        Active = false;
+        Drag = false;
+        Speed = 0;
+        foreach (var element in _elements) element.Object.Destroy();
+        _elements.Clear();
+        _distance.Clear();
+        _selectedElementId = int.MinValue;
+    }
+
+    public void SetState(ScrollState state) => State = state;
+
+    /// <summary>Jumps there. An element that does not exist means the first one.</summary>
+    public void SetIndexAndPosition(int index)
+    {
+        if (index < 0 || index >= _elements.Count) index = 0;
+        SelectedElementId = index;
+        UpdatePosition(PositionOf(index));
+        SetState(ScrollState.Default);
+    }
+
+    /// <summary>Where the row has to lie for an element to be in the middle. A column lies the other way round.</summary>
+    public float GetIndexPosition(int index) => -ElementDistance * (index - (_elements.Count - 1) / 2f);
+
+    public void FixedUpdate(float deltaTime)
+    {
+        if (!Active || _elements.Count == 0) return;
+        switch (State)
+        {
+            case ScrollState.Move:
+                MoveState();
+                break;
+            case ScrollState.Default:
+                DefaultState();
+                break;
+            case ScrollState.MoveToNext:
+                MoveToNext();
+                break;
+            case ScrollState.MoveToConcrete:
+                MoveToConcrete();
+                break;
+        }
+
+        for (var i = 0; i < _elements.Count; i++) _elements[i].UpdateDistanceToCenter(_distance[i] / ElementDistance);
+    }
+
+    public void BeginDrag()
+    {
+        if (!Active) return;
+        Drag = true;
+        _oldPos = World.Input.PointerPosition;
+    }
+
+    public void StartDrag()
+    {
+        if (!Active) return;
+        var pointer = World.Input.PointerPosition;
+        var way = pointer - _oldPos;
+        _oldPos = pointer;
+        var move = (Axis == 0 ? way.X : -way.Y) * World.Clock.DeltaTime * SwipeSpeed;
+        if (Inertia) Speed = Math.Clamp(move, -InertiaLimit, InertiaLimit);
+        MoveScrollContainer(move);
+    }
+
+    public void EndDrag()
+    {
+        if (Active) Drag = false;
+    }
+
+    protected override void OnCreated() => CheckComponents();
+
+    protected virtual void MoveState() => UpdateSelectedElement();
+
+    protected virtual void DefaultState()
+    {
+        UpdateSelectedElement();
+        if (Speed != 0) Slide();
+        else if (EnableCenterSelected || _selectedElementId == 0 || _selectedElementId == _elements.Count - 1) LerpToElement(_selectedElementId);
+    }
+
+    protected void UpdateSelectedElement()
+    {
+        CalculateDistance();
+        SelectedElementId = GetSelectedIndex();
+    }
+
+    protected void LerpToElement(int index)
+    {
+        var (current, target) = (ScrollContainer.AnchoredPosition[Axis], PositionOf(index));
+        var step = World.Clock.DeltaTime * ScrollSpeed;
+        if (Lerp) UpdatePosition(current + (target - current) * Math.Clamp(step, 0, 1));
+        else UpdatePosition(Approach(current, target, step));
+    }
+
+    private void MoveToNext()
+    {
+        CalculateDistance();
+        LerpToElement(_selectedElementId);
+        if (MinDistance == 0) SetState(ScrollState.Default);
+    }
+
+    private void MoveToConcrete()
+    {
+        CalculateDistance();
+        LerpToElement(_selectedElementId);
+        if (_distance[_selectedElementId] <= MinDistanceForMoveToElement) SetState(ScrollState.Default);
+    }
+
+    private void Slide()
+    {
+        Speed = MinDistance < ElementDistance * BorderStopper ? Approach(Speed, 0, InertiaFactor) : 0;
+        MoveScrollContainer(Speed);
+    }
+
+    /// <summary>Beyond the last element the list moves less and less.</summary>
+    private void MoveScrollContainer(float delta)
+    {
+        if (MinDistance > ElementDistance / 2) delta *= MathF.Max(1 - MinDistance / ElementDistance, 0);
+        UpdatePosition(ScrollContainer.AnchoredPosition[Axis] + delta);
+    }
+
+    private void CalculateDistance()
+    {
+        for (var i = 0; i < _elements.Count; i++)
+            _distance[i] = MathF.Abs(Scroll.Transform.Position[Axis] - _elements[i].Transform.Position[Axis]);
+        MinDistance = _distance[GetSelectedIndex()];
+    }
+
+    /// <summary>The nearest one; of two, the first.</summary>
+    private int GetSelectedIndex()
+    {
+        var nearest = 0;
+        for (var i = 1; i < _distance.Count; i++)
+            if (_distance[i] < _distance[nearest])
+                nearest = i;
+        return nearest;
+    }
+
+    private float PositionOf(int index) => Axis == 0 ? GetIndexPosition(index) : -GetIndexPosition(index);
+
+    private void UpdatePosition(float newAxisValue)
+    {
+        var place = ScrollContainer.AnchoredPosition;
+        place[Axis] = newAxisValue;
+        ScrollContainer.AnchoredPosition = place;
+    }
+
+    private static float Approach(float from, float to, float step) => MathF.Abs(to - from) <= step ? to : from + MathF.CopySign(step, to - from);
+}
