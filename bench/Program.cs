@@ -9,6 +9,7 @@ var sections = new Dictionary<string, Action>
     ["physics"] = PhysicsBench.Run,
     ["navigation"] = NavigationBench.Run,
     ["animation"] = AnimationBench.Run,
+    ["units"] = UnitsBench.Run,
     ["save"] = SaveBench.Run,
     ["sound"] = SoundBench.Run,
     ["foundation"] = FoundationBench.Run,

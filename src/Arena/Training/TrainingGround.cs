@@ -8,6 +8,8 @@ using Arena.Content.Units;
 using Arena.Engine;
 using Arena.Engine.Composition;
 using Arena.Engine.Figures;
+using Arena.Engine.Input;
+using Arena.Engine.Loop;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenery;
 using Arena.Engine.Scenes;
@@ -23,10 +25,12 @@ namespace Arena.Training;
 /// </summary>
 public sealed class TrainingGround
 {
+    private readonly World _world;
     private readonly UnitPresets _presets;
 
     public TrainingGround(World world)
     {
+        _world = world;
         Place = ArenaList.Named("rooftop");
         var skins = new UnitSkins(new());
         var phrases = Languages.Phrases();
@@ -51,6 +55,8 @@ public sealed class TrainingGround
         Task.WaitAll(Scenery.Get(Place), wardrobe.Prepare(cast.Select(name => Roster.Find(name)!)));
         EnterHero(hero);
         for (var i = 1; i < cast.Length; i++) EnterEnemy(cast[i], new(2.4f * (i - 2), 0, 2));
+        _world.Input.Device.IsCursorLocked = true;
+        _world.Loop.Add(LoopPhase.Pointer, LookAround);
     }
 
     /// <summary>With the camera behind him.</summary>
@@ -69,6 +75,13 @@ public sealed class TrainingGround
 
     public UnitPreset FindPreset(string name) => _presets.All.FirstOrDefault(preset => preset.Id == new UnitId(name))
         ?? throw new KeyNotFoundException($"There is no unit '{name}'. Known are: {string.Join(", ", _presets.All)}.");
+
+    /// <summary>Escape sets the mouse free, and catches it again.</summary>
+    private void LookAround()
+    {
+        if (_world.Input.IsPressed(Key.Escape)) _world.Input.Device.IsCursorLocked ^= true;
+        Container.Resolve<PlayerLook>().Turn();
+    }
 
     private IUnit Enter(string name, Vector3 position, float bearing, bool isBot)
     {

@@ -1,32 +1,23 @@
-using System.Numerics;
 using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Services;
+using Arena.Content.Combat;
 using Arena.Content.Progress;
 using Arena.Content.Settings;
+using Arena.Content.Skills;
 using Arena.Content.Sounds;
 using Arena.Content.Units;
 using Arena.Engine.Composition;
-using Arena.Engine.Scenes;
 using Arena.Engine.Signals;
 using Arena.Engine.Storage;
-using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Combat.Handlers;
-using Arena.Game.Combat.Messages;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Combat.Senders;
+using Arena.Game.Combat;
 using Arena.Game.Foundation;
 using Arena.Game.Foundation.Localization;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Brain;
-using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Progress;
 using Arena.Game.Services.Remote;
 using Arena.Game.Skills;
-using Arena.Game.Skills.Loot;
-using Arena.Game.Skills.Search;
-using Arena.Game.Skills.Usage;
 using Arena.Game.Units;
 
 namespace Arena.Training;
@@ -37,13 +28,11 @@ internal sealed class TrainingInstaller(UnitSkins skins, LocalizedFrasesDatabase
     public void Install(Container container)
     {
         container.Instance<IPreferenceStore>(new MemoryStore());
-        container.Install(new FoundationInstaller(Foundation()), new MetaInstaller(typeof(TrainingInstaller).Assembly), new UnitsInstaller());
+        container.Install(
+            new FoundationInstaller(Foundation()), new MetaInstaller(typeof(TrainingInstaller).Assembly),
+            new UnitsInstaller(), new CombatInstaller(), new SkillsInstaller(new()));
         container.Instance(WebTemplates.Create());
         container.Instance(new NoLevels(presets)).AsInterfaces();
-        container.Single<ActiveEnemyProvider>().AsInterfaces();
-        container.Single<CombatMessagesReceiver>().AsInterfaces();
-        container.Single<UnitReactionsFactory>().AsInterfaces();
-        container.Single<UnitManagersFactory>().AsInterfaces();
         var signals = container.Resolve<SignalBus>();
         signals.Declare<SkillObtainedSignal>();
         signals.Declare<CharacterUpgradedSignal>();
@@ -64,12 +53,15 @@ internal sealed class TrainingInstaller(UnitSkins skins, LocalizedFrasesDatabase
                 new("Config", UnitRules.Create()),
                 new("UnitlayersConfig", UnitRules.Layers()),
                 new("CharacterSkinSetConfig", skins.OfHeroes()),
-                new("SkillDecoders", new UnitsSkillsDictionary()),
-                new("SearchTargetConfig", new TargetsSearchConfig()),
-                new("CounterReactionsConfig", new CounterReactionsConfig()),
-                new("DamageHandlersConfig", new UnitDamageHandlersConfig()),
-                new("DamageSendersConfig", new UnitDamageSendersConfig()),
-                new("PlayerPower", new AttackPowerSettings()),
+                new("SkillDecoders", Skillbook.Create(presets)),
+                new("SearchTargetConfig", CombatTuning.SearchTarget()),
+                new("CounterReactionsConfig", CounterRules.Create()),
+                new("DamageHandlersConfig", DamageChains.Handlers()),
+                new("DamageSendersConfig", DamageChains.Senders()),
+                new("PlayerPower", CombatTuning.PlayerPower()),
+                new("FocusMultiplicationConfig", CombatTuning.FocusMultiplications()),
+                new("combatMessagesView", FightWords.Create()),
+                new("ImpactEffectsSettings", CombatTuning.ImpactEffects()),
             ],
             Cameras = Cameras.Manager(),
             Sounds = SoundTable.Sounds(),
@@ -82,7 +74,7 @@ internal sealed class TrainingInstaller(UnitSkins skins, LocalizedFrasesDatabase
     }
 
     private sealed class NoLevels(UnitPresets presets) : IUnitsDatabase, ICampaignLevelInfoProvider, ICurrentLevelService, ICloudAppService,
-        IRemoteValues, ISpawnLootManager, IBotsBrainProvider
+        IRemoteValues, IBotsBrainProvider
     {
         public IReadOnlyList<UnitPreset> AllUnits { get; } = [.. presets.All];
         public int LevelNumber => 1;
@@ -101,10 +93,6 @@ internal sealed class TrainingInstaller(UnitSkins skins, LocalizedFrasesDatabase
         }
 
         public void Reset()
-        {
-        }
-
-        public void Spawn(ResourceId resource, Vector3 point, int count, Transform target, Vector3 targetOffset)
         {
         }
 
