@@ -6,6 +6,7 @@ var modes = new Dictionary<string, Action<string[]>>
     ["moves"] = MovesGallery.Run,
     ["arena"] = ArenaGallery.Run,
     ["effects"] = EffectsGallery.Run,
+    ["fight"] = FightGallery.Run,
     ["camera"] = CameraGallery.Run,
     ["sound"] = SoundGallery.Run,
 };
