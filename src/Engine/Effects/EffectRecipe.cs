@@ -17,17 +17,12 @@ public enum EffectPace
 public sealed class EffectRecipe
 {
     private readonly EffectPart[] _parts;
-    private readonly float _longestPart;
 
     public EffectRecipe(string name, params EffectPart[] parts)
     {
         Name = name;
         _parts = parts;
-        foreach (var part in parts)
-        {
-            PieceCount += part.Count;
-            _longestPart = MathF.Max(_longestPart, part.Delay + part.Gap * part.Count + part.Life * (1 + part.LifeVary));
-        }
+        foreach (var part in parts) PieceCount += part.Count;
     }
 
     public string Name { get; }
