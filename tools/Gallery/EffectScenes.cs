@@ -2,6 +2,7 @@ using System.Numerics;
 using Arena.Content.Cast.Enemies;
 using Arena.Content.Cast.Heroes;
 using Arena.Content.Effects;
+using Arena.Engine.Animation;
 using Arena.Engine.Effects;
 
 namespace Arena.Gallery;
@@ -21,7 +22,7 @@ internal static partial class EffectScenes
         new("hurt", Fast, Hurt),
         new("block", Fast, Block),
         new("behind", [0, 3, 6, 9, 40, 43, 46, 50], Behind),
-        new("step", Medium, Step),
+        new("step", [36, 38, 41, 44, 48, 52, 57, 63], Step),
         new("jump", Medium, Jump),
         new("land", Medium, Land),
         new("dash", [0, 2, 4, 6, 9, 13, 18, 25], Dash),
@@ -35,6 +36,8 @@ internal static partial class EffectScenes
         new("explosion", [0, 2, 4, 7, 12, 18, 28, 44], Explode),
         new("poison", [0, 8, 20, 40, 60, 90, 120, 150], Poison),
         new("heal-power", [2, 8, 14, 22, 30, 40, 52, 66], HealAndPower),
+        new("splash-dizzy", [1, 4, 9, 14, 20, 30, 44, 60], SplashAndDizzy),
+        new("vampirism", [1, 4, 9, 14, 20, 30, 44, 60], Vampirism),
         new("coins", [0, 3, 8, 16, 28, 36, 44, 54], Coins),
         new("shield", [0, 6, 12, 20, 30, 33, 38, 46], Shield),
         new("crate", [0, 1, 3, 6, 11, 18, 32, 60], Crate),
@@ -105,10 +108,15 @@ internal static partial class EffectScenes
     private static Action<int> Step(EffectsStage stage)
     {
         LookFromTheSide(stage, 0.8f);
-        var hero = stage.Stand(Lynx.Figure, 0, -1, 0, "evade forward");
+        var runner = stage.Run(Lynx.Figure, new(0, 0, -3.4f));
+        var wasLeft = false;
         return frame =>
         {
-            if (frame % 12 == 1) stage.Play(FloorEffects.Step, hero.Foot(frame % 24 == 1) with { Y = 0.05f });
+            runner.Transform.Position += new Vector3(0, 0, 5 / 60f);
+            var (left, right) = (runner.Bone(Bone.LeftFoot).Transform.Position, runner.Bone(Bone.RightFoot).Transform.Position);
+            var isLeft = left.Y < right.Y;
+            if (isLeft != wasLeft) stage.Play(FloorEffects.Step, (isLeft ? left : right) with { Y = 0.05f }, -Vector3.UnitZ);
+            wasLeft = isLeft;
         };
     }
 
@@ -142,7 +150,7 @@ internal static partial class EffectScenes
         {
             if (frame == 0) stage.Play(FloorEffects.Dash, new(0, 0.12f, -0.9f), -Vector3.UnitZ);
             var share = MathF.Min(1, frame / 11f);
-            hero.Transform.Position = new(0, 0, -0.9f + 3 * (1 - (1 - share) * (1 - share)));
+            hero.Transform.Position = new(0, 0, -0.9f + 2.2f * (1 - (1 - share) * (1 - share)));
             ghosts.IsMoving = share < 1;
         };
     }
@@ -150,8 +158,8 @@ internal static partial class EffectScenes
     private static Action<int> Shock(EffectsStage stage)
     {
         stage.Look(new(6.2f, 3, 0.6f), new(0, 0.35f, 0.6f));
-        var brute = stage.Stand(Brute.First, 0, 0.1f, 30, "ground slam", 0.5f);
-        brute.Speed = 0.2f;
+        var brute = stage.Stand(Brute.First, 0, 0.1f, 30, "ground slam");
+        brute.Time = brute.ContactOf("ground slam");
         return frame =>
         {
             if (frame == 0) stage.Play(FloorEffects.Shock, brute.Fist() with { Y = 0.05f });
@@ -168,6 +176,29 @@ internal static partial class EffectScenes
             if (frame != 0) return;
             stage.Play(BodyEffects.Healing, new(0, 0.65f, -0.05f)).Shape = new BodyShape(healed.Renderer);
             stage.Play(BodyEffects.Power, new(0, 0.65f, 1.65f));
+        };
+    }
+
+    private static Action<int> SplashAndDizzy(EffectsStage stage)
+    {
+        stage.Look(new(4.5f, 1.7f, 0.75f), new(0, 1, 0.75f));
+        stage.Stand(Comet.Figure, 0, -0.05f, 75);
+        var stunned = stage.Stand(Hood.First, 0, 1.65f, 75, "stun");
+        return frame =>
+        {
+            if (frame != 0) return;
+            stage.Play(BodyEffects.PowerSplash, new(0, 0.05f, -0.05f));
+            stage.Play(BodyEffects.Dizzy, stunned.Head + new Vector3(0, 0.22f, 0));
+        };
+    }
+
+    private static Action<int> Vampirism(EffectsStage stage)
+    {
+        LookFromTheSide(stage);
+        stage.Stand(Lynx.Figure, 0, 0.75f, 75);
+        return frame =>
+        {
+            if (frame == 0) stage.Play(BodyEffects.Vampirism, new(0, 0.65f, 0.75f));
         };
     }
 

@@ -28,7 +28,7 @@ internal static partial class EffectScenes
 
     private static Action<int> WebLine(EffectsStage stage)
     {
-        LookFromTheSide(stage);
+        stage.Look(new(4.6f, 1.35f, 0.9f), new(0, 1, 0.9f));
         var hero = stage.Stand(Lynx.Figure, 0, -0.75f, 0, "web shoot", 0.2f);
         hero.Speed = 0;
         var enemy = stage.Stand(Hood.Second, 0, 2.35f, 180);
@@ -58,14 +58,14 @@ internal static partial class EffectScenes
         for (var i = 0; i < line.PointCount; i++)
         {
             var share = i / (line.PointCount - 1f);
-            var swing = wave * MathF.Sin(share * 15 - frame) * MathF.Sin(share * MathF.PI);
+            var swing = wave * MathF.Sin(share * 15 - frame) * MathF.Sin(share * MathF.PI) * reach;
             line[i] = Vector3.Lerp(from, to, share * reach) + new Vector3(0, swing - loose * (1 - share), 0);
         }
     }
 
     private static Action<int> Cocoons(EffectsStage stage)
     {
-        stage.Look(new(3.4f, 1.3f, 0.75f), new(0, 1, 0.75f));
+        stage.Look(new(3.7f, 1.3f, 0.75f), new(0, 1, 0.75f));
         var (hood, brute) = (Wrap(Hood.First, 0.1f, 110), Wrap(Brute.First, 1.5f, 70));
         return frame =>
         {

@@ -1,6 +1,11 @@
+using Arena.Content.Effects;
+
 namespace Arena.Gallery;
 
-/// <summary>Film strips: <c>effects NAME</c> shows one effect, <c>effects</c> shows all.</summary>
+/// <summary>
+/// Film strips: <c>effects NAME</c> shows one effect or the feel of a blow, <c>effects</c> shows all.
+/// <c>effects busy</c> shows as much as ever happens at once, <c>effects cost</c> measures it.
+/// </summary>
 public static class EffectsGallery
 {
     private const string Folder = "gallery";
@@ -10,11 +15,25 @@ public static class EffectsGallery
 
     public static void Run(string[] args)
     {
+        if (args is ["busy" or "cost"])
+        {
+            using var place = new EffectsStage(1280, 720);
+            var scene = new BusyScene(place);
+            if (args is ["busy"]) scene.Save($"{Folder}/busy.png");
+            else scene.Measure();
+            return;
+        }
+
         // Drawn twice as large as shown: that smooths the edges.
         using var stage = new EffectsStage(CellWidth * 2, CellHeight * 2);
         foreach (var scene in EffectScenes.All)
-            if (args.Length == 0 || args.Any(scene.Name.StartsWith))
+            if (IsWanted(scene.Name))
                 Film(stage, scene);
+        foreach (var blow in Blows.All)
+            if (IsWanted(blow.Name))
+                new BlowFilm(stage, blow).Save($"{Folder}/feel-{blow.Name}.png", CellWidth, CellHeight);
+
+        bool IsWanted(string name) => args.Length == 0 || args.Any(name.StartsWith);
     }
 
     private static void Film(EffectsStage stage, EffectScene scene)

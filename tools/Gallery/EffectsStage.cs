@@ -2,6 +2,7 @@ using System.Numerics;
 using Arena.Content.Arenas;
 using Arena.Content.Cast;
 using Arena.Engine;
+using Arena.Engine.Animation;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Drawing;
@@ -87,6 +88,19 @@ internal sealed class EffectsStage : IDisposable
         return posed;
     }
 
+    /// <summary>Somebody who runs by himself, if his place is moved.</summary>
+    public Animator Run(FigureSpec figure, Vector3 at)
+    {
+        _wardrobe.Prepare(figure).GetAwaiter().GetResult();
+        var skin = _casting.SkinOf(figure).Build(World);
+        skin.Transform.Position = at;
+        _things.Add(skin);
+        var animator = skin.Require<Animator>();
+        animator.Parameters.SetFloat(AnimatorNames.MovementSpeed, 1);
+        skin.SetActive(true);
+        return animator;
+    }
+
     public EffectPlayer Play(EffectRecipe recipe, Vector3 at, Vector3? forward = null, Transform? home = null) => Make<EffectPlayer>(at, player =>
     {
         player.Recipe = recipe;
@@ -109,6 +123,13 @@ internal sealed class EffectsStage : IDisposable
         return component;
     }
 
+    public void Draw()
+    {
+        Raylib.BeginDrawing();
+        _renderer.Draw();
+        Raylib.EndDrawing();
+    }
+
     public Image Picture()
     {
         Raylib.BeginDrawing();
@@ -118,6 +139,14 @@ internal sealed class EffectsStage : IDisposable
         Raylib.EndDrawing();
         Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8);
         return picture;
+    }
+
+    public int CountTriangles()
+    {
+        var canvas = new EffectCanvas();
+        canvas.Begin(Camera.Transform.Position, Camera.Transform.Rotation, Camera.FieldOfView, Camera.PictureSize.Y, Vector3.UnitY);
+        new EffectPainter().Paint(canvas, World.Drawing);
+        return canvas.Triangles.Count;
     }
 
     public void Dispose() => _window.Dispose();

@@ -59,7 +59,9 @@ internal sealed class PosedFigure(Casting casting, FigureRenderer renderer) : Co
 
     public void Solve(float seconds)
     {
-        _clip.Sample(Time, _pose);
+        // As written, from where the clip began: nobody else moves this body.
+        if (_clip.IsCarried) _clip.Sample(Time, _pose);
+        else _clip.Track.Sample(Time, _pose);
         var place = Matrix4x4.CreateScale(renderer.Figure.Proportions.Scale)
             * Matrix4x4.CreateFromQuaternion(Transform.Rotation) * Matrix4x4.CreateTranslation(Transform.Position + Shift);
         _rig.Solve(_pose, place, new(0.8f, -28, 0.6f), seconds);

@@ -15,18 +15,10 @@ internal sealed class Strike
     public PosedFigure Victim { get; }
     public Vector3 Contact { get; }
 
-    /// <summary>When the limb arrives; the key pose of a blow comes a little later.</summary>
-    public static float ContactOf(string move) => move switch
-    {
-        "jab" => 0.13f,
-        "hook" => 0.265f,
-        "high kick" => 0.215f,
-        _ => throw new ArgumentException($"Look up when '{move}' arrives, and write it here."),
-    };
-
     public static Strike Make(EffectsStage stage, string move, FigureSpec? attacker = null, FigureSpec? victim = null, float gap = 0.14f)
     {
-        var hero = stage.Stand(attacker ?? Lynx.Figure, 0, 0, 0, move, ContactOf(move));
+        var hero = stage.Stand(attacker ?? Lynx.Figure, 0, 0, 0, move);
+        hero.Play(move, hero.ContactOf(move));
         var foe = stage.Stand(victim ?? Hood.First, 0, 1.2f, 180);
         var limb = move == "high kick" ? hero.Foot() : hero.Fist(isLeft: move == "jab");
         var head = foe.Renderer.Joint(Engine.Animation.Bone.Head);

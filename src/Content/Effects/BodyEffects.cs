@@ -54,4 +54,33 @@ public static class BodyEffects
     {
         Lasts = 0.7f,
     };
+
+    /// <summary>Health taken from somebody else.</summary>
+    public static readonly EffectRecipe Vampirism = new("vampirism",
+        new EffectPart { Shape = Shapes.Circle, Paint = Paints.BloodRing, Face = Floor, Size = 0.85f, From = 1.3f, Pop = 0.2f, To = 0.2f, Life = 0.45f, Opens = -1.5f },
+        new EffectPart
+        {
+            Shape = EffectShapes.Plus, Paint = Paints.Blood, Count = 9, Gap = 0.045f, Wide = 0.55f, High = 0.9f, Lift = 1.1f, Drag = 0.8f,
+            Size = 0.11f, SizeVary = 0.3f, From = 0.2f, To = 0.05f, Pop = 0.1f, Life = 0.8f, LifeVary = 0.2f, IsUpright = true, IsApart = true, Near = 0.3f,
+        });
+
+    /// <summary>One push of power out of the feet. Play it on the floor.</summary>
+    public static readonly EffectRecipe PowerSplash = new("power-splash",
+        new EffectPart { Shape = EffectShapes.JaggedRing, Paint = Paints.PowerRing, Face = Floor, Size = 1.7f, From = 0.25f, Pop = 0.2f, Life = 0.34f, Opens = -0.3f },
+        new EffectPart
+        {
+            Shape = Shapes.Kite, Paint = Paints.Power, Face = Flight, Spray = PieceSpray.AlongFloor, Count = 14, IsEven = true, Start = 0.5f, Speed = 2.2f, Lift = 4, Drag = 3,
+            Size = 0.035f, Long = 8, To = 0.1f, Life = 0.4f, LifeVary = 0.2f,
+        });
+
+    /// <summary>Somebody sees stars. Hang it on the head.</summary>
+    public static readonly EffectRecipe Dizzy = new("dizzy",
+        new EffectPart
+        {
+            Shape = EffectShapes.FivePoints, Paint = Paints.Yellow, Count = 5, Repeats = true, Gap = 0.13f, Wide = 0.34f, High = 0.08f, Start = 0.1f, Lift = 0.25f,
+            Size = 0.085f, SizeVary = 0.2f, From = 0.1f, To = 0.1f, Pop = 0.15f, Life = 0.65f, Spin = 0.4f, IsApart = true, Near = 0.25f,
+        })
+    {
+        Lasts = 2,
+    };
 }

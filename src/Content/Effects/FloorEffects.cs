@@ -35,8 +35,9 @@ public static class FloorEffects
         },
         Dust(14, 0.20f) with { IsEven = true, Start = 0.7f, Speed = 5.2f, SpeedVary = 0.15f, Lift = 0.4f, Drag = 4, SizeVary = 0.3f, From = 0.4f, Life = 0.5f, LifeVary = 0.2f });
 
+    /// <summary>A little nearer to the eye, or the floor would cut the puffs off.</summary>
     internal static EffectPart Dust(int count, float size) => new()
     {
-        Shape = EffectShapes.Puff, Paint = Paints.Dust, Spray = AlongFloor, Count = count, Size = size, SizeVary = 0.25f, From = 0.5f, To = 0.04f,
+        Shape = EffectShapes.Puff, Paint = Paints.Dust, Spray = AlongFloor, Count = count, Size = size, SizeVary = 0.25f, From = 0.5f, To = 0.04f, Near = 0.35f,
     };
 }

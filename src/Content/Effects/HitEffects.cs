@@ -54,8 +54,8 @@ public static class HitEffects
     /// <summary>One of the words above the blow.</summary>
     internal static EffectPart Shout(params string[] words) => new()
     {
-        Words = words, Paint = Paints.Shout, Spray = AcrossView, Arc = 0, Start = 0.78f, Speed = 0.5f, Drag = 4,
-        Size = 0.17f, From = 0.4f, Pop = 0.07f, To = 0.9f, Life = 0.5f, Fades = 0.8f, Turn = 0.02f, Near = 0.6f,
+        Words = words, Paint = Paints.Shout, Spray = AcrossView, Arc = 0, Start = 0.66f, Speed = 0.4f, Drag = 4,
+        Size = 0.13f, From = 0.4f, Pop = 0.07f, To = 0.9f, Life = 0.5f, Fades = 0.8f, Turn = 0.02f, Near = 0.6f,
     };
 
     /// <summary>Splinters of light that leave the middle all around.</summary>

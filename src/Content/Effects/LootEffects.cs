@@ -14,6 +14,14 @@ public static class LootEffects
             Arrival = new() { Shape = EffectShapes.Glint, Paint = Paints.Glint, Size = 0.15f, From = 0.8f, To = 0.1f, Life = 0.14f, Turn = 0, Near = 0.5f },
         });
 
+    /// <summary>Money reached its owner.</summary>
+    public static readonly EffectRecipe CashTaken = new("cash-taken",
+        new EffectPart
+        {
+            Shape = EffectShapes.Glint, Paint = Paints.Glint, Spray = PieceSpray.AcrossView, Count = 5, IsEven = true, Gap = 0.02f, Start = 0.15f, Speed = 1.2f, Drag = 4,
+            Size = 0.11f, SizeVary = 0.3f, To = 0.1f, Life = 0.26f, Turn = 0, Near = 0.5f,
+        });
+
     /// <summary>Looks along the blow that broke it.</summary>
     public static readonly EffectRecipe Crate = new("crate",
         FloorEffects.Dust(8, 0.20f) with { Spray = PieceSpray.Anywhere, Start = 0.2f, Speed = 2.2f, Lift = 0.4f, Drag = 5, SizeVary = 0.3f, Life = 0.45f, LifeVary = 0.2f },

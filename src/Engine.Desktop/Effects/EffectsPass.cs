@@ -10,13 +10,22 @@ namespace Arena.Engine.Desktop.Effects;
 /// <summary>Draws all effects of a picture from one buffer. It comes last: effects test the depth of the scene and never write it.</summary>
 public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
 {
+    /// <summary>Printed dots along the diagonal of one picture's height.</summary>
+    private const float DotsPerHeight = 90;
+
     private readonly EffectPainter _painter = new();
     private readonly EffectCanvas _canvas = new();
-    private readonly EffectCanvas _shadows = new();
-    private readonly TriangleStream _stream = new();
-    private readonly TriangleStream _shadowStream = new();
-    private readonly ShaderProgram _solid = new("effects", EffectShaders.Vertex, EffectShaders.Solid);
-    private readonly ShaderProgram _dotted = new("dotted effects", EffectShaders.Vertex, EffectShaders.Dotted);
+    private readonly EffectCanvas _shadows = new(capacity: 2_000);
+    private readonly TriangleStream _stream;
+    private readonly TriangleStream _shadowStream;
+    private readonly ShaderProgram _solid = ShaderProgram.Load(typeof(EffectsPass), "effect");
+    private readonly ShaderProgram _dotted = ShaderProgram.Load(typeof(EffectsPass), "effect", "DOTS");
+
+    public EffectsPass()
+    {
+        _stream = new(_canvas.Triangles);
+        _shadowStream = new(_shadows.Triangles);
+    }
 
     /// <summary>Of the last picture.</summary>
     public int TriangleCount => _canvas.Triangles.Count;
@@ -29,7 +38,7 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
 
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
-        _stream.Load(_canvas.Triangles);
+        _stream.Load();
         DrawRuns(view);
         Rlgl.DisableVertexArray();
         Rlgl.DisableColorBlend();
@@ -43,8 +52,8 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
         _painter.PaintShadows(_shadows, drawing);
         if (_shadows.Triangles.Count == 0) return;
         _solid.Use();
-        _solid.Set("uViewProjection", mask.Projection);
-        _shadowStream.Load(_shadows.Triangles);
+        _solid.Set("viewProjection", mask.Projection);
+        _shadowStream.Load();
         _shadowStream.Draw(0, _shadows.Triangles.Indices.Length);
         Rlgl.DisableVertexArray();
     }
@@ -58,10 +67,10 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
     private void DrawRuns(in FrameView view)
     {
         _dotted.Use();
-        _dotted.Set("uViewProjection", view.ViewProjection);
-        _dotted.Set("uDotsPerPixel", EffectShaders.DotsPerPicture / view.Size.Y);
+        _dotted.Set("viewProjection", view.ViewProjection);
+        _dotted.Set("dotsPerPixel", DotsPerHeight / view.Size.Y);
         _solid.Use();
-        _solid.Set("uViewProjection", view.ViewProjection);
+        _solid.Set("viewProjection", view.ViewProjection);
 
         var runs = _canvas.Triangles.Runs;
         for (var i = 0; i < runs.Length; i++)

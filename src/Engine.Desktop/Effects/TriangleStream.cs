@@ -12,16 +12,18 @@ public sealed unsafe class TriangleStream : IDisposable
     private readonly uint[] _arrays = new uint[BufferCount];
     private readonly uint[] _vertices = new uint[BufferCount];
     private readonly uint[] _indices = new uint[BufferCount];
+    private readonly TriangleBuffer _triangles;
     private int _turn;
 
-    public TriangleStream()
+    public TriangleStream(TriangleBuffer triangles)
     {
+        _triangles = triangles;
         for (var i = 0; i < BufferCount; i++)
         {
             _arrays[i] = Rlgl.LoadVertexArray();
             Rlgl.EnableVertexArray(_arrays[i]);
-            _vertices[i] = Rlgl.LoadVertexBuffer(null, TriangleBuffer.MostVertices * sizeof(EffectVertex), true);
-            _indices[i] = Rlgl.LoadVertexBufferElement(null, TriangleBuffer.MostIndices * sizeof(ushort), true);
+            _vertices[i] = Rlgl.LoadVertexBuffer(null, triangles.MostVertices * sizeof(EffectVertex), true);
+            _indices[i] = Rlgl.LoadVertexBufferElement(null, triangles.MostIndices * sizeof(ushort), true);
             Rlgl.SetVertexAttribute(0, 3, Rlgl.FLOAT, false, sizeof(EffectVertex), 0);
             Rlgl.EnableVertexAttribute(0);
             Rlgl.SetVertexAttribute(1, 4, Rlgl.UNSIGNED_BYTE, true, sizeof(EffectVertex), sizeof(float) * 3);
@@ -31,13 +33,13 @@ public sealed unsafe class TriangleStream : IDisposable
         Rlgl.DisableVertexArray();
     }
 
-    /// <summary>Uploads them and makes them the ones that <see cref="Draw"/> takes from.</summary>
-    public void Load(TriangleBuffer triangles)
+    /// <summary>Uploads the triangles and makes them the ones that <see cref="Draw"/> takes from.</summary>
+    public void Load()
     {
         _turn = (_turn + 1) % BufferCount;
         Rlgl.EnableVertexArray(_arrays[_turn]);
-        fixed (EffectVertex* first = triangles.Vertices) Rlgl.UpdateVertexBuffer(_vertices[_turn], first, triangles.Vertices.Length * sizeof(EffectVertex), 0);
-        fixed (ushort* first = triangles.Indices) Rlgl.UpdateVertexBufferElements(_indices[_turn], first, triangles.Indices.Length * sizeof(ushort), 0);
+        fixed (EffectVertex* first = _triangles.Vertices) Rlgl.UpdateVertexBuffer(_vertices[_turn], first, _triangles.Vertices.Length * sizeof(EffectVertex), 0);
+        fixed (ushort* first = _triangles.Indices) Rlgl.UpdateVertexBufferElements(_indices[_turn], first, _triangles.Indices.Length * sizeof(ushort), 0);
     }
 
     public void Draw(int firstIndex, int count) => Rlgl.DrawVertexArrayElements(firstIndex, count, null);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Arena.Engine.Animation;
 using Arena.Engine.Drawing;
+using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Effects;
@@ -94,27 +95,33 @@ public sealed class Cocoon : DrawnEffect, ILateUpdate
     private void DrawBand(EffectCanvas canvas, int index, float wound, float loose)
     {
         var share = (index + 0.35f) / BandCount;
-        var knot = 0;
-        while (Chain[knot + 1].Place < share) knot++;
-        var between = (share - Chain[knot].Place) / (Chain[knot + 1].Place - Chain[knot].Place);
-        var size = Knot.Lerp(Chain[knot], Chain[knot + 1], between);
+        var size = Knot.At(share);
 
-        var axis = Vector3.Normalize(_middles[knot + 1] - _middles[knot]);
+        // Along a round way through the body, or bands would gape at bent knees.
+        const float step = 0.08f;
+        var axis = Vector3.Normalize(MiddleAt(share + step) - MiddleAt(share - step));
         var bodyRight = Vector3.Cross(Vector3.UnitY, Transform.Forward);
         var side = Vector3.Normalize(bodyRight - axis * Vector3.Dot(bodyRight, axis));
         var front = Vector3.Cross(side, axis);
-        var centre = Vector3.Lerp(_middles[knot], _middles[knot + 1], between) - new Vector3(0, loose * 0.22f, 0);
+        var centre = MiddleAt(share) - new Vector3(0, loose * 0.22f, 0);
 
         // Nearer to the eye, or fists and pads would poke through.
-        centre += Vector3.Normalize(canvas.Eye - centre) * (0.15f * Scale);
+        centre += Vector3.Normalize(canvas.Eye - centre) * (0.21f * Scale);
         var width = Scale * (1 + loose * 0.45f);
         var girth = Girth - 1;
         side *= size.Side * width * (1 + girth * size.Fatness);
         front *= size.Front * width * (1 + girth * 0.5f);
-        var band = new Band(centre, side, front, axis, 0.082f * Scale * (1 - loose * 0.8f), Tilt(index), index);
+        var band = new Band(centre, side, front, axis, 0.098f * Scale * (1 - loose * 0.8f), Tilt(index), index);
         var corners = (int)(Corners * wound);
         Draw(canvas, band, corners, canvas.InkAt(centre) * 0.55f);
         Draw(canvas, band, corners, 0);
+    }
+
+    private Vector3 MiddleAt(float share)
+    {
+        var (knot, between) = Knot.Find(share);
+        var (before, after) = (Math.Max(knot - 1, 0), Math.Min(knot + 2, Chain.Length - 1));
+        return Splines.Between(_middles[before], _middles[knot], _middles[knot + 1], _middles[after], between);
     }
 
     /// <param name="ink">Metres by which the ink is larger, or 0 for the band itself.</param>
@@ -139,8 +146,19 @@ public sealed class Cocoon : DrawnEffect, ILateUpdate
     /// <param name="Fatness">How much wider it gets for broad bodies.</param>
     private readonly record struct Knot(float Place, float Side, float Front, float Fatness)
     {
-        public static Knot Lerp(in Knot from, in Knot to, float share) => new(
-            0, float.Lerp(from.Side, to.Side, share), float.Lerp(from.Front, to.Front, share), float.Lerp(from.Fatness, to.Fatness, share));
+        public static (int Knot, float Between) Find(float share)
+        {
+            var knot = 0;
+            while (knot < Chain.Length - 2 && Chain[knot + 1].Place < share) knot++;
+            return (knot, (share - Chain[knot].Place) / (Chain[knot + 1].Place - Chain[knot].Place));
+        }
+
+        public static Knot At(float share)
+        {
+            var (knot, between) = Find(share);
+            var (from, to) = (Chain[knot], Chain[knot + 1]);
+            return new(share, float.Lerp(from.Side, to.Side, between), float.Lerp(from.Front, to.Front, between), float.Lerp(from.Fatness, to.Fatness, between));
+        }
     }
 
     private readonly record struct Band(Vector3 Centre, Vector3 Side, Vector3 Front, Vector3 Axis, float HalfHeight, float Tilt, int Index)

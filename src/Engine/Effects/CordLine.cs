@@ -6,7 +6,7 @@ namespace Arena.Engine.Effects;
 /// <summary>Two strands that cross again and again make a line a cord.</summary>
 public sealed class CordLine : ILineLook
 {
-    private const int MostSamples = 64;
+    private const int MostSamples = 48;
     private const float SamplesPerMetre = 8;
     private const float Twist = 9;
 
@@ -40,7 +40,7 @@ public sealed class CordLine : ILineLook
         for (var i = 1; i < points.Length; i++) length += Vector3.Distance(points[i - 1], points[i]);
         if (length < 0.02f) return 0;
 
-        var count = Math.Clamp((int)(length * SamplesPerMetre) + 2, 2, MostSamples);
+        var count = Math.Clamp((int)(length * SamplesPerMetre), Math.Min(points.Length * 2, MostSamples), MostSamples);
         int segment = 1;
         float start = 0, reach = Vector3.Distance(points[0], points[1]);
         for (var i = 0; i < count; i++)
@@ -54,7 +54,8 @@ public sealed class CordLine : ILineLook
             }
 
             var (from, to) = (points[segment - 1], points[segment]);
-            var point = Vector3.Lerp(from, to, reach > 0 ? MathF.Min(1, (way - start) / reach) : 0);
+            var (before, after) = (points[Math.Max(segment - 2, 0)], points[Math.Min(segment + 1, points.Length - 1)]);
+            var point = Splines.Between(before, from, to, after, reach > 0 ? MathF.Min(1, (way - start) / reach) : 0);
             var width = canvas.AtLeast(point, float.Lerp(startWidth, endWidth, way / length), FewestPixels);
             var side = canvas.SideOf(to - from, point) * (MathF.Sin(way * Twist) * width * 0.9f);
             (_first[i], _second[i], _widths[i]) = (point + side, point - side, width);

@@ -9,6 +9,9 @@ public abstract class DrawnEffect : DrawnComponent
     /// <summary>Effects are drawn from far to near, by this point.</summary>
     public virtual Vector3 Middle => Transform.Position;
 
+    /// <summary>It also covers others that are so many metres nearer.</summary>
+    protected internal virtual float Overlap => 0;
+
     protected internal sealed override Type DrawnAs => typeof(DrawnEffect);
 
     /// <summary>What lies on the floor, below all that stands.</summary>

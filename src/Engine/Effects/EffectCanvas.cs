@@ -7,14 +7,15 @@ namespace Arena.Engine.Effects;
 /// Flat triangles as one eye sees them. Draw ink first and colour after: later triangles lie on top of earlier ones,
 /// and the depth of the scene hides both.
 /// </summary>
-public sealed class EffectCanvas
+/// <param name="capacity">The most corners of triangles.</param>
+public sealed class EffectCanvas(int capacity = 24_000)
 {
     /// <summary>A smaller hole would be nothing but a blot.</summary>
     private const float SmallestHole = 0.16f;
 
     private float _pixel;
 
-    public TriangleBuffer Triangles { get; } = new();
+    public TriangleBuffer Triangles { get; } = new(capacity);
     public Vector3 Eye { get; private set; }
     public Vector3 Right { get; private set; } = Vector3.UnitX;
     public Vector3 Up { get; private set; } = Vector3.UnitY;

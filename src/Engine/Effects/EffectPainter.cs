@@ -36,7 +36,7 @@ public sealed class EffectPainter
         {
             var effect = (DrawnEffect)running[i];
             _effects[i] = effect;
-            _depths[i] = -Vector3.DistanceSquared(effect.Middle, canvas.Eye);
+            _depths[i] = effect.Overlap - Vector3.Distance(effect.Middle, canvas.Eye);
         }
 
         Array.Sort(_depths, _effects, 0, running.Count);

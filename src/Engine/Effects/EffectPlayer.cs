@@ -10,9 +10,6 @@ namespace Arena.Engine.Effects;
 /// </summary>
 public sealed class EffectPlayer : DrawnEffect, ILateUpdate
 {
-    private const float PaceWhileStopped = 0.5f;
-    private const float SlowestPace = 0.8f;
-
     private EffectPieces _pieces = null!;
     private long _startFrame;
 
@@ -31,7 +28,7 @@ public sealed class EffectPlayer : DrawnEffect, ILateUpdate
     /// <summary>Where coins and the like fly to.</summary>
     public Transform? Home { get; set; }
 
-    /// <summary>Pieces that rise around a body are born on it instead of in a cylinder.</summary>
+    /// <summary>Pieces are born on this instead of around the middle; what lies on the floor stays there.</summary>
     public IEmissionShape? Shape { get; set; }
 
     /// <summary>Height of the floor on which pieces bounce.</summary>
@@ -64,11 +61,14 @@ public sealed class EffectPlayer : DrawnEffect, ILateUpdate
         VisitBelow(Object, static effect => effect._pieces?.Clear());
     }
 
+    /// <summary>Bursts lie on top of the ribbons and lines that led to them.</summary>
+    protected internal override float Overlap => 0.6f;
+
     public void LateUpdate(float deltaTime)
     {
         // The frame of contact shows the very first moment.
         if (!IsPlaying || World.Clock.Frame == _startFrame) return;
-        _pieces.Step(Pass(), Setting());
+        _pieces.Step((Pace ?? Recipe!.Pace).Pass(World.Clock), Setting());
         if (!_pieces.IsAlive) Ended?.Invoke();
     }
 
@@ -104,18 +104,6 @@ public sealed class EffectPlayer : DrawnEffect, ILateUpdate
         if (Recipe is null || !IsRunning) return;
         _startFrame = World.Clock.Frame;
         _pieces.Start(Recipe, Setting(), Lasts ?? Recipe.Lasts);
-    }
-
-    private float Pass()
-    {
-        var clock = World.Clock;
-        return (Pace ?? Recipe!.Pace) switch
-        {
-            EffectPace.Real => clock.UnscaledDeltaTime,
-            EffectPace.Lively when !clock.IsPaused =>
-                clock.UnscaledDeltaTime * (clock.TimeScale <= 0 ? PaceWhileStopped : MathF.Max(clock.TimeScale, SlowestPace)),
-            _ => clock.DeltaTime,
-        };
     }
 
     private EffectSetting Setting()

@@ -69,7 +69,7 @@ internal sealed class PieceMotion(RandomSource random)
     private Vector3 Birthplace(EffectPart part, Vector3 direction, in EffectSetting setting)
     {
         var place = direction * (part.Start * setting.Scale);
-        if (setting.Shape is { } shape && part.Wide > 0) return place + shape.Pick(random) - setting.Origin;
+        if (setting.Shape is { } shape && part.Face != PieceFace.Floor) return place + shape.Pick(random) - setting.Origin;
         if (part.Wide <= 0 && part.High <= 0) return place;
         var flat = random.InsideCircle(part.Wide * setting.Scale);
         return place + new Vector3(flat.X, random.Range(-0.5f, 0.5f) * part.High * setting.Scale, flat.Y);

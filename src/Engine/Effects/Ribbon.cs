@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Effects;
@@ -31,7 +32,9 @@ public sealed class Ribbon : DrawnEffect, ILateUpdate
 
     public void LateUpdate(float deltaTime)
     {
-        for (var i = 0; i < _count; i++) _ages[i] += deltaTime;
+        // It may not hang in the air while a blow stops the world.
+        var passed = EffectPace.Lively.Pass(World.Clock);
+        for (var i = 0; i < _count; i++) _ages[i] += passed;
         while (_count > 0 && _ages[_count - 1] > Look.Memory) _count--;
         if (IsMoving) AddPoint(Transform.Position);
     }
@@ -82,7 +85,7 @@ public sealed class Ribbon : DrawnEffect, ILateUpdate
             for (var step = 0; step < Fineness; step++, count++)
             {
                 var share = step / (float)Fineness;
-                _curve[count] = Between(_way[Math.Max(i - 1, 0)], _way[i], _way[i + 1], _way[Math.Min(i + 2, _count - 1)], share);
+                _curve[count] = Splines.Between(_way[Math.Max(i - 1, 0)], _way[i], _way[i + 1], _way[Math.Min(i + 2, _count - 1)], share);
                 var age = float.Lerp(_ages[i], _ages[i + 1], share) / Look.Memory;
                 _shares[count] = MathF.Max(age, (i + share) / (_count - 1));
             }
@@ -91,9 +94,4 @@ public sealed class Ribbon : DrawnEffect, ILateUpdate
         _shares[count] = 1;
         return count + 1;
     }
-
-    private static Vector3 Between(Vector3 before, Vector3 from, Vector3 to, Vector3 after, float share) =>
-        0.5f * (2 * from + (to - before) * share
-            + (2 * before - 5 * from + 4 * to - after) * (share * share)
-            + (3 * from - before - 3 * to + after) * (share * share * share));
 }

@@ -10,14 +10,12 @@ public readonly record struct EffectVertex(Vector3 Position, uint Color);
 public readonly record struct TriangleRun(int FirstIndex, bool IsDotted);
 
 /// <summary>All flat triangles of one picture; what comes later lies on top. What does not fit is left out.</summary>
-public sealed class TriangleBuffer
+public sealed class TriangleBuffer(int capacity)
 {
-    public const int MostVertices = 24_000;
-    public const int MostIndices = 48_000;
     private const int MostRuns = 200;
 
-    private readonly EffectVertex[] _vertices = new EffectVertex[MostVertices];
-    private readonly ushort[] _indices = new ushort[MostIndices];
+    private readonly EffectVertex[] _vertices = new EffectVertex[capacity];
+    private readonly ushort[] _indices = new ushort[capacity * 2];
     private readonly TriangleRun[] _runs = new TriangleRun[MostRuns];
     private int _vertexCount;
     private int _indexCount;
@@ -26,6 +24,8 @@ public sealed class TriangleBuffer
     public ReadOnlySpan<EffectVertex> Vertices => _vertices.AsSpan(0, _vertexCount);
     public ReadOnlySpan<ushort> Indices => _indices.AsSpan(0, _indexCount);
     public ReadOnlySpan<TriangleRun> Runs => _runs.AsSpan(0, _runCount);
+    public int MostVertices => _vertices.Length;
+    public int MostIndices => _indices.Length;
     public int Count => _indexCount / 3;
 
     public void Clear() => _vertexCount = _indexCount = _runCount = 0;

@@ -49,7 +49,7 @@ internal sealed class Draft(PlaceLight sun)
         foreach (var face in Faces)
         {
             var width = Vector3.Distance(face.A.Position, face.B.Position);
-            var parts = face.Glows || face.IsTriangle || light.Lamps.Count == 0 || width < wide ? 1 : (int)(width / 2);
+            var parts = face.Glows || face.IsTriangle || light.Lamps.IsEmpty || width < wide ? 1 : (int)(width / 2);
             for (var i = 0; i < parts; i++) Add(face, (float)i / parts, (i + 1f) / parts);
         }
 

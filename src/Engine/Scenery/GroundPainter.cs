@@ -41,7 +41,9 @@ internal sealed class GroundPainter
     {
         var painter = new GroundPainter(paint, light, shadows, halfWidth, size);
         Parallel.For(0, size, () => new Buffers(size), painter.PaintRow, static _ => { });
-        return new(size, size, painter._pixels);
+        var picture = new Texture(size, size, painter._pixels);
+        _ = picture.SmallerCopies;
+        return picture;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

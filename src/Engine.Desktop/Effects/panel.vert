@@ -1,0 +1,3 @@
+layout(location = 0) in vec2 position;
+
+void main() { gl_Position = vec4(position, 0.99999, 1.0); }
