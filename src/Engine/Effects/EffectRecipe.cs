@@ -4,12 +4,17 @@ namespace Arena.Engine.Effects;
 public sealed class EffectRecipe
 {
     private readonly EffectPart[] _parts;
+    private readonly float _longestPart;
 
     public EffectRecipe(string name, params EffectPart[] parts)
     {
         Name = name;
         _parts = parts;
-        foreach (var part in parts) PieceCount += part.Count;
+        foreach (var part in parts)
+        {
+            PieceCount += part.Count;
+            _longestPart = MathF.Max(_longestPart, part.Delay + part.Gap * part.Count + part.Life * (1 + part.LifeVary));
+        }
     }
 
     public string Name { get; }
