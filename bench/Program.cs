@@ -13,6 +13,7 @@ var sections = new Dictionary<string, Action>
     ["save"] = SaveBench.Run,
     ["sound"] = SoundBench.Run,
     ["foundation"] = FoundationBench.Run,
+    ["drawing"] = DrawingBench.Run,
 };
 
 var wanted = args.Length > 0 ? args : [.. sections.Keys];

@@ -76,8 +76,9 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster, IDi
 
     private void DrawSolid(in FrameView view, DrawingWorld drawing, PlaceModel model, in SceneryView seen)
     {
-        var program = SceneryShaders.Use(_shaders.Solid, view);
+        SceneryShaders.Use(_shaders.Solid, view);
         _meshes.Draw(model.Solid, _fade.Without(seen.Of(model.Solid)));
+        var program = SceneryShaders.Use(_shaders.PropSolid, view);
         var props = drawing.Of<PropRenderer>();
         for (var i = 0; i < props.Count; i++)
         {
@@ -104,9 +105,10 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster, IDi
     {
         const int front = 0;
         const int back = 1;
-        var program = SceneryShaders.Use(_shaders.Ink, view);
+        SceneryShaders.Use(_shaders.Ink, view);
         Rlgl.SetCullFace(front);
         _meshes.Draw(model.Ink, _fade.Without(seen.Of(model.Ink)));
+        var program = SceneryShaders.Use(_shaders.PropInk, view);
         var props = drawing.Of<PropRenderer>();
         for (var i = 0; i < props.Count; i++)
         {

@@ -5,7 +5,7 @@ in float vFog;
 uniform sampler2D ground;  // alpha: how deep in the shadow of standing things
 uniform sampler2D mask;
 uniform vec3 shade;
-uniform vec3 fogColour;
+uniform vec3 fogColor;
 
 out vec4 result;
 
@@ -22,6 +22,6 @@ void main()
     float moving = sharp(texture(mask, vMask).r);
 
     // The stronger shadow counts, or a fighter in the shade would darken twice. A trace of him stays.
-    vec3 colour = paint.rgb * mix(vec3(1.0), shade, max(standing, moving)) * (1.0 - 0.2 * standing * moving);
-    result = vec4(mix(colour, fogColour, vFog), 1.0);
+    vec3 color = paint.rgb * mix(vec3(1.0), shade, max(standing, moving)) * (1.0 - 0.2 * standing * moving);
+    result = vec4(mix(color, fogColor, vFog), 1.0);
 }

@@ -50,7 +50,7 @@ internal sealed class LampPools
         foreach (var lamp in lamps)
         {
             var nearness = 1 - Vector3.Distance(lamp.Position, point) / lamp.Reach;
-            if (nearness > 0) light += lamp.Colour * (nearness * nearness);
+            if (nearness > 0) light += lamp.Color * (nearness * nearness);
         }
 
         return new(light, 0);

@@ -34,7 +34,7 @@ public sealed class PlaceLight(Atmosphere atmosphere, float shadeSoftness, param
             var distance = way.Length();
             if (distance >= lamp.Reach) continue;
             var facing = 0.35f + 0.65f * Vector3.Dot(normal, way) / (distance + 0.1f);
-            light += lamp.Colour * ((1 - distance / lamp.Reach) * MathF.Max(0, facing));
+            light += lamp.Color * ((1 - distance / lamp.Reach) * MathF.Max(0, facing));
         }
 
         return light;
