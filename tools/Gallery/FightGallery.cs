@@ -12,7 +12,7 @@ using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Cameras;
 using Arena.Game.Units;
 using Arena.Game.Units.Animation;
-using Arena.Training;
+using Arena.Rehearsal;
 using Raylib_cs;
 
 namespace Arena.Gallery;

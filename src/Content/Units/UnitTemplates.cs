@@ -1,4 +1,5 @@
 using Arena.Content.Skills;
+using Arena.Engine.Behaviours;
 using Arena.Engine.Effects;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
@@ -6,6 +7,8 @@ using Arena.Game.Combat;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Targets;
 using Arena.Game.Combat.Weapons;
+using Arena.Game.Levels.Behaviour;
+using Arena.Game.Levels.Enemies;
 using Arena.Game.Units;
 using Arena.Game.Units.Conditions;
 using Arena.Game.Units.Health;
@@ -41,6 +44,9 @@ public static class UnitTemplates
         AddCommonParts(unit, ArenaLayers.Enemy);
         unit.Add<EnemyCombatManager>();
         unit.Add<EnemyInput>();
+        unit.Add<BehaviourTree>();
+        unit.Add<EnemyBehaviourProvider>();
+        unit.Add<EnemyController>();
     }
 
     /// <summary>Marks whom the next blow would go to.</summary>

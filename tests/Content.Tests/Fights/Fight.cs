@@ -10,7 +10,7 @@ using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Tests.Fakes;
 using Arena.Game.Units;
-using Arena.Training;
+using Arena.Rehearsal;
 
 namespace Arena.Content.Tests.Fights;
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using Arena.Engine;
 using Arena.Engine.Composition;
+using Arena.Engine.Input;
 using Arena.Engine.Logging;
 using Arena.Engine.Routines;
 using Arena.Game.Foundation.Cameras;
@@ -22,7 +23,8 @@ namespace Arena.Game.App.States;
 /// </summary>
 public sealed class BattleState(
     GameStateMachine stateMachine, Container container, World world, ICurrentLevelService currentLevel, ICharactersProvider characters,
-    IBotsBrainProvider brain, INewEnemiesResearcher researcher, ISpawnPointsStorage spawnPoints, ICameraManager cameras, IMusicManager music)
+    IBotsBrainProvider brain, INewEnemiesResearcher researcher, ISpawnPointsStorage spawnPoints, ICameraManager cameras, PlayerLook playerLook,
+    IMusicManager music)
     : AbstractGameState(stateMachine), IState
 {
     private const float PauseAfterLevel = 3;
@@ -41,7 +43,12 @@ public sealed class BattleState(
         yield return world.Scenes.Load(currentLevel.Current.Scene.Scene);
         yield return _factory.SetPlayer(characters.SelectedCharacter!.Id, regenerateLevel: true);
         Begin();
-        while (_isWon is null) yield return null;
+        while (_isWon is null)
+        {
+            LookAround();
+            yield return null;
+        }
+
         if (_isWon == true) CompleteLevel();
         yield return Wait.Seconds(PauseAfterLevel);
         yield return _factory.ClearLevel();
@@ -58,11 +65,19 @@ public sealed class BattleState(
         var themes = StateMachine.Configs.Get<MainThemesSettings>();
         music.Play(themes.GetBattleTheme(currentLevel.Current.BossLevel));
         music.SetVolume(themes.BattleVolume, themes.SwitchVolumeDuration);
+        world.Input.Device.IsCursorLocked = true;
         _factory.StartLevel();
         brain.Current.SetConfiguration(_factory.BrainConfig);
         brain.Current.DeclareTargets(hero);
         brain.Current.SetPlay(true);
         world.Logger.Info($"Level {currentLevel.LevelNumber} begins: {currentLevel.Current.Scheme} in {currentLevel.Current.Scene}.");
+    }
+
+    /// <summary>Escape sets the mouse free, and catches it again.</summary>
+    private void LookAround()
+    {
+        if (world.Input.IsPressed(Key.Escape)) world.Input.Device.IsCursorLocked ^= true;
+        playerLook.Turn();
     }
 
     private void CompleteLevel()
