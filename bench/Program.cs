@@ -10,9 +10,12 @@ var sections = new Dictionary<string, Action>
     ["physics"] = PhysicsBench.Run,
     ["navigation"] = NavigationBench.Run,
     ["animation"] = AnimationBench.Run,
+    ["units"] = UnitsBench.Run,
     ["save"] = SaveBench.Run,
     ["sound"] = SoundBench.Run,
     ["foundation"] = FoundationBench.Run,
+    ["battles"] = BattleBench.RunMany,
+    ["drawing"] = DrawingBench.Run,
 };
 
 var wanted = args.Length > 0 ? args : [.. sections.Keys];

@@ -1,11 +1,12 @@
 using Arena;
-using Arena.Engine;
+using Arena.Common.Metagame.Core;
+using Arena.Content;
+using Arena.Content.Cast;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Figures;
 using Arena.Engine.Input;
-using Arena.Engine.Physics;
-using Arena.Training;
+using Arena.Engine.Storage;
 
 if (!Switches.TryParse(args, out var switches))
 {
@@ -13,20 +14,23 @@ if (!Switches.TryParse(args, out var switches))
     return 2;
 }
 
-var world = new World(new() { Layers = ArenaLayers.CreateTable() });
-ArenaLayers.SetUp(world.Physics.Matrix, world.Layers);
+var world = ArenaGame.CreateWorld();
 TaskScheduler.UnobservedTaskException += (_, unobserved) => world.Report("A task that nobody awaits", unobserved.Exception);
 
 try
 {
+    using var preferences = switches.IsTrial ? null : new FileStore(FileStore.PathFor("Arena"), world.Logger);
     using var window = new GameWindow(world, new());
     var frameTimes = new FrameTimes(world, Key.F3) { IsShown = switches.Debug };
     var wardrobe = new Wardrobe(world.Logger);
     window.Layers.Add(WorldRenderer.Create(world, wardrobe).Draw);
     window.Layers.Add(frameTimes.Draw);
 
-    // Until the game has its levels.
-    new TrainingGround(world).Open(wardrobe, switches.Hero);
+    var game = new ArenaGame(world, preferences ?? new MemoryStore(), typeof(Program).Assembly);
+    _ = game.Set.Sounds.Make(world.Logger);
+    _ = wardrobe.Prepare(Roster.All);
+    if (switches.IsTrial) game.Skip(Math.Max(switches.Level, 1), switches.Hero is { } hero ? new CharacterId(hero) : null);
+    game.Start();
 
     if (switches.Frames > 0) window.Run(switches.Frames, switches.Picture);
     else window.Run();

@@ -26,7 +26,8 @@ public static class ArenaGallery
             return;
         }
 
-        var places = args.Length == 0 ? ArenaList.All : [.. args.Select(ArenaList.Named)];
+        var places = ArenaList.All.Where(place => args.Length == 0 || args.Contains(place.Name)).ToList();
+        if (places.Count == 0) Console.WriteLine($"There is no such arena. There are: {string.Join(", ", ArenaList.All)}.");
         foreach (var place in places)
         {
             var duration = stage.Enter(place);
@@ -79,23 +80,30 @@ public static class ArenaGallery
     private static void Measure(ArenaStage stage)
     {
         const int rounds = 6;
-        var times = ArenaList.All.ToDictionary(place => place, _ => new List<double>());
+        const int warmUp = 10;
+        const int frames = 60;
+        var times = ArenaList.All.ToDictionary(place => place, _ => new List<double>(rounds * frames));
+        var work = ArenaList.All.ToDictionary(place => place, _ => 0.0);
+        var garbage = ArenaList.All.ToDictionary(place => place, _ => 0L);
         for (var round = 0; round < rounds; round++)
             foreach (var place in ArenaList.All)
             {
                 stage.Enter(place);
                 stage.Look(PlayEye, PlayTarget, 48);
-                for (var frame = 0; frame < 70; frame++)
-                {
-                    var time = stage.Draw();
-                    if (frame >= 10) times[place].Add(time);
-                }
+                for (var frame = 0; frame < warmUp; frame++) stage.Draw();
+                var before = Environment.CpuUsage.TotalTime;
+                var allocated = GC.GetAllocatedBytesForCurrentThread();
+                for (var frame = 0; frame < frames; frame++) times[place].Add(stage.Draw());
+                garbage[place] = (GC.GetAllocatedBytesForCurrentThread() - allocated) / frames;
+                work[place] += (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / frames / rounds;
             }
 
         foreach (var (place, measured) in times)
         {
             measured.Sort();
-            Console.WriteLine($"{place,-10} median {measured[measured.Count / 2]:F2} ms, 95 % {measured[measured.Count * 95 / 100]:F2} ms");
+            Console.WriteLine(
+                $"{place,-10} median {measured[measured.Count / 2]:F2} ms, 95 % {measured[measured.Count * 95 / 100]:F2} ms; " +
+                $"on all processors {work[place]:F1} ms and {garbage[place]} bytes a frame");
         }
     }
 }

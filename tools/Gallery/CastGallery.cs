@@ -19,6 +19,12 @@ public static class CastGallery
         (Color.FromHex(0xA57AE0), Color.FromHex(0x6E44B8)),
     ];
 
+    private static readonly (string Move, float Time)[] Moments =
+    [
+        ("jab", 0.14f), ("high kick", 0.22f), ("hammer", 0.30f), ("uppercut", 0.30f),
+        ("hit high", 0.10f), ("evade left", 0.25f), ("knockdown up", 0.30f), ("lie", 0.50f),
+    ];
+
     public static void Run(string[] args)
     {
         using var stage = new CastStage();
@@ -33,7 +39,7 @@ public static class CastGallery
 
         foreach (var name in args)
         {
-            if (Roster.Find(name) is { } figure) ShowSides(stage, figure);
+            if (Roster.Find(name) is { } figure) ShowAll(stage, figure);
             else Console.WriteLine($"Nobody is called {name}. There are: {string.Join(", ", Roster.All)}.");
         }
     }
@@ -78,6 +84,14 @@ public static class CastGallery
         Studio.Save(Studio.Arrange(pictures, figures.Count), $"{Folder}/{name}.png");
     }
 
+    private static void ShowAll(CastStage stage, FigureSpec figure)
+    {
+        ShowSides(stage, figure);
+        var moments = Array.ConvertAll(Moments, moment => stage.Act(figure, moment.Move, moment.Time, 480));
+        Studio.Save(Studio.Arrange(moments, columns: 4), $"{Folder}/{figure.Name} moves.png");
+        ShowFaces(stage, $"{figure.Name} faces", [figure]);
+    }
+
     private static void ShowSides(CastStage stage, FigureSpec figure)
     {
         stage.Backdrop.Panels = [(Color.FromHex(0xF3DDB6), Color.FromHex(0xE3C494))];
@@ -90,6 +104,5 @@ public static class CastGallery
         }
 
         Studio.Save(Studio.Arrange(pictures, columns: 4), $"{Folder}/{figure.Name}.png");
-        ShowFaces(stage, $"{figure.Name} faces", [figure]);
     }
 }

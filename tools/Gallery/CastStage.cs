@@ -1,5 +1,6 @@
 using System.Numerics;
 using Arena.Content.Cast;
+using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Figures;
@@ -40,6 +41,20 @@ internal sealed class CastStage : IDisposable
 
     public Image Shoot(int width, int height, float eyeLine, float distance, float fieldOfView) =>
         _studio.Photograph(_renderer, width, height, new(0, eyeLine + 0.2f, distance), new(0, eyeLine, 0), fieldOfView);
+
+    /// <summary>A moment of a move, seen half from the side.</summary>
+    public Image Act(FigureSpec figure, string move, float time, int size)
+    {
+        Line([figure], [0], turn: 50);
+        var skin = _figures[0];
+        var (trigger, index) = MoveTable.Find(move);
+        skin.Require<Animator>().SetTrigger(trigger, index);
+        _studio.World.Loop.StepFrames((int)(time * 60) + 1);
+
+        var scale = figure.Proportions.Scale;
+        var middle = skin.Require<FigureRenderer>().Joint(Bone.Hips) with { Y = 0.95f * scale };
+        return _studio.Photograph(_renderer, size, size, middle + new Vector3(0, 0.4f, 9), middle, 15.5f * scale);
+    }
 
     /// <summary>Head and shoulders. To cut them out, the backdrop must be clear.</summary>
     public Image Portrait(FigureSpec figure, Expression face, int size, bool isCutOut = false)

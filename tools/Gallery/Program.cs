@@ -4,6 +4,7 @@ var modes = new Dictionary<string, Action<string[]>>
 {
     ["cast"] = CastGallery.Run,
     ["arena"] = ArenaGallery.Run,
+    ["fight"] = FightGallery.Run,
     ["camera"] = CameraGallery.Run,
     ["effects"] = EffectsGallery.Run,
     ["interface"] = InterfaceGallery.Run,

@@ -66,14 +66,14 @@ public static class Weapons
     public static Tube[] BottleAt(Vector3 foot, Vector3 up, Vector3 side, float size, Weighting weights, float detail)
     {
         Vector3 At(float height) => foot + up * (height * size);
+        var (body, neck) = (0.042f * size, 0.017f * size);
         if (detail < 0.7f)
-            return [Shapes.Hose([At(0), At(0.14f), At(0.19f), At(0.27f)], [0.042f * size, 0.042f * size, 0.018f * size, 0.016f * size], side, Swatch.Glass, weights, 5)];
+            return [Shapes.Hose([At(0), At(0.14f), At(0.19f), At(0.27f)], [body, body, neck, neck], side, Swatch.Glass, weights, 5)];
         return
         [
             Shapes.Hose(
-                [At(0), At(0.012f), At(0.13f), At(0.18f), At(0.25f)],
-                [0.036f * size, 0.042f * size, 0.042f * size, 0.018f * size, 0.016f * size], side, Swatch.Glass, weights, 7),
-            Shapes.Hose([At(0.24f), At(0.285f)], [0.020f * size, 0.014f * size], side, Swatch.Cream, weights, 5),
+                [At(0), At(0.012f), At(0.13f), At(0.18f), At(0.25f)], [body * 0.86f, body, body, neck, neck], side, Swatch.Glass, weights, 7),
+            Shapes.Hose([At(0.24f), At(0.285f)], [neck * 1.2f, neck * 0.8f], side, Swatch.Cream, weights, 5),
         ];
     }
 

@@ -29,7 +29,7 @@ public static class EffectPools
 
     private static EffectContainer Effect(string tag, EffectRecipe recipe) => new(tag, new Template(tag, root =>
     {
-        root.Add(new EffectPoolableElement { Lifetime = recipe.Duration });
+        root.Add(new EffectPoolableElement { Lifetime = recipe.Length });
         root.Add(new EffectPlayer { Recipe = recipe });
     }));
 

@@ -6,8 +6,8 @@ namespace Arena.Content.Skills;
 
 internal static class Combos
 {
-    /// <summary>How near an enemy must be for the hero to go for him, and how fast he steps up.</summary>
-    private const float HeroReach = 3.4f, StepUpSpeed = 9;
+    /// <summary>How near an enemy must be for the hero to go for him, and how fast he does: even his quickest blow must not come too early.</summary>
+    private const float HeroReach = 3.6f, StepUpSpeed = 11;
 
     /// <param name="key">Tells the combos of one hero from each other.</param>
     /// <param name="followThrough">Seconds between a hit and the next blow: what makes a hero quick or heavy.</param>
@@ -17,7 +17,7 @@ internal static class Combos
         {
             Key = key,
             BreakPriority = Priorities.Blow,
-            SearchConfig = Searches.Anybody(HeroReach + 1),
+            SearchConfig = Searches.AnybodyStanding(HeroReach),
             FollowThrough = followThrough,
             StepUpSpeed = StepUpSpeed,
             FinalAttackDuration = 0.2f,

@@ -10,21 +10,30 @@ internal static class Searches
 {
     private const int Crowd = 99;
 
+    private static readonly UnitAttribute[] OutOfTheFight = [UnitAttributesUtility.Dying, UnitAttributesUtility.Dead];
+
+    /// <summary>Blows pass over them.</summary>
+    private static readonly UnitAttribute[] OffTheirFeet =
+        [.. OutOfTheFight, UnitAttributesUtility.Laying, UnitAttributesUtility.InAir, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown];
+
     /// <summary>The skill goes without anybody, too.</summary>
-    public static SearchUnitConfig Anybody(float distance) => Around(distance, fewest: 0, halfAngle: 180);
+    public static SearchUnitConfig Anybody(float distance) => Around(distance, fewest: 0, halfAngle: 180, OutOfTheFight);
+
+    /// <summary>Whoever can be struck from where he stands, if there is somebody.</summary>
+    public static SearchUnitConfig AnybodyStanding(float distance) => Around(distance, fewest: 0, halfAngle: 180, OffTheirFeet);
 
     /// <summary>Somebody has to be there, wherever he stands.</summary>
-    public static SearchUnitConfig Somebody(float distance) => Around(distance, fewest: 1, halfAngle: 180);
+    public static SearchUnitConfig Somebody(float distance) => Around(distance, fewest: 1, halfAngle: 180, OutOfTheFight);
 
-    public static SearchUnitConfig SomebodyAhead(float distance) => Around(distance, fewest: 1, halfAngle: 40);
+    public static SearchUnitConfig SomebodyAhead(float distance) => Around(distance, fewest: 1, halfAngle: 40, OffTheirFeet);
 
     /// <summary>Others in between are no obstacle: whoever is near can be struck.</summary>
-    private static SearchUnitConfig Around(float distance, int fewest, float halfAngle) => new()
+    private static SearchUnitConfig Around(float distance, int fewest, float halfAngle, UnitAttribute[] excluded) => new()
     {
         TargetsCount = new(fewest, Crowd),
         UnitConditions = new UnitAndCondition(),
         TargetConditions = new UnitAttributesCondition(new AttributesAndCondition(
-            new AttributesCondition(UnitAttributesUtility.Dying, Excluded), new AttributesCondition(UnitAttributesUtility.Dead, Excluded))),
+            [.. excluded.Select(attribute => new AttributesCondition(attribute, Excluded))])),
         AllowObstaclesBetween = true,
         AngleScanVolumeConfig = new() { AvailableDistance = new(0, distance), HorizontalViewAngle = halfAngle, VerticalViewAngle = 90 },
     };

@@ -37,7 +37,11 @@ public sealed class UnitSkins(MoveLibrary library)
     {
         var moves = _casting.MovesOf(figure);
         var body = new FigureRenderer(figure);
-        root.Add(new Animator(moves.Skeleton, moves.Controller));
+        root.Add(new Animator(moves.Skeleton, moves.Controller)
+        {
+            // A crowd of them would drown everything else.
+            Footfall = Roster.Heroes.Contains(figure) ? MoveSounds.Call(0, MoveSounds.Step) : null,
+        });
         root.Add(body);
 
         var web = new SceneObject(root, "web");

@@ -1,3 +1,5 @@
+using Arena.Content.Skills;
+using Arena.Engine.Behaviours;
 using Arena.Engine.Effects;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
@@ -5,7 +7,10 @@ using Arena.Game.Combat;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Targets;
 using Arena.Game.Combat.Weapons;
+using Arena.Game.Levels.Behaviour;
+using Arena.Game.Levels.Enemies;
 using Arena.Game.Units;
+using Arena.Game.Units.Conditions;
 using Arena.Game.Units.Health;
 using Arena.Game.Units.Movement;
 using Arena.Game.Units.Stats;
@@ -20,20 +25,34 @@ public static class UnitTemplates
 
     public static UnitTemplatesSettings Create() => new()
     {
-        PlayerTemplate = new("Player", unit =>
-        {
-            AddCommonParts(unit, ArenaLayers.Player);
-            unit.Tag = ArenaLayers.Player;
-            unit.Add<PlayerCombatManager>();
-            unit.Add<PlayerController>();
-            unit.Add<PlayerInput>();
-        }),
-        EnemyTemplate = new("Enemy", unit =>
-        {
-            AddCommonParts(unit, ArenaLayers.Enemy);
-            unit.Add<EnemyCombatManager>();
-            unit.Add<EnemyInput>();
-        }),
+        PlayerTemplate = new("Player", BuildHero),
+        EnemyTemplate = new("Enemy", BuildEnemy),
+    };
+
+    public static void BuildHero(SceneObject unit)
+    {
+        AddCommonParts(unit, ArenaLayers.Player);
+        unit.Tag = ArenaLayers.Player;
+        unit.Add<PlayerCombatManager>();
+        unit.Add<PlayerController>();
+        unit.Add<PlayerInput>();
+        unit.Add(new SelectTargetComponent { Config = Aim() });
+    }
+
+    public static void BuildEnemy(SceneObject unit)
+    {
+        AddCommonParts(unit, ArenaLayers.Enemy);
+        unit.Add<EnemyCombatManager>();
+        unit.Add<EnemyInput>();
+        unit.Add<BehaviourTree>();
+        unit.Add<EnemyBehaviourProvider>();
+        unit.Add<EnemyController>();
+    }
+
+    /// <summary>Marks whom the next blow would go to.</summary>
+    private static SelectTargetConfig Aim() => new()
+    {
+        Conditions = [new() { UnitCondition = new UnitAndCondition(), SearchConfigs = [Searches.Somebody(distance: 5)] }],
     };
 
     private static void AddCommonParts(SceneObject unit, string layer)

@@ -12,6 +12,7 @@ public sealed unsafe class GpuTexture : IDisposable
         // Loading takes the current slot. In any other than the first, a texture that is about to be read would go.
         Rlgl.ActiveTextureSlot(0);
         Id = texture.HasMipmaps ? LoadWithCopies(texture) : Load(texture, texture.Pixels, levels: 1);
+
         Filter(texture.HasMipmaps ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR);
         Wrap(texture.Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP);
     }

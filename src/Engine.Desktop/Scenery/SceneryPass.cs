@@ -33,8 +33,10 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster, IDi
     public void Draw(in FrameView view, DrawingWorld drawing)
     {
         if (ModelOf(drawing) is not { } model) return;
-        _fade.Update(view.Eye, view.Time);
-        var seen = _fade.Without(SceneryView.Seen(view.Eye, view.Turn, view.FieldOfView, view.Size.X / view.Size.Y));
+
+        // Pictures within the picture don't decide which walls are in the player's way.
+        if (view.Target is null) _fade.Update(view.Eye, view.Time);
+        var seen = new SceneryView(view.Eye, view.Turn, view.FieldOfView, view.Size.X / view.Size.Y);
         DrawSolid(view, drawing, model, seen);
         DrawInk(view, drawing, model, seen);
         DrawGround(view, model);
@@ -72,10 +74,11 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster, IDi
         return places.Count > 0 ? ((PlaceRenderer)places[^1]).Model : null;
     }
 
-    private void DrawSolid(in FrameView view, DrawingWorld drawing, PlaceModel model, SceneryGroups seen)
+    private void DrawSolid(in FrameView view, DrawingWorld drawing, PlaceModel model, in SceneryView seen)
     {
-        var program = SceneryShaders.Use(_shaders.Solid, view);
-        _meshes.Draw(model.Solid, seen);
+        SceneryShaders.Use(_shaders.Solid, view);
+        _meshes.Draw(model.Solid, _fade.Without(seen.Of(model.Solid)));
+        var program = SceneryShaders.Use(_shaders.PropSolid, view);
         var props = drawing.Of<PropRenderer>();
         for (var i = 0; i < props.Count; i++)
         {
@@ -98,13 +101,14 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster, IDi
         _meshes.Draw(model.Solid, default(SceneryGroups).With(SceneryGroups.BorderOf(side)));
     }
 
-    private void DrawInk(in FrameView view, DrawingWorld drawing, PlaceModel model, SceneryGroups seen)
+    private void DrawInk(in FrameView view, DrawingWorld drawing, PlaceModel model, in SceneryView seen)
     {
         const int front = 0;
         const int back = 1;
-        var program = SceneryShaders.Use(_shaders.Ink, view);
+        SceneryShaders.Use(_shaders.Ink, view);
         Rlgl.SetCullFace(front);
-        _meshes.Draw(model.Ink, seen);
+        _meshes.Draw(model.Ink, _fade.Without(seen.Of(model.Ink)));
+        var program = SceneryShaders.Use(_shaders.PropInk, view);
         var props = drawing.Of<PropRenderer>();
         for (var i = 0; i < props.Count; i++)
         {
@@ -129,11 +133,11 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster, IDi
         _meshes.Draw(GroundMesh.Belt);
     }
 
-    private void DrawHouses(in FrameView view, PlaceModel model, SceneryGroups seen)
+    private void DrawHouses(in FrameView view, PlaceModel model, in SceneryView seen)
     {
         if (model.Houses.TriangleCount == 0) return;
         SceneryShaders.Use(_shaders.House, view).Set("windows", 0, _textures[WindowPattern.Texture]);
-        _meshes.Draw(model.Houses, seen);
+        _meshes.Draw(model.Houses, seen.Of(model.Houses));
     }
 
     private void DrawBarriers(in FrameView view, DrawingWorld drawing)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Gpu;
 
@@ -13,6 +12,11 @@ internal sealed class SceneryShaders
     public ShaderProgram Fading { get; } = Load("solid", "FADING");
 
     public ShaderProgram Ink { get; } = Load("ink");
+
+    /// <summary>For what stands loose.</summary>
+    public ShaderProgram PropSolid { get; } = Load("solid", "PROP");
+
+    public ShaderProgram PropInk { get; } = Load("ink", "PROP");
     public ShaderProgram Shadow { get; } = Load("shadow");
     public ShaderProgram Ground { get; } = Load("ground");
     public ShaderProgram House { get; } = Load("house");
@@ -24,10 +28,9 @@ internal sealed class SceneryShaders
     {
         program.Use();
         program.Set("viewProjection", view.ViewProjection);
-        program.Set("world", Matrix4x4.Identity);
         program.Set("eye", view.Eye);
         program.Set("fog", view.Fog);
-        program.Set("fogColour", view.Atmosphere.Fog.Rgb);
+        program.Set("fogColor", view.Atmosphere.Fog.Rgb);
         program.Set("time", view.Time);
         return program;
     }

@@ -7,7 +7,7 @@ uniform float time;
 uniform float strength;
 uniform float closestDistance;
 uniform vec3 visitor;
-uniform vec3 fogColour;
+uniform vec3 fogColor;
 
 const vec3 bright = vec3(1.0, 0.93, 0.96);
 const vec3 pink = vec3(0.98, 0.27, 0.46);
@@ -24,6 +24,6 @@ void main()
     float size = (0.62 - 0.50 * up + 0.08 * sin(vPlace.y * 7.0 - time * 5.0) + 0.45 * nearness) * strength;
     float fromMiddle = length(fract(cell) - 0.5);
     if (fromMiddle > size) discard;
-    vec3 colour = mix(bright, pink, smoothstep(0.0, 0.22, fromMiddle + up * 0.25 - 0.06 - 0.2 * nearness));
-    result = vec4(mix(colour, fogColour, vFog), 1.0);
+    vec3 color = mix(bright, pink, smoothstep(0.0, 0.22, fromMiddle + up * 0.25 - 0.06 - 0.2 * nearness));
+    result = vec4(mix(color, fogColor, vFog), 1.0);
 }

@@ -5,17 +5,23 @@ in float vFog;
 uniform sampler2D ground;  // alpha: how deep in the shadow of standing things
 uniform sampler2D mask;
 uniform vec3 shade;
-uniform vec3 fogColour;
+uniform vec3 fogColor;
 
 out vec4 result;
 
+float sharp(float shadow)
+{
+    return clamp(shadow * 3.333 - 1.167, 0.0, 1.0);
+}
+
 void main()
 {
+    // A little finer than the card would choose: painted lines stay crisp.
     vec4 paint = texture(ground, vPlace, -0.7);
-    float standing = smoothstep(0.35, 0.65, paint.a);
-    float moving = smoothstep(0.35, 0.65, texture(mask, vMask).r);
+    float standing = sharp(paint.a);
+    float moving = sharp(texture(mask, vMask).r);
 
     // The stronger shadow counts, or a fighter in the shade would darken twice. A trace of him stays.
-    vec3 colour = paint.rgb * mix(vec3(1.0), shade, max(standing, moving)) * (1.0 - 0.2 * standing * moving);
-    result = vec4(mix(colour, fogColour, vFog), 1.0);
+    vec3 color = paint.rgb * mix(vec3(1.0), shade, max(standing, moving)) * (1.0 - 0.2 * standing * moving);
+    result = vec4(mix(color, fogColor, vFog), 1.0);
 }

@@ -1,9 +1,9 @@
-in vec4 vColour;  // alpha: whether lit windows glow here
+in vec4 vColor;  // alpha: whether lit windows glow here
 in vec2 vPlace;
 in float vFog;
 
 uniform sampler2D windows;  // alpha: lit panes
-uniform vec3 fogColour;
+uniform vec3 fogColor;
 
 const vec3 darkPane = vec3(0.62, 0.60, 0.74);
 
@@ -12,6 +12,6 @@ out vec4 result;
 void main()
 {
     vec4 window = texture(windows, vPlace);
-    vec3 colour = vColour.rgb * mix(window.rgb, darkPane, window.a);
-    result = vec4(mix(mix(colour, window.rgb, window.a * vColour.a), fogColour, vFog), 1.0);
+    vec3 color = vColor.rgb * mix(window.rgb, darkPane, window.a);
+    result = vec4(mix(mix(color, window.rgb, window.a * vColor.a), fogColor, vFog), 1.0);
 }

@@ -1,8 +1,8 @@
-in vec3 vColour;
+in vec3 vColor;
 
 out vec4 result;
 
 void main()
 {
-    result = vec4(vColour, 1.0);
+    result = vec4(vColor, 1.0);
 }

@@ -3,23 +3,34 @@ layout(location = 1) in vec4 outwards;  // each part as a byte
 layout(location = 3) in vec2 sway;
 
 uniform mat4 viewProjection;
-uniform mat4 world;
 uniform vec3 eye;
 uniform vec4 fog;
-uniform vec3 fogColour;
+uniform vec3 fogColor;
+
+#ifdef PROP
+uniform mat4 world;
+#else
 uniform float time;
+#endif
 
 const vec3 ink = vec3(0.055, 0.035, 0.09);
 const float width = 0.013;  // metres at 7 m
 
-out vec3 vColour;
+out vec3 vColor;
 
 void main()
 {
+    vec3 away = outwards.xyz * 2.0 - 1.0;
+#ifdef PROP
     vec3 p = (world * vec4(position, 1.0)).xyz;
-    p.xz += sway.x * vec2(sin(time * 1.3 + sway.y), cos(time * 0.9 + sway.y * 1.7));
+    away = mat3(world) * away;
+#else
+    // As in solid.vert, or a line would leave its thing.
+    vec2 swing = fract(vec2(0.20, 0.15) * time + vec2(0.16, 0.27) * sway.y) * 2.0 - 1.0;
+    vec3 p = position;
+    p.xz += sway.x * 4.0 * swing * (1.0 - abs(swing));
+#endif
     float distance = length(eye - p);
-    vec3 away = normalize(mat3(world) * (outwards.xyz * 2.0 - 1.0));
     gl_Position = viewProjection * vec4(p + away * width * (0.35 + 0.65 * min(distance / 7.0, 4.0)), 1.0);
-    vColour = mix(ink, fogColour, clamp((distance - fog.x) * fog.y, 0.0, fog.z));
+    vColor = mix(ink, fogColor, clamp((distance - fog.x) * fog.y, 0.0, fog.z));
 }

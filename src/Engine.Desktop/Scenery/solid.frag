@@ -1,4 +1,4 @@
-in vec3 vColour;
+in vec3 vColor;
 
 out vec4 result;
 
@@ -13,5 +13,5 @@ void main()
     vec2 cell = vec2(gl_FragCoord.x + gl_FragCoord.y, gl_FragCoord.x - gl_FragCoord.y) * dotsPerPixel;
     if (length(fract(cell) - 0.5) > presence * 0.8) discard;
 #endif
-    result = vec4(vColour, 1.0);
+    result = vec4(vColor, 1.0);
 }

@@ -52,6 +52,13 @@ public sealed class Animator : Component, IAnimate
     /// <summary>Clips carry the skin away from its body. The body is expected to follow and to put the skin back.</summary>
     public bool ApplyRootMotion { get; set; } = true;
 
+    /// <summary>Called out whenever a foot comes down while the figure walks or runs.</summary>
+    public ClipEvent? Footfall
+    {
+        get => _performer.Footfall;
+        set => _performer.Footfall = value;
+    }
+
     /// <summary>By how much the clip carried the skin in the last step, in the world.</summary>
     public Vector3 DeltaPosition { get; private set; }
 

@@ -17,6 +17,7 @@ internal sealed class Performer
     private const float FullTurn = 173;
 
     private readonly AnimatorParameters _parameters;
+    private readonly Func<ClipEvent, bool> _raise;
     private readonly Action<string> _complain;
     private readonly ClipRun _run;
     private readonly CrossFade _fade = new();
@@ -30,6 +31,7 @@ internal sealed class Performer
         AnimatorParameters parameters, AnimatorController controller, Func<ClipEvent, bool> raise, Action<string> complain)
     {
         _parameters = parameters;
+        _raise = raise;
         _complain = complain;
         _run = new(raise);
         Controller = controller;
@@ -38,6 +40,7 @@ internal sealed class Performer
 
     public AnimatorController Controller { get; set; }
     public UpperBody UpperBody { get; }
+    public ClipEvent? Footfall { get; set; }
 
     /// <summary>How the figure looks with what it plays.</summary>
     public Expression Face => _run.Clip?.Face ?? Expression.Calm;
@@ -103,7 +106,9 @@ internal sealed class Performer
         else
         {
             var style = Controller.StyleAt(_parameters.GetInteger(AnimatorNames.MoveStyle));
+            var before = _steps.Phase;
             _steps.Advance(style, speed, seconds);
+            if (Footfall is { } footfall && Steps.HasLanded(before, _steps.Phase)) _raise(footfall);
             _steps.Sample(style, speed, into);
             Controller.Carry?.Invoke(into);
         }

@@ -19,6 +19,9 @@ public sealed class Steps
     /// <summary>Place within two steps, from 0 to 1.</summary>
     public float Phase { get; set; }
 
+    /// <summary>Whether one of the feet came down on the way from one phase to another.</summary>
+    public static bool HasLanded(float from, float to) => to < from || (from < 0.5f && to >= 0.5f);
+
     /// <param name="speed">Right and forward, in leg lengths a second.</param>
     public void Advance(WalkStyle style, Vector2 speed, float seconds) =>
         Phase = Wrap(Phase + seconds / PaceOf(style, speed).Cycle);

@@ -122,8 +122,8 @@ public sealed class FigureRenderer : DrawnComponent
         {
             _followedAt = World.Clock.Frame;
             _isArranged = false;
-            if (IsHeld) _pose.Hold();
-            else _pose.Follow(_animator.BoneRows);
+            if (IsHeld) _pose.Hold(_followedAt);
+            else _pose.Follow(_animator.BoneRows, _followedAt);
         }
 
         if (!_isArranged) Arrange();

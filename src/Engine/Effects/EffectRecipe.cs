@@ -4,12 +4,17 @@ namespace Arena.Engine.Effects;
 public sealed class EffectRecipe
 {
     private readonly EffectPart[] _parts;
+    private readonly float _longestPart;
 
     public EffectRecipe(string name, params EffectPart[] parts)
     {
         Name = name;
         _parts = parts;
-        foreach (var part in parts) PieceCount += part.Count;
+        foreach (var part in parts)
+        {
+            PieceCount += part.Count;
+            _longestPart = MathF.Max(_longestPart, part.Delay + part.Gap * part.Count + part.Life * (1 + part.LifeVary));
+        }
     }
 
     public string Name { get; }
@@ -20,6 +25,6 @@ public sealed class EffectRecipe
     /// <summary>For how many seconds repeated parts are born again.</summary>
     public float Lasts { get; init; }
 
-    /// <summary>Seconds until the last piece has gone.</summary>
-    public float Duration => Lasts + _parts.Max(part => part.Delay + part.Gap * part.Count + part.Life * (1 + part.LifeVary));
+    /// <summary>Seconds until the last piece is gone, unless it flies home.</summary>
+    public float Length => Lasts + _longestPart;
 }

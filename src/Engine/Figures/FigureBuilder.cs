@@ -1,6 +1,5 @@
 using System.Numerics;
 using Arena.Engine.Animation;
-using Arena.Engine.Maths;
 
 namespace Arena.Engine.Figures;
 

@@ -11,22 +11,21 @@ internal sealed class ShownPose
     private const int FramesToCatchUp = 4;
 
     private readonly Vector4[] _rows = new Vector4[BoneRows.Count];
-    private int _framesBehind;
+    private long _heldAt = -FramesToCatchUp;
 
     public ReadOnlySpan<Vector4> Rows => _rows;
 
-    public void Hold() => _framesBehind = FramesToCatchUp;
+    public void Hold(long frame) => _heldAt = frame;
 
-    public void Follow(ReadOnlySpan<Vector4> own)
+    public void Follow(ReadOnlySpan<Vector4> own, long frame)
     {
-        if (_framesBehind <= 1)
+        var left = _heldAt + FramesToCatchUp - frame;
+        if (left <= 0)
         {
-            _framesBehind = 0;
             own.CopyTo(_rows);
             return;
         }
 
-        var share = 1f / _framesBehind--;
-        for (var i = 0; i < _rows.Length; i++) _rows[i] = Vector4.Lerp(_rows[i], own[i], share);
+        for (var i = 0; i < _rows.Length; i++) _rows[i] = Vector4.Lerp(_rows[i], own[i], 1f / (left + 1));
     }
 }

@@ -12,6 +12,21 @@ public sealed class BarrierRenderer : DrawnComponent
     public float Width { get; set; } = 3;
     public float Height { get; set; } = 2.5f;
 
+    /// <summary>Points of the curtain, two to a metre: the row on the ground and the one at the top.</summary>
+    public IEnumerable<Vector3> Vertices
+    {
+        get
+        {
+            var steps = Math.Max(1, (int)(Width * 2));
+            for (var i = 0; i <= steps; i++)
+            {
+                var x = Width * ((float)i / steps - 0.5f);
+                yield return new(x, 0, 0);
+                yield return new(x, Height, 0);
+            }
+        }
+    }
+
     /// <summary>From 0, nothing there, to 1.</summary>
     public float Strength { get; set; } = 1;
 

@@ -3,7 +3,8 @@ namespace Arena.Engine.Scenery;
 /// <summary>The four sides of a place, cut by its entrances. Picture and colliders both follow from here.</summary>
 public static class Border
 {
-    public const float Height = 4;
+    /// <summary>So high that nobody who is thrown about comes to lie on top.</summary>
+    public const float Height = 12;
     public const float Thickness = 1;
 
     /// <summary>The closed stretches of a side: the middle of each, and its width.</summary>

@@ -16,11 +16,11 @@ internal sealed class BorderDots : GroundLayer
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public override void Paint(in GroundRow row)
     {
-        for (var i = 0; i < row.Colours.Length; i++)
+        for (var i = 0; i < row.Colors.Length; i++)
         {
             var x = row.XOf(i);
             var inwards = Place.HalfWidth - MathF.Max(MathF.Abs(x), MathF.Abs(row.Z));
-            if (inwards < Width) row.Colours[i] *= 1 - Darkness * Dots(row, x, MathF.Min(1, 1 - inwards / Width) * LargestDot);
+            if (inwards < Width) row.Colors[i] *= 1 - Darkness * Dots(row, x, MathF.Min(1, 1 - inwards / Width) * LargestDot);
         }
     }
 

@@ -4,12 +4,12 @@ using Arena.Engine.Maths;
 namespace Arena.Engine.Scenery;
 
 /// <summary>A corner before light falls on it.</summary>
-internal readonly record struct DraftCorner(Vector3 Position, Vector3 Normal, Vector3 Colour, Vector2 Sway)
+internal readonly record struct DraftCorner(Vector3 Position, Vector3 Normal, Vector3 Color, Vector2 Sway)
 {
     public static DraftCorner Between(in DraftCorner left, in DraftCorner right, float share) => left with
     {
         Position = Vector3.Lerp(left.Position, right.Position, share),
-        Colour = Vector3.Lerp(left.Colour, right.Colour, share),
+        Color = Vector3.Lerp(left.Color, right.Color, share),
         Sway = Vector2.Lerp(left.Sway, right.Sway, share),
     };
 }
@@ -49,7 +49,7 @@ internal sealed class Draft(PlaceLight sun)
         foreach (var face in Faces)
         {
             var width = Vector3.Distance(face.A.Position, face.B.Position);
-            var parts = face.Glows || face.IsTriangle || light.Lamps.Count == 0 || width < wide ? 1 : (int)(width / 2);
+            var parts = face.Glows || face.IsTriangle || light.Lamps.IsEmpty || width < wide ? 1 : (int)(width / 2);
             for (var i = 0; i < parts; i++) Add(face, (float)i / parts, (i + 1f) / parts);
         }
 
@@ -69,7 +69,7 @@ internal sealed class Draft(PlaceLight sun)
             var brightness = face.Glows
                 ? Vector3.One
                 : light.On(origin + Vector3.Transform(corner.Position, turn), Vector3.Transform(corner.Normal, turn));
-            return mesh.Add(corner.Position, corner.Normal, new(corner.Colour * brightness, 1), corner.Sway);
+            return mesh.Add(corner.Position, corner.Normal, new(corner.Color * brightness, 1), corner.Sway);
         }
     }
 }

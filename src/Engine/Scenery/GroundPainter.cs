@@ -41,13 +41,15 @@ internal sealed class GroundPainter
     {
         var painter = new GroundPainter(paint, light, shadows, halfWidth, size);
         Parallel.For(0, size, () => new Buffers(size), painter.PaintRow, static _ => { });
-        return new(size, size, painter._pixels);
+        var picture = new Texture(size, size, painter._pixels);
+        _ = picture.SmallerCopies;
+        return picture;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private Buffers PaintRow(int number, ParallelLoopState state, Buffers buffers)
     {
-        var row = new GroundRow(buffers.Colours, -_halfWidth, (number + 0.5f) * _texel - _halfWidth, _texel);
+        var row = new GroundRow(buffers.Colors, -_halfWidth, (number + 0.5f) * _texel - _halfWidth, _texel);
         foreach (var layer in _layers) layer.Paint(row);
         var depths = buffers.ShadowDepths;
         depths.AsSpan().Clear();
@@ -55,10 +57,10 @@ internal sealed class GroundPainter
         var pixels = MemoryMarshal.Cast<byte, uint>(_pixels.AsSpan()).Slice(number * _size, _size);
         for (var i = 0; i < pixels.Length; i++)
         {
-            var colour = row.Colours[i] * (_light + _pools.At(row.XOf(i), row.Z));
-            colour.W = depths[i];
-            colour = Vector4.Clamp(colour, Vector4.Zero, Vector4.One) * 255;
-            pixels[i] = (uint)colour.X | (uint)colour.Y << 8 | (uint)colour.Z << 16 | (uint)colour.W << 24;
+            var color = row.Colors[i] * (_light + _pools.At(row.XOf(i), row.Z));
+            color.W = depths[i];
+            color = Vector4.Clamp(color, Vector4.Zero, Vector4.One) * 255;
+            pixels[i] = (uint)color.X | (uint)color.Y << 8 | (uint)color.Z << 16 | (uint)color.W << 24;
         }
 
         return buffers;
@@ -79,7 +81,7 @@ internal sealed class GroundPainter
     /// <summary>What one thread works on, kept from row to row.</summary>
     private sealed class Buffers(int size)
     {
-        public readonly Vector4[] Colours = new Vector4[size];
+        public readonly Vector4[] Colors = new Vector4[size];
         public readonly float[] ShadowDepths = new float[size];
     }
 }

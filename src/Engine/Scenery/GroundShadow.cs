@@ -24,7 +24,7 @@ public sealed class GroundShadow
             points[i] = new(corner.X - sun.X * drop, corner.Z - sun.Z * drop);
         }
 
-        var outline = Outline(points);
+        var outline = ConvexOutline.Around(points);
         if (outline.Count < 3) return null;
         var edges = new Edge[outline.Count];
         var (low, high) = (outline[0], outline[0]);
@@ -46,27 +46,6 @@ public sealed class GroundShadow
         foreach (var edge in _edges) distance = MathF.Max(distance, edge.X * x + edge.Z * z - edge.Offset);
         return distance;
     }
-
-    /// <summary>The convex hull, against the clock as seen with x to the right and z up.</summary>
-    private static List<Vector2> Outline(Vector2[] points)
-    {
-        Array.Sort(points, static (one, other) => one.X != other.X ? one.X.CompareTo(other.X) : one.Y.CompareTo(other.Y));
-        var hull = new List<Vector2>();
-        foreach (var point in points) Extend(hull, point, 1);
-        var lower = hull.Count;
-        for (var i = points.Length - 2; i >= 0; i--) Extend(hull, points[i], lower);
-        hull.RemoveAt(hull.Count - 1);
-        return hull;
-    }
-
-    private static void Extend(List<Vector2> hull, Vector2 point, int keep)
-    {
-        const float flat = 1e-6f;
-        while (hull.Count > keep && Cross(hull[^1] - hull[^2], point - hull[^1]) <= flat) hull.RemoveAt(hull.Count - 1);
-        hull.Add(point);
-    }
-
-    private static float Cross(Vector2 one, Vector2 other) => one.X * other.Y - one.Y * other.X;
 
     /// <summary>A line with its outward direction.</summary>
     private readonly record struct Edge(float X, float Z, float Offset)

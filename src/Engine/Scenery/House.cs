@@ -51,8 +51,8 @@ public static class Houses
     {
         if (high - low < 0.1f) return;
         var normal = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, end - start));
-        var colour = house.Wall.Value * spot.Draft.Sun.FromSun(normal);
-        var (lower, upper) = (new Vector4(Hazy(spot, colour, low), glow), new Vector4(Hazy(spot, colour, high), glow));
+        var color = house.Wall.Value * spot.Draft.Sun.FromSun(normal);
+        var (lower, upper) = (new Vector4(Hazy(spot, color, low), glow), new Vector4(Hazy(spot, color, high), glow));
         var (left, right) = (firstWindow.X, firstWindow.X + MathF.Max(1, MathF.Round(width / house.WindowPitch)) / WindowPattern.Count);
         var (bottom, top) = (Row(low, house, firstWindow), Row(high, house, firstWindow));
         var mesh = spot.Draft.Houses;
@@ -68,6 +68,6 @@ public static class Houses
         firstWindow.Y + (height - house.Top) / house.WindowPitch / WindowPattern.Count;
 
     /// <summary>Streets far below drown in haze.</summary>
-    private static Vector3 Hazy(Spot spot, Vector3 colour, float height) =>
-        Vector3.Lerp(spot.Draft.Sun.Atmosphere.Fog.Rgb, colour, Math.Clamp(1 + height / 30, 0.25f, 1));
+    private static Vector3 Hazy(Spot spot, Vector3 color, float height) =>
+        Vector3.Lerp(spot.Draft.Sun.Atmosphere.Fog.Rgb, color, Math.Clamp(1 + height / 30, 0.25f, 1));
 }

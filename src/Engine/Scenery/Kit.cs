@@ -60,7 +60,7 @@ public sealed class Kit
     }
 
     /// <summary>Rings of houses all around, the nearest with ink.</summary>
-    public void Skyline(Skyline skyline, params ReadOnlySpan<Paint> colours)
+    public void Skyline(Skyline skyline, params ReadOnlySpan<Paint> colors)
     {
         for (var ring = 0; ring < skyline.Rings; ring++)
         {
@@ -70,7 +70,7 @@ public sealed class Kit
                 var distance = skyline.Distance + ring * skyline.RingDistance + Random.Value * 6;
                 var width = 6 + Random.Value * 5;
                 var top = skyline.Lowest + Random.Value * (skyline.Highest - skyline.Lowest) + ring * 4.5f;
-                var colour = colours[Random.Range(0, colours.Length)];
+                var color = colors[Random.Range(0, colors.Length)];
                 var side = (Side)((int)MathF.Round(bearing / 90) % 4);
                 var spot = new Spot(_draft)
                 {
@@ -78,8 +78,8 @@ public sealed class Kit
                     Turn = Rotations.Euler(0, bearing, 0),
                     Group = SceneryGroups.FarOf(side),
                 };
-                spot.House(new(width, top, width, colour) { WindowPitch = skyline.WindowPitch, DarkBelow = 2.8f, HasInk = ring == 0 });
-                if (Random.Range(0, 3) == 0) spot.Box(0, top + 0.5f, 0, 2, 2, 2, colour.Darker(0.1f), ink: false);
+                spot.House(new(width, top, width, color) { WindowPitch = skyline.WindowPitch, DarkBelow = 2.8f, HasInk = ring == 0 });
+                if (Random.Range(0, 3) == 0) spot.Box(0, top + 0.5f, 0, 2, 2, 2, color.Darker(0.1f), ink: false);
             }
         }
     }

@@ -17,11 +17,11 @@ internal sealed class LampPools
     private readonly float _halfWidth;
     private readonly float _cellsPerMetre;
 
-    public LampPools(IReadOnlyList<Lamp> lamps, float halfWidth)
+    public LampPools(ReadOnlySpan<Lamp> lamps, float halfWidth)
     {
         _halfWidth = halfWidth;
         _cellsPerMetre = Cells / (2 * halfWidth);
-        if (lamps.Count == 0) return;
+        if (lamps.IsEmpty) return;
         _light = new Vector4[(Cells + 2) * (Cells + 2)];
         for (var row = 0; row < Cells + 2; row++)
             for (var column = 0; column < Cells + 2; column++)
@@ -43,13 +43,14 @@ internal sealed class LampPools
         return strength < 1e-4f ? Vector4.Zero : light * (Steps(strength) / strength);
     }
 
-    private static Vector4 Sum(IReadOnlyList<Lamp> lamps, Vector3 point)
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static Vector4 Sum(ReadOnlySpan<Lamp> lamps, Vector3 point)
     {
         var light = Vector3.Zero;
         foreach (var lamp in lamps)
         {
             var nearness = 1 - Vector3.Distance(lamp.Position, point) / lamp.Reach;
-            if (nearness > 0) light += lamp.Colour * (nearness * nearness);
+            if (nearness > 0) light += lamp.Color * (nearness * nearness);
         }
 
         return new(light, 0);

@@ -1,15 +1,17 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Arena.Engine.Drawing;
 
 namespace Arena.Engine.Scenery;
 
 /// <summary>Light on what stands still: flat bands from the sun, soft pools from lamps.</summary>
-public sealed class PlaceLight(Atmosphere atmosphere, float shadeSoftness, IReadOnlyList<Lamp> lamps)
+public sealed class PlaceLight(Atmosphere atmosphere, float shadeSoftness, params IEnumerable<Lamp> lamps)
 {
+    private readonly Lamp[] _lamps = [.. lamps];
     private readonly Vector3 _shade = Vector3.Lerp(atmosphere.Shade, new(0.8f), shadeSoftness) * 1.08f;
 
     public Atmosphere Atmosphere => atmosphere;
-    public IReadOnlyList<Lamp> Lamps => lamps;
+    public ReadOnlySpan<Lamp> Lamps => _lamps;
 
     /// <summary>What a colour is multiplied with.</summary>
     public Vector3 On(Vector3 position, Vector3 normal) => FromSun(normal) + FromLamps(position, normal);
@@ -22,16 +24,17 @@ public sealed class PlaceLight(Atmosphere atmosphere, float shadeSoftness, IRead
         _ => _shade,
     };
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private Vector3 FromLamps(Vector3 position, Vector3 normal)
     {
         var light = Vector3.Zero;
-        foreach (var lamp in lamps)
+        foreach (var lamp in _lamps)
         {
             var way = lamp.Position - position;
             var distance = way.Length();
             if (distance >= lamp.Reach) continue;
             var facing = 0.35f + 0.65f * Vector3.Dot(normal, way) / (distance + 0.1f);
-            light += lamp.Colour * ((1 - distance / lamp.Reach) * MathF.Max(0, facing));
+            light += lamp.Color * ((1 - distance / lamp.Reach) * MathF.Max(0, facing));
         }
 
         return light;

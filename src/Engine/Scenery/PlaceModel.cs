@@ -11,19 +11,21 @@ public sealed class PlaceModel
 
     private PlaceModel(Place place)
     {
-        var sun = new PlaceLight(place.Atmosphere, place.ShadeSoftness, []);
+        var sun = new PlaceLight(place.Atmosphere, place.ShadeSoftness);
         var draft = new Draft(sun);
         place.Build(new(place, draft));
         Light = new(place.Atmosphere, place.ShadeSoftness, draft.Lamps);
+
+        var paint = new GroundPaint();
+        place.PaintGround(paint);
+        var ground = Task.Run(() => GroundPainter.Paint(paint, Light, draft.Shadows, Place.HalfWidth, GroundResolution));
+        var belt = Task.Run(() => GroundPainter.Paint(paint, Light, draft.Shadows, Place.HalfWidth + Place.BeltWidth, BeltResolution));
         Solid = draft.BuildFaces(Light, Vector3.Zero, Quaternion.Identity);
         Ink = draft.Ink.Build();
         Houses = draft.Houses.Build();
         Sky = SkyDome.Build(place.Sky, draft.Random);
-
-        var paint = new GroundPaint();
-        place.PaintGround(paint);
-        Ground = GroundPainter.Paint(paint, Light, draft.Shadows, Place.HalfWidth, GroundResolution);
-        Belt = GroundPainter.Paint(paint, Light, draft.Shadows, Place.HalfWidth + Place.BeltWidth, BeltResolution);
+        Ground = ground.GetAwaiter().GetResult();
+        Belt = belt.GetAwaiter().GetResult();
     }
 
     public PlaceLight Light { get; }

@@ -13,11 +13,11 @@ internal sealed class SceneryMeshBuilder
         for (var i = 0; i < _indices.Length; i++) _indices[i] = [];
     }
 
-    public int Add(Vector3 position, Vector3 normal, Vector4 colour, Vector2 detail)
+    public int Add(Vector3 position, Vector3 normal, Vector4 color, Vector2 detail)
     {
         if (_vertices.Count > ushort.MaxValue)
             throw new InvalidOperationException($"A mesh has at most {ushort.MaxValue + 1} corners. Build the place of fewer or rougher parts.");
-        _vertices.Add(new(position, normal, colour, detail));
+        _vertices.Add(new(position, normal, color, detail));
         return _vertices.Count - 1;
     }
 

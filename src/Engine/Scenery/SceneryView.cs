@@ -3,56 +3,77 @@ using Arena.Engine.Maths;
 
 namespace Arena.Engine.Scenery;
 
-/// <summary>Decides which parts of a place a camera can see, by compass bearings alone.</summary>
-public static class SceneryView
+/// <summary>What a camera sees of the ground plane: the wedge between the left and the right edge of its picture.</summary>
+public readonly struct SceneryView
 {
-    private const float FullTurn = 180;
+    /// <summary>Ink and wind reach a little beyond the corners of things.</summary>
+    private const float Margin = 2;
+
+    private readonly Vector2 _eye;
+    private readonly Vector2 _forward;
+    private readonly Vector2 _fromLeft;
+    private readonly Vector2 _fromRight;
+    private readonly bool _seesAll;
+
+    /// <param name="fieldOfView">Height of the picture in degrees.</param>
+    public SceneryView(Vector3 eye, Quaternion turn, float fieldOfView, float aspect)
+    {
+        var half = HalfWidth(turn, fieldOfView, aspect) + Margin;
+        _seesAll = half >= 90;
+        _eye = new(eye.X, eye.Z);
+        var bearing = Angles.BearingOf(turn.Forward());
+        _forward = Flat(bearing);
+        _fromLeft = Flat(bearing - half + 90);
+        _fromRight = Flat(bearing + half - 90);
+    }
 
     /// <summary>Whether an eye looks at the border of a side from outside, so that it would only stand in the way.</summary>
     public static bool IsBeyond(Vector3 eye, Side side) => Vector3.Dot(eye, side.Outward()) > Place.HalfWidth + 0.1f;
 
-    /// <param name="fieldOfView">Height of the picture in degrees.</param>
-    public static SceneryGroups Seen(Vector3 eye, Quaternion turn, float fieldOfView, float aspect)
+    /// <summary>The groups of a mesh that may be in the picture.</summary>
+    public SceneryGroups Of(SceneryMesh mesh)
     {
-        var half = HalfWidth(turn, fieldOfView, aspect);
-        if (half >= FullTurn) return SceneryGroups.All;
-        var bearing = Angles.BearingOf(turn.Forward());
+        if (_seesAll) return SceneryGroups.All;
         var seen = SceneryGroups.All;
-        foreach (var side in Sides.All)
+        for (var group = 0; group < SceneryGroups.Count; group++)
         {
-            var outward = side.Outward();
-            if (IsBeyond(eye, side) || !Overlaps(outward, Place.HalfWidth, Place.HalfWidth + 3)) seen = seen.Without(SceneryGroups.BorderOf(side));
-            if (!Overlaps(outward, 17, 20) && !Overlaps(outward, 60, 75)) seen = seen.Without(SceneryGroups.FarOf(side));
+            var footprint = mesh.FootprintOf(group);
+            if (IsBehind(footprint, _forward) || IsBehind(footprint, _fromLeft) || IsBehind(footprint, _fromRight)) seen = seen.Without(group);
         }
 
         return seen;
-
-        // The picture's edges against a line across the side's direction.
-        bool Overlaps(Vector3 outward, float distance, float halfWidth)
-        {
-            var across = new Vector3(outward.Z, 0, -outward.X) * halfWidth;
-            var left = Angles.Difference(bearing, Angles.BearingOf(outward * distance - across - eye));
-            var width = Angles.Difference(bearing + left, Angles.BearingOf(outward * distance + across - eye));
-            if (width < 0) (left, width) = (left + width, -width);
-            return left < half && left + width > -half || left + width > 360 - half;
-        }
     }
 
-    /// <summary>The largest bearing, away from the middle of the picture, that its corners reach.</summary>
+    private bool IsBehind(ReadOnlySpan<Vector2> points, Vector2 edge)
+    {
+        foreach (var point in points)
+            if (Vector2.Dot(point - _eye, edge) > 0)
+                return false;
+        return true;
+    }
+
+    /// <summary>How far to the side the corners of the picture reach, in degrees. Looking steeply down they reach all around.</summary>
     private static float HalfWidth(Quaternion turn, float fieldOfView, float aspect)
     {
+        const float everything = 180;
         var height = MathF.Tan(fieldOfView * Angles.ToRadians / 2);
         var forward = turn.Forward();
-        var flat = forward.Flat().NormalizedOrZero();
-        if (flat == Vector3.Zero) return FullTurn;
+        var ahead = forward.Flat().NormalizedOrZero();
+        if (ahead == Vector3.Zero) return everything;
         var half = 0f;
         for (var i = 0; i < 4; i++)
         {
             var corner = forward + turn.Right() * (((i & 1) * 2 - 1) * height * aspect) + turn.Up() * (((i & 2) - 1) * height);
-            if (Vector3.Dot(corner, flat) <= 0) return FullTurn;
-            half = MathF.Max(half, Vectors.Angle(flat, corner.Flat()));
+            if (Vector3.Dot(corner, ahead) <= 0) return everything;
+            half = MathF.Max(half, Vectors.Angle(ahead, corner.Flat()));
         }
 
         return half;
+    }
+
+    private static Vector2 Flat(float bearing)
+    {
+        var direction = Angles.DirectionOf(bearing);
+        return new(direction.X, direction.Z);
     }
 }

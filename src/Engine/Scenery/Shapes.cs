@@ -138,8 +138,8 @@ public static class Shapes
             var (sinUp, cosUp) = MathF.SinCos(MathF.PI * ((float)row / rows - 0.5f));
             var (sin, cos) = MathF.SinCos(MathF.Tau * column / sides);
             var position = spot.ToWorld(new(x + cos * cosUp * radius, y + sinUp * height / 2, z + sin * cosUp * radius));
-            var colour = Vector3.Lerp(low.Value, paint.Value, glow ? glowing[row] : (float)row / rows);
-            return new(position, Vector3.Normalize(position - middle), colour, spot.Sway.At(position.Y));
+            var color = Vector3.Lerp(low.Value, paint.Value, glow ? glowing[row] : (float)row / rows);
+            return new(position, Vector3.Normalize(position - middle), color, spot.Sway.At(position.Y));
         }
     }
 
@@ -152,11 +152,11 @@ public static class Shapes
 
     /// <summary>A face between four points of the world: its normal is (c - a) x (b - a).</summary>
     /// <param name="footShade">Brightness of the edge from a to b, if the face is upright.</param>
-    public static void Face(this Spot spot, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 colour, bool glow, float footShade = 1)
+    public static void Face(this Spot spot, Vector3 a, Vector3 b, Vector3 c, Vector3 d, Vector3 color, bool glow, float footShade = 1)
     {
         var normal = Vector3.Normalize(Vector3.Cross(c - a, b - a));
-        var foot = glow || MathF.Abs(normal.Y) > 0.5f ? colour : colour * footShade;
-        spot.Draft.Faces.Add(new(Corner(a, foot), Corner(b, foot), Corner(c, colour), Corner(d, colour), glow, spot.Group));
+        var foot = glow || MathF.Abs(normal.Y) > 0.5f ? color : color * footShade;
+        spot.Draft.Faces.Add(new(Corner(a, foot), Corner(b, foot), Corner(c, color), Corner(d, color), glow, spot.Group));
 
         DraftCorner Corner(Vector3 position, Vector3 paint) => new(position, normal, paint, spot.Sway.At(position.Y));
     }

@@ -19,7 +19,7 @@ public static class SkyDome
     internal static SceneryMesh Build(Sky sky, RandomSource random)
     {
         var mesh = new SceneryMeshBuilder();
-        AddColours(mesh, sky);
+        AddColors(mesh, sky);
         for (var i = 0; i < sky.Stars; i++)
         {
             var star = Direction(random.Value * MathF.Tau, 0.12f + random.Value * 0.9f);
@@ -32,10 +32,10 @@ public static class SkyDome
         return mesh.Build();
     }
 
-    private static void AddColours(SceneryMeshBuilder mesh, Sky sky)
+    private static void AddColors(SceneryMeshBuilder mesh, Sky sky)
     {
         var (low, middle, high) = (sky.Low.Value, sky.Middle.Value, sky.High.Value);
-        ReadOnlySpan<(float Height, Vector3 Colour, float DotSize)> rings =
+        ReadOnlySpan<(float Height, Vector3 Color, float DotSize)> rings =
         [
             (-1.5f, low, 0),
             (-0.02f, low, 0.10f),
@@ -48,11 +48,11 @@ public static class SkyDome
         var before = 0;
         for (var ring = 0; ring < rings.Length; ring++)
         {
-            var (height, colour, dotSize) = rings[ring];
+            var (height, color, dotSize) = rings[ring];
             var first = 0;
             for (var i = 0; i <= Segments; i++)
             {
-                var corner = Add(mesh, Direction(MathF.Tau * i / Segments, height) * Radius, new(colour, dotSize));
+                var corner = Add(mesh, Direction(MathF.Tau * i / Segments, height) * Radius, new(color, dotSize));
                 if (i == 0) first = corner;
                 else if (ring > 0) mesh.Quad(0, before + i - 1, before + i, corner, corner - 1);
             }
@@ -101,18 +101,18 @@ public static class SkyDome
         var forward = Vector3.Normalize(direction);
         var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, forward));
         var up = Vector3.Cross(forward, right);
-        var colour = new Vector4(paint.Value, 0);
+        var color = new Vector4(paint.Value, 0);
         var first = 0;
         for (var i = 0; i < corners; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / corners);
-            var corner = Add(mesh, (forward + right * (cos * radius.X) + up * (sin * radius.Y)) * InnerRadius, colour);
+            var corner = Add(mesh, (forward + right * (cos * radius.X) + up * (sin * radius.Y)) * InnerRadius, color);
             if (i == 0) first = corner;
             if (i > 1) mesh.Triangle(group, first, corner - 1, corner);
         }
     }
 
-    private static int Add(SceneryMeshBuilder mesh, Vector3 position, Vector4 colour) => mesh.Add(position, Vector3.Zero, colour, Vector2.Zero);
+    private static int Add(SceneryMeshBuilder mesh, Vector3 position, Vector4 color) => mesh.Add(position, Vector3.Zero, color, Vector2.Zero);
 
     private static Vector3 Direction(float bearing, float height)
     {

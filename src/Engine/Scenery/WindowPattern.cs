@@ -31,18 +31,18 @@ public static class WindowPattern
         for (var y = 0; y < Size; y++)
             for (var x = 0; x < Size; x++)
             {
-                var (colour, isLit) = At(kinds[y / Pitch * Count + x / Pitch], x % Pitch, y % Pitch);
+                var (color, isLit) = At(kinds[y / Pitch * Count + x / Pitch], x % Pitch, y % Pitch);
                 var at = (y * Size + x) * 4;
-                pixels[at] = (byte)(colour.X * 255);
-                pixels[at + 1] = (byte)(colour.Y * 255);
-                pixels[at + 2] = (byte)(colour.Z * 255);
+                pixels[at] = (byte)(color.X * 255);
+                pixels[at + 1] = (byte)(color.Y * 255);
+                pixels[at + 2] = (byte)(color.Z * 255);
                 pixels[at + 3] = (byte)(isLit ? 255 : 0);
             }
 
         return new(Size, Size, pixels) { Repeats = true };
     }
 
-    private static (Vector3 Colour, bool IsLit) At(int kind, int x, int y)
+    private static (Vector3 Color, bool IsLit) At(int kind, int x, int y)
     {
         var isPane = x is > 17 and < 47 && y is > 15 and < 52;
         if (isPane && kind < 3) return (kind == 0 ? Warm : Orange, true);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Animation;
 using Arena.Engine.Input;
 using Xunit;
 
@@ -53,6 +54,22 @@ public class HandOnTheKeyboardTests
         _stage.Keys.Hold(Key.A);
         _stage.Step(20);
         Assert.True(hero.Body.Forward.X > 0.99f);
+    }
+
+    [Fact]
+    public void EveryStepOfAHeroIsHeard()
+    {
+        var hero = _stage.EnterHero("Lynx");
+        var steps = 0;
+        hero.Animator.SkinTransform.Object.Require<Animator>().Receive("PlaySFX", _ => steps++);
+        _stage.Keys.Hold(Key.W);
+        _stage.Step(60);
+        Assert.InRange(steps, 3, 4);
+        _stage.Keys.Release(Key.W);
+        _stage.Step(20);
+        steps = 0;
+        _stage.Step(60);
+        Assert.Equal(0, steps);
     }
 
     [Theory]

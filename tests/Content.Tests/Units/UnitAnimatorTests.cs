@@ -2,6 +2,7 @@ using System.Numerics;
 using Arena.Content.Effects;
 using Arena.Content.Moves;
 using Arena.Engine.Animation;
+using Arena.Engine.Effects;
 using Arena.Engine.Input;
 using Arena.Engine.Scenes;
 using Arena.Game.Combat.Reactions;
@@ -89,6 +90,17 @@ public class UnitAnimatorTests
         preset.NonHumanoidBone = "antenna";
         var error = Assert.Throws<InvalidOperationException>(() => Animator.CreateAndPlayEffect(preset));
         Assert.Contains("antenna", error.Message);
+    }
+
+    [Fact]
+    public void AHitIsSeenAsLongAsItsStarBurns()
+    {
+        Animator.ShowHitEffect(HitEffects.Light.Name, Bone.Head);
+        var star = Animator.GetBone(Bone.Head).Object.GetInChildren<EffectPlayer>()!;
+        _stage.Step(5);
+        Assert.True(star.Object.IsActive && star.IsPlaying);
+        _stage.Step(10);
+        Assert.False(star.Object.IsActive);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Common.Metagame.Core;
 using Arena.Content.Cast;
 using Arena.Engine.Scenes;
 using Arena.Game.Units;
@@ -64,6 +65,22 @@ public class UnitFactoryTests
         _stage.Step();
         Assert.False(former.IsAlive());
         Assert.Equal("Brute", hero.Animator.SelectedSkin!.Figure.Name);
+    }
+
+    [Fact]
+    public void WhoWasHitByNobodyKeepsItsLoot()
+    {
+        var enemy = _stage.Ground.EnterEnemy("Thug", Vector3.Zero);
+        var dropper = enemy.Body.Transform.Object.Require<LootDropper>();
+        dropper.AddLoot(new Cash(5));
+        enemy.DropLoot();
+        enemy.Stats.LastHit = new(new(), 0, 0);
+        enemy.DropLoot();
+        Assert.Single(dropper.Loot);
+
+        enemy.Stats.LastHit.Damage.TemporaryData.Inflictor = _stage.Ground.EnterHero("Lynx");
+        enemy.DropLoot();
+        Assert.Empty(dropper.Loot);
     }
 
     [Fact]

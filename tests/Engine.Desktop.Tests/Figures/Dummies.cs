@@ -5,7 +5,6 @@ using Arena.Engine.Desktop.Figures;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
-using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Desktop.Tests.Figures;

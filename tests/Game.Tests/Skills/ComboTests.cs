@@ -1,14 +1,15 @@
 using System.Numerics;
+using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Targets;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Skills;
 using Arena.Game.Skills.Heroes.Combo;
+using Arena.Game.Skills.Search;
 using Arena.Game.Tests.Fakes;
 using Arena.Game.Units;
 using Arena.Game.Units.Animation;
-using Arena.Game.Units.Attributes;
 using Xunit;
 using static Arena.Game.Units.Attributes.DamageAttributesUtility;
 
@@ -26,6 +27,7 @@ public class ComboTests
     public ComboTests()
     {
         _hero = _stage.Add(UnitType.Player);
+        _hero.Input = new Stick(Vector3.UnitZ);
         _hero.Object.Add(_sweep);
         _enemy = _stage.Add(UnitType.Enemy, new(0, 0, 1));
         _hero.FakeCombat.Enemies.Add(_enemy);
@@ -177,15 +179,18 @@ public class ComboTests
         _hero.FakeMovement.Body = _hero.Body;
         _hero.Input = new Stick(Vector3.UnitX);
 
-        var skill = Use(_hero);
-        Assert.Same(_enemy.Body.Transform, skill.Target!.Target);
-        skill.Interrupt();
+        _stage.Ranking.AngleFactor = Curve.Linear((0, 0), (1, 4));
+        _stage.Ranking.ForwardType = ForwardVectorType.Input;
 
-        _hero.State.Attributes.Apply(UnitAttributesUtility.ControlledByJoystick);
-        skill.Use();
+        var skill = Use(_hero);
         Assert.Same(aside.Body.Transform, skill.Target!.Target);
         _stage.Arena.Step(20);
-        Assert.Equal(3 - 0.85f, _hero.Body.Position.X, 0.05f);
+        Assert.Equal(3 - 0.85f - 0.5f, _hero.Body.Position.X, 0.01f);
+        skill.Interrupt();
+
+        _hero.Input = new Stick(Vector3.UnitZ);
+        skill.Use();
+        Assert.Same(_enemy.Body.Transform, skill.Target!.Target);
     }
 
     [Fact]

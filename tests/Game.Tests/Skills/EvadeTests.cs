@@ -49,8 +49,10 @@ public class EvadeTests
     [InlineData(170, "Back", -10)]
     public void GoesWhereTheStickPoints(float stick, string clip, float facing)
     {
-        _hero.Input = new Stick(Angles.DirectionOf(stick));
         var skill = Use(_hero);
+        _stage.Arena.Step();
+        _hero.Input = new Stick(Angles.DirectionOf(stick));
+        _stage.Arena.Step();
         _hero.FakeAnimator.Call(AnimatorEventsConfig.START_MOVE);
         _stage.Arena.Step(10);
         Assert.Equal(clip, _hero.FakeAnimator.Triggers[0].ParameterName);
@@ -92,7 +94,7 @@ public class EvadeTests
         _hero.FakeMovement.IsOnGround = isOnGround;
         _hero.Input = new Stick(Angles.DirectionOf(stick));
         Use(_hero);
-        _stage.Arena.Step(3);
+        _stage.Arena.Step(5);
         Assert.Equal(clip, _hero.FakeAnimator.Triggers[0].ParameterName);
         Assert.Equal(clip == "slide" ? 1 : 0, _enemy.FakeCombat.Taken.Count(hit => hit.TemporaryData.Inflictor == _hero));
     }
@@ -104,7 +106,7 @@ public class EvadeTests
     {
         _model.ForwardEvadeTargetReaction = new DamageObject();
         Use(_hero);
-        _stage.Arena.Step(3);
+        _stage.Arena.Step(5);
         if (dies)
         {
             _enemy.State.Attributes.Apply(Dead);
@@ -136,6 +138,7 @@ public class EvadeTests
     public void WhoseWayEndsInTheAirFalls()
     {
         Use(_hero);
+        _stage.Arena.Step(3);
         _hero.FakeAnimator.Call(AnimatorEventsConfig.START_MOVE);
         _hero.FakeMovement.IsOnGround = false;
         _hero.FakeAnimator.Call(AnimatorEventsConfig.STOP_MOVE);

@@ -81,6 +81,36 @@ public class WebTests
         Assert.Empty(_arena.Log.Lines);
     }
 
+    /// <summary>Growing half way, holding, falling from where it held.</summary>
+    [Fact]
+    public void AWrittenSceneLeadsAWebThroughItsLife()
+    {
+        var root = new SceneObject(_arena.World, "scene");
+        BuildWeb(root);
+        var web = root.Require<MathWeb>();
+        var controller = new TimelineMathWebController { Line = web.Line, WebCone = web.WebCone };
+        root.Add(controller);
+        root.SetActive(true);
+        var look = new MathWebData { WaveAmplitude = default, PointsDensity = 5, Gravity = 10 };
+        var track = new MathWebTrack(
+            controller,
+            new MathWebClip(0, 1, WebState.Spawn, look) { SpawnAnchor = _hand, ConnectionAnchor = _target, EaseIn = 1 },
+            new MathWebClip(1, 1, WebState.Spawned, look) { SpawnAnchor = _hand, ConnectionAnchor = _target },
+            new MathWebClip(2, 1, WebState.Destroy, look) { SpawnAnchor = _target, ConnectionAnchor = _hand, EaseOut = 1 });
+
+        track.Update(0.5f / 3);
+        Assert.Equal((0.5f, WebState.Spawn), (web.Line.Color.A, controller.State));
+        Assert.InRange(web.Line.Points[^1].Z, 4.5f, 5);
+
+        track.Update(1.5f / 3);
+        Assert.InRange(web.Line.Points[^1].Z, 9.5f, 10);
+
+        track.Update(2.5f / 3);
+        Assert.Equal(new Vector3(0, -4, 0), web.Line.Points[0], Near);
+        track.Leave();
+        Assert.Equal(0, web.Line.Color.A);
+    }
+
     private static bool Near(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 1e-3f;
 
     private MathWeb Shoot()

@@ -15,7 +15,8 @@ public sealed class Brute : Costume
     {
         Proportions = new()
         {
-            Scale = 1.12f, Bulk = 1.38f, Shoulder = 1.32f, Hip = 1.1f, Waist = 1.2f, Leg = 1, Head = 1.02f, Hand = 1.36f, Foot = 1.2f, NeckDrop = 0.06f,
+            Scale = 1.12f, Bulk = 1.38f, Shoulder = 1.32f, Hip = 1.1f, Waist = 1.2f, Leg = 1,
+            Head = 1.02f, Hand = 1.36f, Foot = 1.2f, NeckDrop = 0.06f,
         },
         Shape = new() { Belly = 0.018f, Jaw = 1.14f, GloveFlare = 1.04f, Thumb = Swatch.Skin },
         Palette = new()

@@ -8,9 +8,9 @@ namespace Arena.Content.Skills.Heroes;
 internal static class CometFights
 {
     public static HeroSkills Create() =>
-        new HeroSkills(Combos.OfHero("express", 0.09f, Light("jab", 6), Light("cross", 7), Finisher("knee", 12)), Evades.OfHero(10.5f))
+        new HeroSkills(Combos.OfHero("express", 0.09f, Light("jab", 7), Light("cross", 8), Finisher("knee", 15)), Evades.OfHero(10.5f))
             .Obtained(SpeedingTicket, Combos.OfHero(
-                "speeding", 0.07f, Light("jab", 6), Light("cross", 6), Light("jab", 6), Light("knee", 8), Finisher("high kick", 14)))
+                "speeding", 0.07f, Light("jab", 7), Light("cross", 7), Light("jab", 7), Light("knee", 9), Finisher("high kick", 16)))
             .Obtained(Afterburner, Passives.PowerFromCombos(Afterburner))
             .Obtained(HeatHaze, Passives.Answer(HeatHaze, CounterRules.Evade, CounterRules.CanEvade))
             .Obtained(HotHands, Passives.HarderBlows(HotHands));

@@ -9,10 +9,10 @@ namespace Arena.Content.Skills.Heroes;
 internal static class JesterFights
 {
     public static HeroSkills Create() =>
-        new HeroSkills(Combos.OfHero("three rings", 0.16f, Light("side kick", 7), Light("palm", 8), Finisher("somersault kick", 15)), Evades.OfHero(9.5f))
+        new HeroSkills(Combos.OfHero("three rings", 0.16f, Light("side kick", 8), Light("palm", 8), Finisher("somersault kick", 17)), Evades.OfHero(9.5f))
             .Obtained(BananaPeel, SlipperyEvade())
             .Obtained(Encore, Combos.OfHero(
-                "encore", 0.16f, Light("side kick", 7), Light("palm", 8), Heavy("wheel kick", 10), Finisher("somersault kick", 17)))
+                "encore", 0.16f, Light("side kick", 8), Light("palm", 8), Heavy("wheel kick", 11), Finisher("somersault kick", 18)))
             .Obtained(Punchline, Passives.MoreCriticalHits(Punchline))
             .Obtained(LastLaugh, Passives.PowerFromPain(LastLaugh));
 

@@ -8,8 +8,8 @@ namespace Arena.Content.Skills.Heroes;
 internal static class LynxFights
 {
     public static HeroSkills Create() =>
-        new HeroSkills(Combos.OfHero("three paws", 0.13f, Light("jab", 7), Light("hook", 8), Finisher("high kick", 14)), Evades.OfHero(9))
-            .Obtained(FourPaws, Combos.OfHero("four paws", 0.13f, Light("jab", 7), Light("cross", 7), Heavy("knee", 10), Finisher("back kick", 17)))
+        new HeroSkills(Combos.OfHero("three paws", 0.13f, Light("jab", 8), Light("hook", 9), Finisher("high kick", 16)), Evades.OfHero(9))
+            .Obtained(FourPaws, Combos.OfHero("four paws", 0.13f, Light("jab", 8), Light("cross", 8), Heavy("knee", 11), Finisher("back kick", 18)))
             .Obtained(Claws, Passives.MoreCriticalHits(Claws))
             .Obtained(CatAndMouse, Passives.Answer(CatAndMouse, CounterRules.Evade, CounterRules.CanEvade))
             .Obtained(NineLives, Passives.PowerFromPain(NineLives));

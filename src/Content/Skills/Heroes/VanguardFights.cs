@@ -8,8 +8,8 @@ namespace Arena.Content.Skills.Heroes;
 internal static class VanguardFights
 {
     public static HeroSkills Create() =>
-        new HeroSkills(Combos.OfHero("manners", 0.17f, Light("jab", 8), Light("cross", 9), Finisher("knee", 14)), Evades.OfHero(7.5f))
-            .Obtained(ByTheBook, Combos.OfHero("by the book", 0.17f, Light("jab", 8), Light("cross", 9), Heavy("hook", 11), Finisher("back kick", 17)))
+        new HeroSkills(Combos.OfHero("manners", 0.17f, Light("jab", 9), Light("cross", 10), Finisher("knee", 16)), Evades.OfHero(7.5f))
+            .Obtained(ByTheBook, Combos.OfHero("by the book", 0.17f, Light("jab", 9), Light("cross", 10), Heavy("hook", 12), Finisher("back kick", 18)))
             .Obtained(NotToday, Passives.Answer(NotToday, CounterRules.Block, CounterRules.CanBlock))
             .Obtained(Riposte, Passives.Answer(Riposte, CounterRules.StrikeBack, CounterRules.CanStrikeBack))
             .Obtained(Feast, Passives.HealingBlows(Feast))

@@ -46,8 +46,12 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
         var seconds = world.Clock.IsPaused ? 0 : world.Clock.UnscaledDeltaTime;
         for (var i = _struck.Count - 1; i >= 0; i--)
         {
-            _struck[i].Show(seconds);
-            if (!_struck[i].IsOver) continue;
+            if (!_struck[i].IsOver)
+            {
+                _struck[i].Show(seconds);
+                continue;
+            }
+
             _struck[i].Release();
             _struck.RemoveAt(i);
         }

@@ -11,8 +11,8 @@ public sealed class UnitStatsManager : UnitComponent, IUnitStats
     private UnitDecoratedStatsCollection? _dynamicStats;
 
     // Fights read these all the time; decorators work only when something about them changes.
-    private IReadOnlyList<Stat> _cachedStaticStats = [];
-    private IReadOnlyList<Stat> _cachedDynamicStats = [];
+    private Stat[] _cachedStaticStats = [];
+    private Stat[] _cachedDynamicStats = [];
 
     public UnitPreset Preset { get; private set; } = null!;
     public IStats DynamicStats => _dynamicStats!;
@@ -35,8 +35,8 @@ public sealed class UnitStatsManager : UnitComponent, IUnitStats
         RefreshDynamicStats();
     }
 
-    public float GetStat(string statName) => _cachedDynamicStats.Find(statName)?.Value ?? 0;
-    public float GetStaticStat(string statName) => _cachedStaticStats.Find(statName)?.Value ?? 0;
+    public float GetStat(string statName) => ValueIn(_cachedDynamicStats, statName);
+    public float GetStaticStat(string statName) => ValueIn(_cachedStaticStats, statName);
 
     public void RemoveModificator(UpdateStatsDecorator decorator)
     {
@@ -64,6 +64,14 @@ public sealed class UnitStatsManager : UnitComponent, IUnitStats
         var collection = new StatsCollection(names, World.Logger);
         foreach (var stat in stats) collection.AddStat(stat);
         return collection;
+    }
+
+    private static float ValueIn(Stat[] stats, string name)
+    {
+        foreach (var stat in stats)
+            if (stat.Name == name)
+                return stat.Value;
+        return 0;
     }
 
     private static float BaseHealthIn(IReadOnlyList<Stat> stats)

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Arena.Engine.Logging;
+using Arena.Engine.Maths;
 using Arena.Engine.Routines;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Targets;
@@ -10,6 +11,7 @@ using Arena.Game.Foundation.Settings;
 using Arena.Game.Units;
 using Arena.Game.Units.Animation;
 using Arena.Game.Units.Attributes;
+using Arena.Game.Units.Movement;
 
 namespace Arena.Game.Skills.Heroes.Combo;
 
@@ -22,7 +24,7 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
     private const float CooldownAfterFinish = 0.6f;
     private const int NoAttackLeft = int.MaxValue;
 
-    private readonly MeleeAim _aim;
+    private readonly ICoroutineContainer _steps;
     private readonly ICoroutineContainer _finalizeAttackRoutine;
     private ILongAttack? _longAttack;
     private DamageObject? _finalAttack;
@@ -34,7 +36,7 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
         : base(unit, data, configProvider)
     {
         Combo = combo;
-        _aim = new(unit, data.UsageRange, CreateRoutine());
+        _steps = CreateRoutine();
         _finalizeAttackRoutine = CreateRoutine();
     }
 
@@ -111,14 +113,18 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
     {
         base.StopRoutine();
         _finalizeAttackRoutine.Stop();
-        _aim.Stop();
+        _steps.Stop();
     }
 
+    /// <summary>The search puts him first whom the player means: near, and where the stick points. He need not be in reach yet.</summary>
     protected virtual void Aim(DamageObject attack)
     {
-        var target = _aim.TurnToTarget();
+        var found = UnitSearcher.GetUnits();
+        var target = found.Count > 0 ? found[0] : UnitUtils.TryTurnToClosestEnemy(Unit, Data.UsageRange, isRange: false);
         TryInitTarget(target);
-        if (target is not null) _aim.StepUpTo(target, attack.Collider, Data.StepUpSpeed);
+        if (target is null) return;
+        Unit.Movement.LookAtTarget(target.Body.Transform, ignoreState: true);
+        if (found.Count > 0 && Data.StepUpSpeed > 0) _steps.Start(StepUp(target, attack.Collider));
     }
 
     protected override void RegisterAnimatorEvents()
@@ -177,6 +183,20 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
         while (Now <= end + LateHitTime && !_hasLanded) yield return null;
     }
 
+    /// <summary>Into the farther half of the blow: the clip brings the hero nearer still, and nobody boxes chest to chest.</summary>
+    private IEnumerator StepUp(IUnit target, DamageCollider blow)
+    {
+        var reach = (blow.ForwardOffset + blow.Size / 3) * Body.Transform.LocalScale.X;
+        while (target.IsAlive())
+        {
+            var way = (target.Body.Position - Body.Position).Flat();
+            var missing = way.Length() - reach;
+            if (missing <= 0) yield break;
+            Body.Move(way.NormalizedOrZero() * MathF.Min(missing, Data.StepUpSpeed * Unit.World.Clock.DeltaTime));
+            yield return null;
+        }
+    }
+
     private IEnumerator WaitFinalAttack()
     {
         yield return Wait.Seconds(Data.FinalAttackDuration);
@@ -203,7 +223,7 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
     {
         _hasLanded = true;
         _landingTime = Now;
-        _aim.Stop();
+        _steps.Stop();
         if (IsAttackPrepared) CurrentAttackIndex++;
     }
 

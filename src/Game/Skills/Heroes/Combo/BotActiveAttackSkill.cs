@@ -11,11 +11,12 @@ namespace Arena.Game.Skills.Heroes.Combo;
 public sealed class BotActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel combo, IConfigProviderService configProvider)
     : ActiveAttackSkill(unit, data, combo, configProvider)
 {
-    private readonly EnemyController? _enemy = unit.Body.Transform.Object.Get<EnemyController>();
+    private EnemyController? _enemy;
 
     protected override bool ContinuesByItself => true;
 
-    private bool IsTargetOnGround => _enemy?.UnitTarget is { } target && target.IsAlive() && target.Movement.IsOnGround;
+    private IUnit? Prey => (_enemy ??= Body.Transform.Object.Get<EnemyController>())?.UnitTarget;
+    private bool IsTargetOnGround => Prey is { } target && target.IsAlive() && target.Movement.IsOnGround;
 
     public override bool IsAvailable() => IsTargetOnGround && base.IsAvailable();
 
@@ -30,7 +31,7 @@ public sealed class BotActiveAttackSkill(IUnit unit, AttackSkillModel data, Comb
             return;
         }
 
-        if (_enemy?.UnitTarget is { } target && target.IsAlive()) Unit.Movement.LookAtTarget(target.Body.Transform, ignoreState: true);
+        if (Prey is { } target && target.IsAlive()) Unit.Movement.LookAtTarget(target.Body.Transform, ignoreState: true);
         StartSkillSequence();
     }
 

@@ -17,6 +17,8 @@ namespace Arena.Game.Skills.Heroes.Evade;
 /// <summary>A dodge, during which nothing can touch the unit. One straight ahead may slide under an enemy and take his legs away.</summary>
 public abstract class AbstractEvadeSkill : AbstractActiveSkill<EvadeSkillModel>
 {
+    private const int FramesForTheStick = 2;
+
     private readonly ICoroutineContainer _movementSequence;
     private EvadeDirection _direction;
     private Vector3 _evadeDirection;
@@ -49,23 +51,21 @@ public abstract class AbstractEvadeSkill : AbstractActiveSkill<EvadeSkillModel>
         _isInAir = false;
         _selectedTarget = SelectTarget();
         RegisterAnimatorEvents();
-        if (Data.EvadeType == EvasionType.InputDirectionBased)
-        {
-            ChooseByInput();
-        }
-        else if (!TryChooseAtRandom())
-        {
-            SkillComplete();
-            return;
-        }
-
-        StartSkillSequence();
+        if (Data.EvadeType == EvasionType.Random && !TryChooseAtRandom()) SkillComplete();
+        else StartSkillSequence();
     }
 
     protected override IEnumerator SkillSequence()
     {
         StartEvasion();
         Body.Gravity = false;
+        if (Data.EvadeType == EvasionType.InputDirectionBased)
+        {
+            // Who presses the button and the stick together rarely does so in the same frame.
+            for (var frame = 0; frame < FramesForTheStick; frame++) yield return null;
+            ChooseByInput();
+        }
+
         if (IsSlide) yield return PrepareSlide(_selectedTarget!, Data.ForwardEvadeTargetReaction!);
         yield return StartTrigger(Animation);
         SkillComplete();

@@ -1,0 +1,29 @@
+using Arena.Engine.Scenery;
+using Arena.Engine.Scenes;
+using Arena.Game.Units.Health;
+
+namespace Arena.Content.Units;
+
+/// <summary>What heals whoever comes near. Best found in things that break.</summary>
+public static class HealthPickups
+{
+    private static readonly Paint Red = 0xE0483E;
+    private static readonly Paint Cream = 0xFFF3DC;
+
+    public static Template FirstAid { get; } = new("first aid", root =>
+    {
+        root.Add(new PropRenderer(BuildCase));
+        root.Add(new HealthPickup { RestoreHP = 20, PickupSFX = "power.healing" });
+    });
+
+    private static void BuildCase(Spot spot)
+    {
+        spot.Box(0, 0, 0, 0.5f, 0.3f, 0.36f, Red);
+        spot.Box(0, 0.3f, 0, 0.2f, 0.05f, 0.06f, Cream.Darker(0.3f));
+        foreach (var side in (ReadOnlySpan<float>)[-1, 1])
+        {
+            spot.Box(0, 0.05f, 0.18f * side, 0.07f, 0.2f, 0.02f, Cream, ink: false);
+            spot.Box(0, 0.115f, 0.18f * side, 0.2f, 0.07f, 0.02f, Cream, ink: false);
+        }
+    }
+}

@@ -1,0 +1,90 @@
+using System.Collections;
+using Arena.Engine;
+using Arena.Engine.Composition;
+using Arena.Engine.Input;
+using Arena.Engine.Logging;
+using Arena.Engine.Routines;
+using Arena.Game.Foundation.Cameras;
+using Arena.Game.Foundation.Routines;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Foundation.Sounds;
+using Arena.Game.Levels;
+using Arena.Game.Levels.Brain;
+using Arena.Game.Levels.Loop;
+using Arena.Game.Levels.Research;
+using Arena.Game.Levels.Spawning;
+using Arena.Game.Services;
+
+namespace Arena.Game.App.States;
+
+/// <summary>
+/// Until there are a lobby and its screens: plays one level and enters itself again, with the next level after a win
+/// and the same one after a defeat.
+/// </summary>
+public sealed class BattleState(
+    GameStateMachine stateMachine, Container container, World world, ICurrentLevelService currentLevel, ICharactersProvider characters,
+    IBotsBrainProvider brain, INewEnemiesResearcher researcher, ISpawnPointsStorage spawnPoints, ICameraManager cameras, PlayerLook playerLook,
+    IMusicManager music)
+    : AbstractGameState(stateMachine), IState
+{
+    private const float PauseAfterLevel = 3;
+
+    private readonly IGameFactory _factory = container.Create<GameFactory>();
+    private readonly CoroutineContainer _routine = new(world);
+    private bool? _isWon;
+
+    public void Enter() => _routine.Start(Play());
+    public override void Exit() => _routine.Stop();
+
+    private IEnumerator Play()
+    {
+        spawnPoints.Clear();
+        brain.Reset();
+        yield return world.Scenes.Load(currentLevel.Current.Scene.Scene);
+        yield return _factory.SetPlayer(characters.SelectedCharacter!.Id, regenerateLevel: true);
+        Begin();
+        while (_isWon is null)
+        {
+            LookAround();
+            yield return null;
+        }
+
+        if (_isWon == true) CompleteLevel();
+        yield return Wait.Seconds(PauseAfterLevel);
+        yield return _factory.ClearLevel();
+        StateMachine.Enter<BattleState>();
+    }
+
+    private void Begin()
+    {
+        var hero = _factory.Player!;
+        hero.DeathHandler.OnDead += () => _isWon ??= false;
+        _factory.Level!.OnComplete += () => _isWon ??= true;
+        cameras.PlayerCamera.SetFollowTarget(hero);
+        cameras.SetCamera(CameraType.Game);
+        var themes = StateMachine.Configs.Get<MainThemesSettings>();
+        music.Play(themes.GetBattleTheme(currentLevel.Current.BossLevel));
+        music.SetVolume(themes.BattleVolume, themes.SwitchVolumeDuration);
+        world.Input.Device.IsCursorLocked = true;
+        _factory.StartLevel();
+        brain.Current.SetConfiguration(_factory.BrainConfig);
+        brain.Current.DeclareTargets(hero);
+        brain.Current.SetPlay(true);
+        world.Logger.Info($"Level {currentLevel.LevelNumber} begins: {currentLevel.Current.Scheme} in {currentLevel.Current.Scene}.");
+    }
+
+    /// <summary>Escape sets the mouse free, and catches it again.</summary>
+    private void LookAround()
+    {
+        if (world.Input.IsPressed(Key.Escape)) world.Input.Device.IsCursorLocked ^= true;
+        playerLook.Turn();
+    }
+
+    private void CompleteLevel()
+    {
+        brain.Current.SetPlay(false);
+        researcher.LevelComplete(currentLevel.LevelNumber);
+        currentLevel.CompleteLevel();
+        currentLevel.Reset();
+    }
+}

@@ -1,0 +1,13 @@
+using Arena.Game.Progress;
+
+namespace Arena.Game.App.States;
+
+/// <summary>Until there is a lobby, the player's saved game leads straight into a battle.</summary>
+public sealed class OpenGameState(GameStateMachine stateMachine, GameOpener gameOpener) : AbstractGameState(stateMachine), IState
+{
+    public void Enter()
+    {
+        gameOpener.Open();
+        StateMachine.Enter<BattleState>();
+    }
+}

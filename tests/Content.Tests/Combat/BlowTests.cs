@@ -1,0 +1,66 @@
+using System.Numerics;
+using Arena.Content.Combat;
+using Arena.Content.Tests.Units;
+using Arena.Engine.Animation;
+using Arena.Engine.Drawing;
+using Arena.Game.Units;
+using Xunit;
+
+namespace Arena.Content.Tests.Combat;
+
+/// <summary>What a watcher sees of a blow, and that the fight takes no notice of it.</summary>
+public class BlowTests
+{
+    private readonly UnitStage _stage = new();
+    private readonly IUnit _hero;
+    private readonly IUnit _thug;
+    private readonly FigureRenderer _victim;
+
+    public BlowTests()
+    {
+        _hero = _stage.Ground.EnterHero("Lynx");
+        _hero.Body.Forward = Vector3.UnitZ;
+        _thug = _stage.Ground.EnterEnemy("Thug", _hero.Body.Position + new Vector3(0, 0, 1.2f));
+        _victim = _thug.Animator.SelectedSkin!;
+        _stage.Step(10);
+    }
+
+    private CameraJolt Jolt => _stage.World.Drawing.MainCamera!.Jolt;
+
+    [Fact]
+    public void AVictimStandsStillForAMomentAndThenCatchesUp()
+    {
+        _hero.CombatManager.TrySendDamage(Hits.Finisher("high kick", 8));
+        _stage.Step();
+        var struck = _victim.Joint(Bone.Chest);
+        Assert.Equal(0.92f, _victim.Flash.A, 0.01f);
+        Assert.InRange(Jolt.Shift.Length(), 0.05f, 0.12f);
+
+        _stage.Step(5);
+        Assert.InRange(Vector3.Distance(struck, _victim.Joint(Bone.Chest)), 0, 0.06f);
+        Assert.InRange(Vector3.Distance(struck, BoneOf(_thug)), 0.2f, 1);
+
+        _stage.Step(8);
+        Assert.InRange(Vector3.Distance(_victim.Joint(Bone.Chest), BoneOf(_thug)), 0, 0.01f);
+        Assert.Equal((0, Vector3.Zero, false), (_victim.Flash.A, _victim.Shift, _victim.IsHeld));
+        _stage.Step(180);
+        Assert.InRange(Jolt.Shift.Length() + MathF.Abs(Jolt.Roll), 0, 1e-3f);
+    }
+
+    [Fact]
+    public void TheLastOneFallsInFrontOfRaysAndEverybodyElseIsBackAfterwards()
+    {
+        var witness = _stage.Ground.EnterEnemy("Brute", _hero.Body.Position + new Vector3(3, 0, 3)).Animator.SelectedSkin!;
+        _thug.State.SpendHealth(55);
+        _hero.CombatManager.TrySendDamage(Hits.Light("jab", 8));
+        _stage.Step(2);
+        Assert.Equal((false, true), (witness.IsVisible, _victim.IsVisible));
+        Assert.InRange(_stage.World.Clock.TimeScale, 0, 0.02f);
+        _stage.Step(5);
+        Assert.True(witness.IsVisible);
+        _stage.Step(90);
+        Assert.Equal(1, _stage.World.Clock.TimeScale);
+    }
+
+    private static Vector3 BoneOf(IUnit unit) => unit.Animator.GetBone(Bone.Chest).Position;
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Services;
+using Arena.Engine;
+using Arena.Engine.Input;
+using Arena.Engine.Logging;
+using Arena.Engine.Maths;
+using Arena.Engine.Physics;
+using Arena.Game.Levels.Brain;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Tests.Fakes;
+using Arena.Game.Units;
+using Arena.Rehearsal;
+
+namespace Arena.Content.Tests.Fights;
+
+/// <summary>
+/// A hero and enemies on the training ground, without a window. The player is a script; enemies stand where they are
+/// until a test has them strike.
+/// </summary>
+internal sealed class Fight
+{
+    private readonly TrainingGround _ground;
+
+    public Fight(string hero, params IReadOnlyList<SkillId> obtained)
+    {
+        World = new(new() { Logger = Log, Seed = 1, Layers = ArenaLayers.CreateTable() });
+        ArenaLayers.SetUp(World.Physics.Matrix, World.Layers);
+        World.Input.Device = Player;
+        _ground = new(World);
+        foreach (var skill in obtained) Resolve<ISkillService>().ObtainTemporary(skill);
+        Hero = _ground.EnterHero(hero);
+        _ground.Container.Instance<IBotsBrainProvider>(new OneTarget(Hero));
+        Step(10);
+    }
+
+    public World World { get; }
+    public MemoryLogger Log { get; } = new();
+    public ScriptedInput Player { get; } = new();
+    public IUnit Hero { get; }
+
+    /// <param name="name">What kind of enemy.</param>
+    /// <param name="position">As the hero sees it: to his right and ahead.</param>
+    public IUnit AddEnemy(string name, Vector2 position)
+    {
+        var body = Hero.Body.Transform;
+        var enemy = _ground.EnterEnemy(name, body.Position + body.Right * position.X + body.Forward * position.Y);
+        enemy.Body.Forward = (body.Position - enemy.Body.Position).Flat();
+        enemy.IsActive = true;
+        var mind = new FakeMind { Prey = Hero };
+        enemy.Body.Transform.Object.Add(mind);
+        Resolve<IActiveEnemyProvider>().ActivateEnemy(mind);
+        Step(10);
+        return enemy;
+    }
+
+    public void Step(int frames = 1) => World.Loop.StepFrames(frames);
+
+    public void Press(Key key)
+    {
+        Player.Hold(key);
+        Step();
+        Player.Release(key);
+        Step();
+    }
+
+    private T Resolve<T>() where T : class => _ground.Container.Resolve<T>();
+}

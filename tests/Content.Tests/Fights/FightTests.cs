@@ -1,0 +1,114 @@
+using System.Numerics;
+using Arena.Common.Metagame.Core;
+using Arena.Content.Cast;
+using Arena.Engine.Input;
+using Arena.Game.Foundation.Values;
+using Arena.Game.Skills;
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+using Xunit;
+
+namespace Arena.Content.Tests.Fights;
+
+public class FightTests
+{
+    private const int Second = 60;
+
+    public static TheoryData<string> Heroes => [.. Roster.Heroes.Select(hero => hero.Name)];
+
+    /// <summary>Those in other clothes fight like the first of their kind.</summary>
+    public static TheoryData<string> Enemies =>
+        [.. Roster.Enemies.Concat(Roster.Bosses).Select(enemy => enemy.Name).Where(name => !name.EndsWith('2'))];
+
+    [Theory]
+    [MemberData(nameof(Heroes))]
+    public void WhoeverPressesFastEnoughWins(string hero)
+    {
+        var fight = new Fight(hero);
+        var thug = fight.AddEnemy("Thug", new(1.5f, 2));
+        fight.Press(Key.MouseLeft);
+        Assert.Equal(SkillStatus.Running, fight.Hero.CombatManager.ActiveSkills.ActiveSkill?.Status);
+        Assert.Equal(60, thug.State.Health.Value);
+
+        var frames = 0;
+        for (; frames < 12 * Second && thug.State.Health.Value > 0; frames++)
+        {
+            if (frames % 12 == 0) fight.Player.Hold(Key.MouseLeft);
+            if (frames % 12 == 2) fight.Player.Release(Key.MouseLeft);
+            var way = (fight.Hero.Body.Position - thug.Body.Position).ToGround();
+            thug.Movement.Move(way.Length() > 2 ? way : Vector2.Zero, isRun: true);
+            fight.Step();
+        }
+
+        Assert.InRange(frames, Second, 7 * Second);
+        fight.Step(5 * Second);
+        Assert.True(thug.State.Attributes.Has(UnitAttributesUtility.Dead));
+        Assert.Empty(fight.Log.Errors);
+    }
+
+    /// <summary>Long enough to be seen coming, and an evade in the last moment saves the hero.</summary>
+    [Theory]
+    [MemberData(nameof(Enemies))]
+    public void EveryEnemyCanBeSeenToStrikeAndBeEvaded(string enemy)
+    {
+        var unaware = FramesUntilHurt(enemy, evadeAt: null);
+        Assert.InRange(unaware, 0.5f * Second, 1.2f * Second);
+        Assert.Equal(int.MaxValue, FramesUntilHurt(enemy, evadeAt: unaware - 6));
+    }
+
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4, "LynxFourPaws")]
+    public void WhatThePlayerObtainsMakesTheComboLonger(int blows, params string[] obtained)
+    {
+        var fight = new Fight("Lynx", [.. obtained.Select(skill => new SkillId(skill))]);
+        var boss = fight.AddEnemy("Furnace", new(0, 2));
+        var hits = 0;
+        for (var health = boss.State.Health.Value; !boss.State.Attributes.Has(UnitAttributesUtility.FlyingUp); health = boss.State.Health.Value)
+        {
+            fight.Press(Key.MouseLeft);
+            if (boss.State.Health.Value < health) hits++;
+        }
+
+        Assert.Equal(blows, hits);
+    }
+
+    [Fact]
+    public void AnEvadeBreaksOffABlowAndRemembersTheNext()
+    {
+        var fight = new Fight("Jester");
+        fight.AddEnemy("Thug", new(0, 2));
+        fight.Press(Key.MouseLeft);
+        Assert.Equal("Attack", Running(fight));
+        fight.Press(Key.Space);
+        Assert.Equal("Evade", Running(fight));
+        fight.Press(Key.MouseLeft);
+        Assert.Equal("Evade", Running(fight));
+        fight.Step(40);
+        Assert.Equal("Attack", Running(fight));
+    }
+
+    private static int FramesUntilHurt(string name, int? evadeAt)
+    {
+        var fight = new Fight("Lynx");
+        var enemy = fight.AddEnemy(name, new(0, 1.4f));
+        var health = fight.Hero.State.Health.Value;
+        fight.Step(Second);
+        enemy.CombatManager.SkillTaskManager.GetPreparedSkill(SkillFamilies.Attack)!.Use();
+        for (var frame = 0; frame < 2 * Second; frame++)
+        {
+            if (frame == evadeAt)
+            {
+                fight.Player.Hold(Key.S);
+                fight.Player.Hold(Key.Space);
+            }
+
+            fight.Step();
+            if (fight.Hero.State.Health.Value < health) return frame;
+        }
+
+        return int.MaxValue;
+    }
+
+    private static string? Running(Fight fight) => fight.Hero.CombatManager.ActiveSkills.ActiveSkill?.Family;
+}

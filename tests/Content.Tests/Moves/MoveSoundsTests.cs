@@ -1,0 +1,24 @@
+using Arena.Content.Cast;
+using Arena.Content.Moves;
+using Arena.Content.Sounds;
+using Xunit;
+
+namespace Arena.Content.Tests.Moves;
+
+public class MoveSoundsTests
+{
+    [Fact]
+    public void EverySoundOfAMoveIsThereAndABlowIsHeardBeforeItLands()
+    {
+        var library = new MoveLibrary();
+        var moves = new Casting(library).MovesOf(Roster.Heroes[0]);
+        var known = new SoundLibrary();
+        var sounds = library.Names.SelectMany(name => moves.Get(name).Events).Where(called => called.Receiver == "PlaySFX").ToList();
+        Assert.True(sounds.Count > 20);
+        Assert.All(sounds.Select(called => (string)called.Argument!).Distinct(), sound => Assert.NotEmpty(known[sound]));
+
+        var kick = moves.Get("high kick").Events;
+        Assert.Equal(["air.leg", "check4Hit"], kick.Select(called => called.Argument));
+        Assert.Equal(0.15f, kick[1].Time - kick[0].Time, 1e-3f);
+    }
+}

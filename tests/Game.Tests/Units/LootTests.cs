@@ -1,0 +1,40 @@
+using System.Numerics;
+using Arena.Common.Metagame.Core;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Skills.Loot;
+using Arena.Game.Tests.Fakes;
+using Arena.Game.Units;
+using Arena.Game.Units.Health;
+using Xunit;
+
+namespace Arena.Game.Tests.Units;
+
+public class LootTests
+{
+    [Fact]
+    public void GivesAwayWhatItHasOnceWithEqualThingsCountedTogether()
+    {
+        var arena = new TestArena();
+        var killer = arena.AddUnit(UnitType.Player);
+        var enemy = arena.AddUnit(UnitType.Enemy);
+        var seen = new SeenLoot();
+        var dropper = new LootDropper();
+        enemy.Object.Add(dropper);
+        dropper.Construct(seen);
+        dropper.AddLoot(new Cash(3));
+        dropper.AddLoot(new HeroToken(1));
+        dropper.AddLoot(new Cash(4));
+
+        dropper.Drop(killer.Transform);
+        dropper.Drop(killer.Transform);
+        Assert.Equal([(GameResourcesList.softCoins, 7), (GameResourcesList.HeroToken, 1)], seen.Dropped);
+    }
+
+    private sealed class SeenLoot : ISpawnLootManager
+    {
+        public List<(ResourceId, int)> Dropped { get; } = [];
+
+        public void Spawn(ResourceId resource, Vector3 point, int count, Transform target, Vector3 targetOffset) => Dropped.Add((resource, count));
+    }
+}

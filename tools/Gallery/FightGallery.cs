@@ -1,0 +1,108 @@
+using System.Numerics;
+using Arena.Content.Cast;
+using Arena.Content.Combat;
+using Arena.Engine;
+using Arena.Engine.Desktop.Drawing;
+using Arena.Engine.Desktop.Window;
+using Arena.Engine.Drawing;
+using Arena.Engine.Figures;
+using Arena.Engine.Physics;
+using Arena.Engine.Scenes;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Foundation.Cameras;
+using Arena.Game.Units;
+using Arena.Game.Units.Animation;
+using Arena.Rehearsal;
+using Raylib_cs;
+
+namespace Arena.Gallery;
+
+/// <summary>Real blows on film, from the side: what they do to their victims, and how they feel.</summary>
+internal static class FightGallery
+{
+    private const int Width = 960;
+    private const int Height = 540;
+    private const int Columns = 4;
+    private const int Rows = 6;
+
+    private static readonly Dictionary<string, (DamageObject Hit, int FramesApart)> Blows = new()
+    {
+        ["light"] = (Hits.Light("jab", 8), 1),
+        ["heavy"] = (Hits.Heavy("hook", 8), 1),
+        ["finisher"] = (Hits.Finisher("high kick", 8), 6),
+        ["launcher"] = (Hits.Special("uppercut", 8, Outcomes.Launch()), 7),
+        ["stun"] = (Hits.Special("hook", 8, Outcomes.Stun(1)), 5),
+        ["cocoon"] = (Hits.Special("palm", 8, Outcomes.Cocoon(2)), 8),
+        ["last"] = (Hits.Finisher("high kick", 100), 3),
+    };
+
+    public static void Run(string[] names)
+    {
+        foreach (var (name, (hit, framesApart)) in Blows)
+            if (names.Length == 0 || names.Contains(name))
+                Film(name, hit, framesApart);
+    }
+
+    private static void Film(string name, DamageObject hit, int framesApart)
+    {
+        var world = new World(new() { Layers = ArenaLayers.CreateTable(), Seed = 1 });
+        ArenaLayers.SetUp(world.Physics.Matrix, world.Layers);
+        using var window = new GameWindow(world, new() { Width = Width, Height = Height, HasVerticalSync = false, FrameRate = 0 });
+        world.Drawing.PictureSize = new(Width, Height);
+        var wardrobe = new Wardrobe(world.Logger);
+        var renderer = WorldRenderer.Create(world, wardrobe);
+        var ground = new TrainingGround(world);
+        Task.WaitAll(ground.Scenery.Get(ground.Place), wardrobe.Prepare([Roster.Find("Lynx")!, Roster.Find("Thug")!]));
+
+        var hero = ground.EnterHero("Lynx");
+        hero.Body.Forward = Vector3.UnitZ;
+        ground.EnterEnemy("Thug", hero.Body.Position + new Vector3(0, 0, 1.15f));
+        WatchFromTheSide(world, hero.Body.Position);
+        world.Loop.StepFrames(20);
+
+        hero.Animator.RegisterAnimatorEvent(called =>
+        {
+            if (called == AnimatorEventsConfig.CHECK_FOR_HIT) hero.CombatManager.TrySendDamage(hit);
+        });
+        hero.Animator.SetTrigger(hit.AttackTrigger);
+        world.Loop.StepFrames(6);
+        var strip = new FilmStrip(Columns, Rows, Width / 2, Height / 2);
+        for (var i = 0; i < Columns * Rows; i++)
+        {
+            for (var frame = 0; frame < framesApart; frame++) Step(world, renderer);
+            strip.Add(Photograph(renderer), $"{6 + (i + 1) * framesApart}");
+        }
+
+        strip.Save($"out/fights/{name}.png");
+    }
+
+    private static void WatchFromTheSide(World world, Vector3 hero)
+    {
+        var stand = new SceneObject(world, "side view");
+        stand.Transform.Position = hero + new Vector3(4.6f, 1.5f, 1);
+        stand.Transform.LookAt(hero + new Vector3(0, 1.2f, 1));
+        stand.Add(new Camera { FieldOfView = 40 });
+        stand.Add<CamSlowMotionDelay>();
+        stand.SetActive(true);
+    }
+
+    /// <summary>Every frame is drawn, since figures catch up from picture to picture.</summary>
+    private static void Step(World world, Renderer renderer)
+    {
+        world.Loop.StepFrames(1);
+        Raylib.BeginDrawing();
+        renderer.Draw();
+        Raylib.EndDrawing();
+    }
+
+    private static Image Photograph(Renderer renderer)
+    {
+        Raylib.BeginDrawing();
+        renderer.Draw();
+        Rlgl.DrawRenderBatchActive();
+        var picture = Raylib.LoadImageFromScreen();
+        Raylib.EndDrawing();
+        Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8);
+        return picture;
+    }
+}

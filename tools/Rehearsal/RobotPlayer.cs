@@ -1,0 +1,96 @@
+using System.Numerics;
+using Arena.Content;
+using Arena.Engine;
+using Arena.Engine.Input;
+using Arena.Engine.Maths;
+using Arena.Game.Foundation.Cameras;
+using Arena.Game.Foundation.Values;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+
+namespace Arena.Rehearsal;
+
+/// <summary>Plays battles with a keyboard, as somebody would who has just started: goes for the nearest enemy, strikes, and sometimes dives.</summary>
+/// <param name="game">Its world's input is taken over.</param>
+/// <param name="attention">Share of the blows that he sees coming, from 0 to 1.</param>
+public sealed class RobotPlayer
+{
+    private const float Reach = 1.9f;
+    private const float SecondsBetweenBlows = 0.22f;
+
+    private static readonly Key[] Steps = [Key.W, Key.D, Key.S, Key.A];
+
+    private readonly ArenaGame _game;
+    private readonly float _attention;
+    private readonly ScriptedInput _input = new();
+    private readonly HashSet<IUnit> _noticed = [];
+    private double _nextBlow;
+    private double _nextDive;
+
+    public RobotPlayer(ArenaGame game, float attention)
+    {
+        (_game, _attention) = (game, attention);
+        game.World.Input.Device = _input;
+    }
+
+    private World World => _game.World;
+
+    /// <summary>Presses what the next frame will read.</summary>
+    public void Act()
+    {
+        foreach (var key in Steps) _input.Release(key);
+        _input.Release(Key.MouseLeft);
+        _input.Release(Key.Space);
+        if (_game.Container.Resolve<IUnitFactory>().Player is not { } hero || !hero.IsAlive() || hero.IsDyingOrDead()) return;
+        if (FindNearest(hero) is not { } enemy) return;
+        var way = enemy.Body.Position - hero.Body.Position;
+        WatchOut(hero);
+        if (World.Clock.Time < _nextDive) Walk(-way);
+        else if (way.Length() > Reach) Walk(way);
+        else Strike();
+    }
+
+    private void Strike()
+    {
+        if (World.Clock.Time < _nextBlow) return;
+        _nextBlow = World.Clock.Time + SecondsBetweenBlows;
+        _input.Hold(Key.MouseLeft);
+    }
+
+    /// <summary>Each blow is seen or missed once, when it begins.</summary>
+    private void WatchOut(IUnit hero)
+    {
+        foreach (var enemy in _game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy)
+        {
+            var unit = enemy.Unit;
+            var isThreat = unit.State.Attributes.Has(UnitAttributesUtility.UsingSkill) && UnitUtils.DistanceBetweenCenters(unit, hero) < 3;
+            if (!isThreat) _noticed.Remove(unit);
+            else if (_noticed.Add(unit) && World.Random.Chance(_attention)) _nextDive = World.Clock.Time + World.Random.Range(0.35f, 0.6f);
+        }
+
+        if (_nextDive > World.Clock.Time && _nextDive < World.Clock.Time + 0.1) _input.Hold(Key.Space);
+    }
+
+    /// <summary>Keys know eight directions, as the camera sees them.</summary>
+    private void Walk(Vector3 direction)
+    {
+        var camera = Angles.BearingOf(_game.Container.Resolve<ICameraManager>().PlayerCamera.Forward.OnGround());
+        var octant = (int)MathF.Round(Angles.Wrap(Angles.BearingOf(direction) - camera) / 45) % 8;
+        for (var i = 0; i < Steps.Length; i++)
+            if (MathF.Abs(Angles.Difference(octant * 45, i * 90)) < 50)
+                _input.Hold(Steps[i]);
+    }
+
+    private IUnit? FindNearest(IUnit hero)
+    {
+        IUnit? nearest = null;
+        foreach (var enemy in _game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy)
+        {
+            if (enemy.Unit.IsDyingOrDead() || enemy.Tactic == EnemyTactic.Spawning) continue;
+            if (nearest is null || UnitUtils.DistanceBetweenCenters(hero, enemy.Unit) < UnitUtils.DistanceBetweenCenters(hero, nearest)) nearest = enemy.Unit;
+        }
+
+        return nearest;
+    }
+}
