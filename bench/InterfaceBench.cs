@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Arena.Content.Interface;
 using Arena.Content.Interface.Kit;
 using Arena.Content.Interface.Windows;
@@ -30,7 +31,10 @@ public static class InterfaceBench
         Build(InterfaceCanvas.Create(world).Object);
         world.Loop.StepFrames(10);
 
-        Figure.Measure("interface.wait", Wait, 0);
+        var start = Stopwatch.GetTimestamp();
+        Draw(renderer);
+        Figure.Print("interface.first", Stopwatch.GetElapsedTime(start).TotalMilliseconds, "ms", 100);
+
         Figure.Measure("interface.still", () => Draw(renderer), 2500);
         Figure.Measure("interface.fight", () =>
         {

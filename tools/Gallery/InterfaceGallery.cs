@@ -5,7 +5,7 @@ using Arena.Game.Foundation.Localization;
 namespace Arena.Gallery;
 
 /// <summary>
-/// Pictures of the interface: <c>interface kit</c>, <c>interface battle</c>, <c>interface pause</c>, or all of them without a name.
+/// Pictures of the interface: <c>interface kit</c>, <c>interface skills</c>, <c>interface battle</c>, <c>interface pause</c>, or all of them without a name.
 /// <c>backdrop=FILE</c> lays a picture of 1280 x 720 behind them, <c>russian</c> shows them in Russian.
 /// </summary>
 public static class InterfaceGallery
@@ -15,6 +15,7 @@ public static class InterfaceGallery
     private static readonly Dictionary<string, Action<InterfaceScenes>> Pictures = new()
     {
         ["kit"] = scenes => scenes.ShowKit(),
+        ["skills"] = scenes => scenes.ShowSkills(),
         ["battle"] = scenes => scenes.ShowBattle(),
         ["pause"] = scenes => scenes.ShowPause(),
     };

@@ -22,7 +22,7 @@ internal static class InterfaceKit
         SignIcons.Next, SignIcons.Close, SignIcons.Plus,
         SignIcons.Check, SignIcons.Film, ThingIcons.Clock, SignIcons.Sound, SignIcons.Music, SignIcons.Vibration, SignIcons.Camera, ThingIcons.Boss, ThingIcons.Gift,
         ThingIcons.SkillTree, SignIcons.Globe, SignIcons.Again, SignIcons.Leave, ThingIcons.Cup, SignIcons.NoFilm, SignIcons.Information, SignIcons.Warning,
-        SignIcons.Hand, MoveIcons.Eye, MoveIcons.Web,
+        SignIcons.Hand, MoveIcons.Eye, MoveIcons.Web, ThingIcons.Gadget, ThingIcons.Case, ThingIcons.Pile(3, 2),
     ];
 
     public static readonly Template Template = new("Kit", Build);
@@ -55,11 +55,11 @@ internal static class InterfaceKit
 
     private static void AddIcons(SceneObject sheet)
     {
-        const int columns = 21;
+        const int columns = 22;
         for (var i = 0; i < Icons.Length; i++)
         {
             var isRed = Icons[i] == MoveIcons.Heart || Icons[i] == ThingIcons.Boss;
-            sheet.AddImage($"icon{i}", At(42 + i % columns * 88, 285 + i / columns * 84, 63, 63), Icons[i], isRed ? Palette.Coral : null);
+            sheet.AddImage($"icon{i}", At(39 + i % columns * 84, 285 + i / columns * 84, 63, 63), Icons[i], isRed ? Palette.Coral : null);
         }
     }
 

@@ -13,6 +13,8 @@ internal sealed class InterfaceScenes(InterfaceStage stage, Sprite hero)
 {
     public void ShowKit() => stage.Show(InterfaceKit.Template);
 
+    public void ShowSkills() => stage.Show(InterfaceSkills.Template);
+
     public void ShowPause()
     {
         ShowBattle(isCalm: true);

@@ -20,8 +20,6 @@ public readonly record struct Area(Vector2 Min, Vector2 Size)
 
     public bool Contains(Vector2 point) => point.X >= Min.X && point.Y >= Min.Y && point.X <= Max.X && point.Y <= Max.Y;
 
-    public Area Grown(float by) => new(Min - new Vector2(by), Size + new Vector2(2 * by));
-
     /// <summary>What both cover; of no size when they lie apart.</summary>
     public Area Common(Area other)
     {

@@ -26,7 +26,7 @@ public sealed class InterfaceWorld
     public ITextMeasurer TextMeasurer { get; set; } = new PlainTextMeasurer();
 
     /// <summary>What the last frame showed, from back to front.</summary>
-    public Collection Shown { get; } = new();
+    public ShownElements Shown { get; } = new();
 
     /// <summary>Settles all layouts now instead of at the end of the frame.</summary>
     public void Arrange()

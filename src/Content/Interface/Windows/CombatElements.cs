@@ -22,8 +22,7 @@ public static class CombatElements
         var root = enemy.Put(Place.Center(90, 10.5f)).Put("viewRoot", Place.Fill());
         var bar = root.Put("healthView", Place.Fill()).AsBar(Palette.Coral, Tone.Red.Second, 3.9f, hasShadow: false);
         (bar.Value.Object.Name, bar.Trail.Object.Name) = ("healthBar", "healthBarImpact");
-        var warning = root.Put("attackIcon", Place.Right(-46, 45, 45)).Showing(PanelSprites.Star(Palette.Sun, 9, 0.2f));
-        warning.AddWord("sign", Place.Fill(), "!", 33, Palette.Ink);
+        root.AddImage("attackIcon", Place.Right(-46, 45, 45), Marks.Alarm);
     }
 
     private static void BuildComboMeter(SceneObject meter)

@@ -79,7 +79,12 @@ public sealed class VideoPlayer : Component, IUpdate
         if (!IsPlaying && !_isFrameDue) return;
         _isFrameDue = false;
         if (SendsFrameReadyEvents) FrameReady?.Invoke();
-        if (!IsPlaying) return;
+        if (!IsPlaying)
+        {
+            _stage?.SetActive(false);
+            return;
+        }
+
         _time += deltaTime;
         if (_time < _clip!.Length) return;
         Stop();

@@ -14,7 +14,7 @@ public static class SignIcons
     public static readonly Sprite Plus = new Icon().Main(Cross(24, 7)).ToSprite("plus");
     public static readonly Sprite Close = new Icon().Main(Cross(27, 6.5f).Turned(45)).ToSprite("close");
     public static readonly Sprite Check = new Icon().Main(Outline(1.5f, -26, 2, -16, -8, -7, 2, 16, -22, 27, -12, -6, 22)).ToSprite("check");
-    public static readonly Sprite Again = new Icon().Main(Arrows.Around(19, 8.5f, -20, 268)).ToSprite("again");
+    public static readonly Sprite Again = new Icon().Main(Strokes.Arrow(19, 8.5f, -20, 268)).ToSprite("again");
     public static readonly Sprite Warning = new Icon().Main(Outline(1.5f, -8, -27, 8, -27, 5, 8, -5, 8)).Main(Circle(0, 19, 7)).ToSprite("warning");
 
     public static readonly Sprite Information = new Icon().Main(Circle(0, 0, 25)).Ink(Box(-4, -4, 8, 19, 2)).Ink(Circle(0, -12, 5)).ToSprite("information");

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Vectors;
 using static Arena.Engine.Interface.Vectors.Shapes;
@@ -40,4 +41,24 @@ public static class ThingIcons
             .Bend(21, 2, 15, 11).Line(10, 26).Line(-10, 26).Line(-15, 11).Bend(-21, 2, -17, -12).Close())
         .Ink(Outline(1.5f, -13, -4, -3, 1, -4, 6, -12, 4)).Ink(Outline(1.5f, 13, -4, 3, 1, 4, 6, 12, 4)).Ink(Outline(1.5f, -7, 16, 7, 16, 5, 20, -5, 20))
         .ToSprite("boss");
+
+    /// <summary>Something to throw or to shoot with.</summary>
+    public static readonly Sprite Gadget = new Icon().Main(Ring(0, 0, 19, 6))
+        .Main(Box(-3, -30, 6, 13, 1)).Main(Box(-3, 17, 6, 13, 1)).Main(Box(-30, -3, 13, 6, 1)).Main(Box(17, -3, 13, 6, 1)).Accent(Circle(0, 0, 6)).ToSprite("gadget");
+
+    /// <summary>A strong box with two bands.</summary>
+    public static readonly Sprite Case = new Icon().Main(Box(-27, -4, 54, 29, 3)).Shade(Outline(3, -24, -22, 24, -22, 28, -5, -28, -5))
+        .Accent(Box(-19, -22, 8, 47)).Accent(Box(11, -22, 8, 47)).Main(Box(-7, -9, 14, 15, 2)).Ink(Circle(0, -3, 3)).Ink(Box(-1.3f, -3, 2.6f, 6)).ToSprite("case");
+
+    /// <summary>Coins in rows, the lowest row first.</summary>
+    public static Sprite Pile(params int[] rows) => new($"pile {string.Join(' ', rows)}", new(180), (painter, size) =>
+    {
+        var coin = size.X / (rows.Max() * 0.66f + 0.5f);
+        for (var row = 0; row < rows.Length; row++)
+            for (var i = 0; i < rows[row]; i++)
+            {
+                var middle = size / 2 + new Vector2((i - (rows[row] - 1) / 2f) * 0.66f, (rows.Length - 1) * 0.25f - row * 0.5f) * coin;
+                painter.Placed(Matrix3x2.CreateTranslation(middle - new Vector2(coin / 2)), () => Coin.Paint(painter, new(coin)));
+            }
+    }) { Margin = 12 };
 }

@@ -16,7 +16,7 @@ public readonly record struct ShownGraphic(Graphic Graphic, InterfaceCanvas Canv
 public readonly record struct ShownTarget(SceneObject Object, InterfaceCanvas Canvas, bool IsInteractable, Area? Clip);
 
 /// <summary>Everything that can be seen or touched, from back to front. One list serves the drawing and the pointer, so both agree.</summary>
-public sealed class Collection
+public sealed class ShownElements
 {
     private readonly List<ShownGraphic> _graphics = [];
     private readonly List<ShownTarget> _targets = [];
