@@ -2,7 +2,9 @@ using Arena;
 using Arena.Common.Metagame.Core;
 using Arena.Content;
 using Arena.Content.Cast;
+using Arena.Content.Interface;
 using Arena.Engine.Desktop.Drawing;
+using Arena.Engine.Desktop.Interface;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Figures;
 using Arena.Engine.Input;
@@ -24,11 +26,14 @@ try
     var frameTimes = new FrameTimes(world, Key.F3) { IsShown = switches.Debug };
     var wardrobe = new Wardrobe(world.Logger);
     window.Layers.Add(WorldRenderer.Create(world, wardrobe).Draw);
+    using var interfaceRenderer = new InterfaceRenderer(world, new FontBook(Fonts.Sources));
+    window.Layers.Add(interfaceRenderer.Draw);
     window.Layers.Add(frameTimes.Draw);
 
     var game = new ArenaGame(world, preferences ?? new MemoryStore(), typeof(Program).Assembly);
     _ = game.Set.Sounds.Make(world.Logger);
     _ = wardrobe.Prepare(Roster.All);
+    window.Layers.Insert(0, new HeroPortraits(game.Set, wardrobe).TakeNext);
     if (switches.IsTrial) game.Skip(Math.Max(switches.Level, 1), switches.Hero is { } hero ? new CharacterId(hero) : null);
     game.Start();
 

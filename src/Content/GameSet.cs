@@ -3,12 +3,15 @@ using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Content.Arenas;
 using Arena.Content.Combat;
 using Arena.Content.Enemies;
+using Arena.Content.Interface;
+using Arena.Content.Interface.Windows;
 using Arena.Content.Levels;
 using Arena.Content.Progress;
 using Arena.Content.Settings;
 using Arena.Content.Skills;
 using Arena.Content.Sounds;
 using Arena.Content.Units;
+using Arena.Engine.Drawing;
 using Arena.Engine.Scenery;
 using Arena.Engine.Scenes;
 using Arena.Game.App;
@@ -23,6 +26,7 @@ public sealed class GameSet
     private readonly LocalizedFrasesDatabase _phrases = Languages.Phrases();
     private readonly GameConfig _progress = ProgressConfig.Create();
     private readonly UnitSkins _skins = new(new());
+    private readonly BustBook _busts = new();
 
     /// <param name="program">Tells version and build.</param>
     /// <param name="language">The system's.</param>
@@ -33,6 +37,7 @@ public sealed class GameSet
         Content = new()
         {
             Foundation = FoundationSet.Create(Settings.Entries, Sounds, _phrases, language, Projectiles.All),
+            Interface = WindowSet.Create(Settings.InputSettings, _busts),
             Webs = WebTemplates.Create(),
             Loot = new(),
             Program = program,
@@ -51,6 +56,14 @@ public sealed class GameSet
 
     public IEnumerable<SceneRecipe> Scenes => ArenaList.All.Select(place => LevelScene.Of(place, Scenery));
 
+    /// <param name="hero">Whose it is.</param>
+    /// <param name="bust">Head and shoulders without a ground, as high as it is wide.</param>
+    public void AddPortrait(string hero, Texture bust)
+    {
+        _busts.Add(hero, bust);
+        Pictures.SetPortrait(Settings.AssetDatabase, new(hero), bust);
+    }
+
     private ConfigData CreateSettings()
     {
         var skills = Skillbook.Create(Units);
@@ -68,6 +81,7 @@ public sealed class GameSet
             TemplatesSettings = UnitTemplates.Create(),
             InputSettings = Controls.Create(),
             ServiceData = new(),
+            BuildSprites = new() { LoadingScreen = SplashSprites.Ground },
             ResourcesViewSettings = Pictures.Resources(),
             Languages = Languages.Presets(),
             SceneIcons = LevelOrder.Icons(),

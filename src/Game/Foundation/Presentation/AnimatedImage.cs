@@ -20,7 +20,7 @@ public sealed record UiSettings
     public float TouchUpAnimationDuration { get; init; } = 0.18f;
 }
 
-/// <summary>Changes the size of an image while it is pressed. For what is no button with a look of its own.</summary>
+/// <summary>Changes its size while it is pressed. For what is no button with a look of its own.</summary>
 public sealed class AnimatedImage : Component, IPointerDown, IPointerUp, IPointerExit
 {
     private Vector3 _startScale;
@@ -29,24 +29,22 @@ public sealed class AnimatedImage : Component, IPointerDown, IPointerUp, IPointe
 
     public UiSettings Settings { get; set; } = new();
 
-    /// <summary>The object's own one if nothing else is said.</summary>
+    /// <summary>Without one, the whole object changes its size.</summary>
     public Image? Target { get; set; }
+
+    private Transform Scaled => Target?.Transform ?? Transform;
 
     public void OnPointerDown(PointerEvent pointer) => Press(true);
     public void OnPointerUp(PointerEvent pointer) => Press(false);
     public void OnPointerExit(PointerEvent pointer) => Press(false);
 
-    protected override void OnCreated()
-    {
-        Target ??= Object.Require<Image>();
-        _startScale = Target.Transform.LocalScale;
-    }
+    protected override void OnCreated() => _startScale = Scaled.LocalScale;
 
     protected override void OnDisabled()
     {
         _tween?.Kill();
         _isDown = false;
-        Target!.Transform.LocalScale = _startScale;
+        Scaled.LocalScale = _startScale;
     }
 
     /// <summary>Goes on from the scale that was reached.</summary>
@@ -56,7 +54,7 @@ public sealed class AnimatedImage : Component, IPointerDown, IPointerUp, IPointe
         _isDown = isDown;
         _tween?.Kill();
         _tween = isDown
-            ? Target!.Transform.Scale(_startScale + Settings.ScaleDlt, Settings.TouchAnimationDuration).Ease(Settings.TouchImageLerp)
-            : Target!.Transform.Scale(_startScale, Settings.TouchUpAnimationDuration).Ease(Settings.TouchUpImageLerp);
+            ? Scaled.Scale(_startScale + Settings.ScaleDlt, Settings.TouchAnimationDuration).Ease(Settings.TouchImageLerp)
+            : Scaled.Scale(_startScale, Settings.TouchUpAnimationDuration).Ease(Settings.TouchUpImageLerp);
     }
 }
