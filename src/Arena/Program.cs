@@ -1,3 +1,4 @@
+using System.Globalization;
 using Arena;
 using Arena.Common.Metagame.Core;
 using Arena.Content;
@@ -9,12 +10,16 @@ using Arena.Engine.Desktop.Window;
 using Arena.Engine.Figures;
 using Arena.Engine.Input;
 using Arena.Engine.Storage;
+using Arena.Game.Foundation.Input;
 
 if (!Switches.TryParse(args, out var switches))
 {
     Console.Error.WriteLine(Switches.Help);
     return 2;
 }
+
+// Numbers look the same everywhere. The language of the player's system is another matter.
+CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 
 var world = ArenaGame.CreateWorld();
 TaskScheduler.UnobservedTaskException += (_, unobserved) => world.Report("A task that nobody awaits", unobserved.Exception);
@@ -30,7 +35,7 @@ try
     window.Layers.Add(interfaceRenderer.Draw);
     window.Layers.Add(frameTimes.Draw);
 
-    var game = new ArenaGame(world, preferences ?? new MemoryStore(), typeof(Program).Assembly);
+    var game = new ArenaGame(world, preferences ?? new MemoryStore(), typeof(Program).Assembly, switches.Touch ? InputType.TOUCHSCREEN : InputType.KEYBOARD);
     _ = game.Set.Sounds.Make(world.Logger);
     _ = wardrobe.Prepare(Roster.All);
     window.Layers.Insert(0, new HeroPortraits(game.Set, wardrobe).TakeNext);

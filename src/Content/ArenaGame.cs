@@ -8,6 +8,7 @@ using Arena.Engine.Logging;
 using Arena.Engine.Physics;
 using Arena.Engine.Storage;
 using Arena.Game.App;
+using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Progress;
 
@@ -16,10 +17,10 @@ namespace Arena.Content;
 /// <summary>The whole game, wired and ready to start. It needs no window, so it plays in tests as well.</summary>
 public sealed class ArenaGame
 {
-    public ArenaGame(World world, IPreferenceStore preferences, Assembly program)
+    public ArenaGame(World world, IPreferenceStore preferences, Assembly program, InputType inputType = InputType.KEYBOARD)
     {
         World = world;
-        Set = new(program, DeviceLanguage.Of(CultureInfo.CurrentUICulture));
+        Set = new(program, DeviceLanguage.Of(CultureInfo.CurrentUICulture), inputType);
         Container.Instance(world);
         Container.Instance(preferences);
         Container.Install(new GlobalInstaller(Set.Content));

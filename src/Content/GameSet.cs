@@ -15,6 +15,7 @@ using Arena.Engine.Drawing;
 using Arena.Engine.Scenery;
 using Arena.Engine.Scenes;
 using Arena.Game.App;
+using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Settings;
 
@@ -30,10 +31,11 @@ public sealed class GameSet
 
     /// <param name="program">Tells version and build.</param>
     /// <param name="language">The system's.</param>
-    public GameSet(Assembly program, DeviceLanguage language)
+    /// <param name="inputType">What the game is played with.</param>
+    public GameSet(Assembly program, DeviceLanguage language, InputType inputType = InputType.KEYBOARD)
     {
         Units = new(_skins, _phrases);
-        Settings = CreateSettings();
+        Settings = CreateSettings(inputType);
         Content = new()
         {
             Foundation = FoundationSet.Create(Settings.Entries, Sounds, _phrases, language, Projectiles.All),
@@ -64,7 +66,7 @@ public sealed class GameSet
         Pictures.SetPortrait(Settings.AssetDatabase, new(hero), bust);
     }
 
-    private ConfigData CreateSettings()
+    private ConfigData CreateSettings(InputType inputType)
     {
         var skills = Skillbook.Create(Units);
         var weapons = new WeaponPresets();
@@ -79,7 +81,7 @@ public sealed class GameSet
             AssetName = "settings",
             LoadSettings = new(),
             TemplatesSettings = UnitTemplates.Create(),
-            InputSettings = Controls.Create(),
+            InputSettings = Controls.Create(inputType),
             ServiceData = new(),
             BuildSprites = new() { LoadingScreen = SplashSprites.Ground },
             ResourcesViewSettings = Pictures.Resources(),

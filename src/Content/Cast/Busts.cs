@@ -27,7 +27,7 @@ public static class Busts
         holder.SetActive(true);
         var scale = figure.Proportions.Scale;
         var head = shown.Joint(Bone.Head) + new Vector3(0, 0.13f * scale, 0);
-        return new(head + new Vector3(0, 0.05f, 5), head, 6.6f * scale);
+        return new(head + new Vector3(0, 0.05f, 5), head, 7.2f * scale);
     }
 
     private static ReadOnlySpan<Vector4> BonesIn(Pose pose, FigureSpec figure)

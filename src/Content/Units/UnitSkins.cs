@@ -1,5 +1,6 @@
 using Arena.Content.Cast;
 using Arena.Content.Moves;
+using Arena.Content.Settings;
 using Arena.Engine.Animation;
 using Arena.Engine.Drawing;
 using Arena.Engine.Effects;
@@ -23,7 +24,7 @@ public sealed class UnitSkins(MoveLibrary library)
 
     /// <summary>One for each hero, under the hero's own name.</summary>
     public CharacterSkinSetConfig OfHeroes() =>
-        [.. Roster.Heroes.Select(hero => new CharacterSkinConfig { Id = new(hero.Name), Skin = Of(hero) })];
+        [.. Roster.Heroes.Select(hero => Pictures.SkinOf(new(hero.Name), Of(hero)))];
 
     public Skin Of(FigureSpec figure)
     {

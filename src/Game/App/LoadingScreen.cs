@@ -1,7 +1,4 @@
 using System.Collections;
-using Arena.Engine;
-using Arena.Engine.Routines;
-using Arena.Game.Foundation.Routines;
 using Arena.Game.Foundation.Settings;
 using Arena.Game.UI.Binding.Windows;
 using Arena.Game.UI.Views.Covers;
@@ -9,14 +6,16 @@ using Arena.Game.UI.Views.Covers;
 namespace Arena.Game.App;
 
 /// <summary>Covers the start of the game. How long that takes nobody knows, so the bar creeps on until somebody says that it is over.</summary>
-public sealed class LoadingScreen(IWindowProvider windowProvider, IConfigProviderService configs, World world)
+public sealed class LoadingScreen(IWindowProvider windowProvider, IConfigProviderService configs)
 {
-    private const float StepDuration = 0.25f;
+    private const float PauseAfterStep = 0.15f;
 
     /// <summary>Share of the way that is left.</summary>
     private const float Step = 0.08f;
 
-    private readonly CoroutineContainer _progress = new(world);
+    private float _progress;
+
+    public bool IsShown { get; private set; }
 
     private LoadingPopupViewModel Popup => windowProvider.GetPopup<LoadingPopupViewModel>(asSingle: true);
 
@@ -30,21 +29,33 @@ public sealed class LoadingScreen(IWindowProvider windowProvider, IConfigProvide
         Popup.AdditionalLogoOffset.Value = pictures.AdditionalLogoOffset;
         Popup.AdditionalLogoSize.Value = pictures.AdditionalLogoSize;
         Popup.Show.Execute(null);
-        _progress.Start(Creep());
+        Popup.LoadingStepComplete.AddListener(Creep);
+        IsShown = true;
+        Creep();
+    }
+
+    /// <summary>Ends when the player has seen the bar full.</summary>
+    public IEnumerator Complete()
+    {
+        var isSeen = false;
+        Popup.LoadingStepComplete.RemoveListener(Creep);
+        Popup.LoadingStepComplete.AddListener(See);
+        Popup.UpdateProgress.Execute(1, 0, PauseAfterStep);
+        while (!isSeen) yield return null;
+        Popup.LoadingStepComplete.RemoveListener(See);
+
+        void See() => isSeen = true;
     }
 
     public void Hide()
     {
-        _progress.Stop();
         Popup.Hide.Execute(null);
+        IsShown = false;
     }
 
-    private IEnumerator Creep()
+    private void Creep()
     {
-        for (var progress = 0.1f; ; progress += (1 - progress) * Step)
-        {
-            Popup.UpdateProgress.Execute(progress, 0, 0);
-            yield return Wait.Seconds(StepDuration);
-        }
+        _progress += (1 - _progress) * Step;
+        Popup.UpdateProgress.Execute(_progress, 0, PauseAfterStep);
     }
 }

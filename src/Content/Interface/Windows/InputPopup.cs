@@ -23,6 +23,10 @@ public sealed class InputPopup
     private const float Corner = 162;
 
     private const float Orbit = 195;
+
+    /// <summary>Below the pause button, which lies on another layer.</summary>
+    private static readonly Place RightHalf = new(new(0.5f, 0), new(1, 1), Align.Lower, default, new(0, -135));
+
     private static readonly Color Resting = Color.FromHex(0x9C86C4);
 
     private readonly PlayerInputSettings _settings;
@@ -47,7 +51,7 @@ public sealed class InputPopup
         popup.Put(Place.Fill());
         if (!IsKeyboard)
         {
-            view.RotationJoystick = popup.Put("rotationJoystick", new(new(0.5f, 0), new(1, 1), Align.Center, default, default)).Add<RotationJoystick>();
+            view.RotationJoystick = popup.Put("rotationJoystick", RightHalf).Add<RotationJoystick>();
             view.Joystick = popup.Put("joystick", Place.LowerLeft(84, 84, 228, 228)).AsStick();
         }
 

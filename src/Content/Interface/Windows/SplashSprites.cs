@@ -30,8 +30,8 @@ internal static class SplashSprites
     /// <summary>A hero in his pane, as large as the whole splash.</summary>
     public static Sprite Hero(int pane, string name, Texture bust) => new($"splash {pane} {name}", new(1920, 1080), (painter, size) =>
     {
-        var height = size.Y * 0.86f;
-        var from = new Vector2(MiddleOf(pane, size) - height / 2, size.Y * 0.02f);
+        var height = size.Y * 0.66f;
+        var from = new Vector2(MiddleOf(pane, size) - height * 0.49f, size.Y * (0.76f - pane * 0.02f) - height);
         painter.Within(FloorLine(size, isAbove: true), () => painter.Within(Inside(pane, size), () => painter.Draw(bust, from, new(height))));
     });
 
@@ -76,6 +76,11 @@ internal static class SplashSprites
 
     private static Shape Inside(int pane, Vector2 size) => Outline.Grow(Corners(pane, size), -5).Rounded(0);
 
-    /// <summary>Where a face belongs, some way above the middle of the pane.</summary>
-    private static float MiddleOf(int pane, Vector2 size) => (size.X + size.Y * Lean) / Panes.Length * (pane + 0.5f) - size.Y * Lean * 0.35f;
+    /// <summary>Where a face belongs: in the middle of what can be seen of the pane, some way above half its height.</summary>
+    private static float MiddleOf(int pane, Vector2 size)
+    {
+        var width = (size.X + size.Y * Lean) / Panes.Length;
+        var left = pane * width - size.Y * Lean * 0.4f;
+        return (MathF.Max(left, 0) + MathF.Min(left + width, size.X)) / 2;
+    }
 }

@@ -43,6 +43,7 @@ public sealed class BattleState(
         brain.Reset();
         yield return world.Scenes.Load(currentLevel.Current.Scene.Scene);
         yield return _factory.SetPlayer(characters.SelectedCharacter!.Id, regenerateLevel: true);
+        if (loadingScreen.IsShown) yield return loadingScreen.Complete();
         yield return windows.Close();
         loadingScreen.Hide();
         ShowHero();

@@ -39,14 +39,15 @@ public sealed class PlayerHealthBarView : ComponentViewBase<PlayerHealthBarViewM
         set => Portrait.Sprite = value;
     }
 
-    /// <summary>The same value again is no reason for a flash.</summary>
+    /// <summary>The same value again is no change: it neither flashes nor is anything lost.</summary>
     public float Health
     {
         set
         {
-            if (value != _shownHealth) BlinkEffect?.Blink();
+            var isChange = value != _shownHealth;
+            if (isChange) BlinkEffect?.Blink();
             _shownHealth = value;
-            HealthBar.SetHealth(value, instant: false);
+            HealthBar.SetHealth(value, instant: !isChange);
         }
     }
 

@@ -167,8 +167,9 @@ public sealed class ComboMeterView : Component
         Scale(HitsText, 1);
         for (var time = 0f; time < Settings.CompleteDuration; time += World.Clock.DeltaTime)
         {
-            Root.LocalScale = new(Settings.CompleteCurve.At(time / Settings.CompleteDuration));
-            CanvasGroup.Alpha = time;
+            var share = time / Settings.CompleteDuration;
+            Root.LocalScale = new(Settings.CompleteCurve.At(share));
+            CanvasGroup.Alpha = share;
             yield return null;
         }
 
