@@ -11,10 +11,10 @@ var sections = new Dictionary<string, Action>
     ["navigation"] = NavigationBench.Run,
     ["animation"] = AnimationBench.Run,
     ["units"] = UnitsBench.Run,
+    ["skills"] = SkillsBench.Run,
     ["save"] = SaveBench.Run,
     ["sound"] = SoundBench.Run,
     ["foundation"] = FoundationBench.Run,
-    ["battles"] = BattleBench.RunMany,
     ["drawing"] = DrawingBench.Run,
 };
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Arena.Content.Interface.Kit;
 using Arena.Content.Interface.Kit.Icons;
+using Arena.Engine.Input;
 using Arena.Engine.Interface;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
@@ -12,16 +13,21 @@ internal static class InterfaceKit
 {
     private static readonly (string Word, Tone Tone)[] Tones =
     [
-        ("START", Tone.CallToAction), ("SKILLS", Tone.Blue), ("UNLOCK", Tone.Green), ("LEAVE", Tone.Red), ("OFFER", Tone.Purple), ("LOCKED", Tone.Locked),
+        ("START", Tone.CallToAction), ("SKILLS", Tone.Blue), ("UNLOCK", Tone.Green),
+        ("LEAVE", Tone.Red), ("OFFER", Tone.Purple), ("LOCKED", Tone.Locked),
     ];
 
     private static readonly Sprite[] Icons =
     [
-        MoveIcons.Fist, MoveIcons.Uppercut, MoveIcons.Kick, MoveIcons.Spin, MoveIcons.Dash, MoveIcons.Bolt, MoveIcons.Slam, MoveIcons.Shield, MoveIcons.Heart,
-        ThingIcons.Coin, ThingIcons.Shard, ThingIcons.Lock, SignIcons.Gear, SignIcons.Pause, SignIcons.Play, SignIcons.Home, ThingIcons.Shop, SignIcons.Back,
+        MoveIcons.Fist, MoveIcons.Uppercut, MoveIcons.Kick, MoveIcons.Spin,
+        MoveIcons.Dash, MoveIcons.Bolt, MoveIcons.Slam, MoveIcons.Shield, MoveIcons.Heart,
+        ThingIcons.Coin, ThingIcons.Shard, ThingIcons.Lock, SignIcons.Gear,
+        SignIcons.Pause, SignIcons.Play, SignIcons.Home, ThingIcons.Shop, SignIcons.Back,
         SignIcons.Next, SignIcons.Close, SignIcons.Plus,
-        SignIcons.Check, SignIcons.Film, ThingIcons.Clock, SignIcons.Sound, SignIcons.Music, SignIcons.Vibration, SignIcons.Camera, ThingIcons.Boss, ThingIcons.Gift,
-        ThingIcons.SkillTree, SignIcons.Globe, SignIcons.Again, SignIcons.Leave, ThingIcons.Cup, SignIcons.NoFilm, SignIcons.Information, SignIcons.Warning,
+        SignIcons.Check, SignIcons.Film, ThingIcons.Clock, SignIcons.Sound,
+        SignIcons.Music, SignIcons.Vibration, SignIcons.Camera, ThingIcons.Boss, ThingIcons.Gift,
+        ThingIcons.SkillTree, SignIcons.Globe, SignIcons.Again, SignIcons.Leave,
+        ThingIcons.Cup, SignIcons.NoFilm, SignIcons.Information, SignIcons.Warning,
         SignIcons.Hand, MoveIcons.Eye, MoveIcons.Web, ThingIcons.Gadget, ThingIcons.Case, ThingIcons.Pile(3, 2),
     ];
 
@@ -65,15 +71,16 @@ internal static class InterfaceKit
 
     private static void AddDiscs(SceneObject sheet)
     {
-        sheet.Put("attack", At(45, 510, 144, 144)).AsDisc(Tone.Red, MoveIcons.Fist, "J");
-        sheet.Put("kick", At(228, 528, 114, 114)).AsDisc(Tone.Blue, MoveIcons.Kick, "K");
-        var cooling = sheet.Put("spin", At(381, 528, 114, 114)).AsDisc(Tone.Purple, MoveIcons.Spin, "L");
+        sheet.Put("attack", At(45, 510, 144, 144)).AsDisc(Tone.Red, MoveIcons.Fist);
+        sheet.Put("kick", At(228, 528, 114, 114)).AsDisc(Tone.Blue, MoveIcons.Kick);
+        var cooling = sheet.Put("spin", At(381, 528, 114, 114)).AsDisc(Tone.Purple, MoveIcons.Spin);
         cooling.Cool(true);
         cooling.CooldownImage.FillAmount = 0.38f;
         cooling.CooldownText.Text = "3";
         var ultimate = sheet.Put("bolt", At(552, 528, 108, 108));
         ultimate.AddSparks();
-        ultimate.AsDisc(Tone.CallToAction, MoveIcons.Bolt, "U");
+        ultimate.AsDisc(Tone.CallToAction, MoveIcons.Bolt);
+        ultimate.AddKeyCap(Key.U);
         sheet.Put("locked", At(717, 528, 114, 114)).AsDisc(Tone.Locked, ThingIcons.Lock);
         sheet.Put("stick", At(870, 492, 180, 180)).AsStick();
     }
@@ -96,7 +103,8 @@ internal static class InterfaceKit
         sheet.Put("offers", At(72, 726, 180, 72)).AsTab("OFFERS", isChosen: true);
         sheet.Put("coins", At(276, 738, 165, 60)).AsTab("COINS", isChosen: false);
         var paper = sheet.Put("paper", At(60, 795, 390, 240)).Showing(PanelSprites.Plate(Palette.Paper, 3));
-        paper.AddText("text", Place.Fill(36), "Long text stands on paper, <color=#BF2F58>ink on cream</color>, never on the 3D picture.", 25.5f, Palette.Ink, Align.UpperLeft).Wraps = true;
+        const string text = "Long text stands on paper, <color=#BF2F58>ink on cream</color>, never on the 3D picture.";
+        paper.AddText("text", Place.Fill(36), text, 25.5f, Palette.Ink, Align.UpperLeft).Wraps = true;
         sheet.AddImage("pane", At(510, 738, 246, 297), PanelSprites.Pane(Palette.Violet, Palette.Dusk, 4, rays: 0.2f));
         sheet.Put("caption", At(498, 732, 165, 42)).AsTag("SKY HOOK", Palette.Sun, Palette.Ink).Transform.Parent!.LocalRotation = Turned(3);
         sheet.Put("bubble", At(816, 729, 360, 126)).AsBubble("Counter", "Hit right after a block: the blow lands double.");
@@ -110,7 +118,8 @@ internal static class InterfaceKit
         sheet.AddWord("hit", At(816, 990, 420, 60), "Удар! 128", 39, Color.White, Letters.Inked);
         Color[] colors =
         [
-            Palette.Ink, Palette.Night, Palette.Plum, Palette.Violet, Palette.Dusk, Palette.Coral, Palette.Orange, Palette.Sun, Palette.Green, Palette.Teal,
+            Palette.Ink, Palette.Night, Palette.Plum, Palette.Violet, Palette.Dusk,
+            Palette.Coral, Palette.Orange, Palette.Sun, Palette.Green, Palette.Teal,
             Palette.Mint, Palette.Paper, Palette.Sand, Palette.Grey, Color.White,
         ];
         for (var i = 0; i < colors.Length; i++)

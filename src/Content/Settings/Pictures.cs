@@ -35,7 +35,8 @@ public static class Pictures
     public static ResourcesViewSettings Resources() => new()
     {
         DefaultIcon = PictureBook.Find("Cash"),
-        ResourceViewConfigs = [.. WithIcon.Select(id => new ResourceViewConfig(id, PictureBook.Find(id == GameResourcesList.softCoins ? "Cash" : id.Id!)))],
+        ResourceViewConfigs =
+            [.. WithIcon.Select(id => new ResourceViewConfig(id, PictureBook.Find(id == GameResourcesList.softCoins ? "Cash" : id.Id!)))],
     };
 
     /// <summary>A hero's skin with his pictures on the screens.</summary>

@@ -24,7 +24,8 @@ public sealed class FontBook : ITextMeasurer
         foreach (var source in sources)
         {
             using var stream = source.Open();
-            var typeface = SKTypeface.FromStream(stream) ?? throw new InvalidDataException($"The font '{source.Font?.Name ?? "stand-in"}' can't be read.");
+            var typeface = SKTypeface.FromStream(stream)
+                ?? throw new InvalidDataException($"The font '{source.Font?.Name ?? "stand-in"}' can't be read.");
             if (source.Font is { } font) _fonts[font] = new(typeface);
             else _standIns.Add(new(typeface));
         }
@@ -87,7 +88,8 @@ public sealed class FontBook : ITextMeasurer
         foreach (var standIn in _standIns)
             if (standIn.ContainsGlyph(letter.Value))
                 return standIn.Typeface;
-        return _systemFonts.GetOrAdd(letter.Value, static (code, otherwise) => SKFontManager.Default.MatchCharacter(code) ?? otherwise, wanted.Typeface);
+        return _systemFonts.GetOrAdd(
+            letter.Value, static (code, otherwise) => SKFontManager.Default.MatchCharacter(code) ?? otherwise, wanted.Typeface);
     }
 
     private readonly record struct ScriptPart(Range Range, SKTypeface Typeface, bool NeedsShaping);

@@ -25,7 +25,8 @@ public sealed class InterfaceRenderer : IDisposable
     {
         _world = world;
         _room = new(fonts);
-        _pictureOf = pictureOf ?? (static _ => throw new InvalidOperationException("The interface shows a camera's picture, but its renderer was given nobody who knows those."));
+        _pictureOf = pictureOf ?? (static _ =>
+            throw new InvalidOperationException("The interface shows a camera's picture, but its renderer was given nobody who knows those."));
         world.Interface.TextMeasurer = fonts;
     }
 

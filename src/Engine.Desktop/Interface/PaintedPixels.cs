@@ -28,7 +28,9 @@ internal sealed record PaintedPixels(int Width, int Height, byte[] Pixels, int C
             right = Math.Max(right, row.LastIndexOfAnyExcept(0u));
         }
 
-        return left > right ? Cut(0, 0, 1, 1) : Cut(left - Rim, top - Rim, right + Rim + 1, bottom + Rim + 1);
+        if (left > right) return Cut(0, 0, 1, 1);
+        var isWorthWhile = (right - left) * (bottom - top) < Width * Height * 0.95f;
+        return isWorthWhile ? Cut(left - Rim, top - Rim, right + Rim + 1, bottom + Rim + 1) : this;
     }
 
     private PaintedPixels Cut(int left, int top, int right, int bottom)

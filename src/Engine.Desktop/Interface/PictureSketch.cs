@@ -35,7 +35,8 @@ internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf) :
     {
         if (SurfaceOf(shown.Graphic) is not { } surface) return;
         var (start, end) = (surface.TextureAt(Vector2.Zero), surface.TextureAt(Size));
-        var own = state with { Texture = surface.Texture, IsExact = surface.IsExact, Part = state.Material is null ? default : new(start.X, start.Y, end.X, end.Y) };
+        var part = state.Material is null ? default : new Vector4(start, end.X, end.Y);
+        var own = state with { Texture = surface.Texture, IsExact = surface.IsExact, Part = part };
         var brush = new Brush(batch, StandingOf(shown), surface, own, ColorOf(shown));
         if (shown.Graphic is Image image) brush.Fill(Size, image);
         else brush.Whole();

@@ -13,8 +13,9 @@ internal readonly record struct Standing(Vector2 Corner, Vector2 Right, Vector2 
     public static Standing Of(in ShownGraphic shown, Vector2 corner)
     {
         var start = OnScreen(shown, corner);
-        return new(
-            start, (OnScreen(shown, corner + new Vector2(Ruler, 0)) - start) / Ruler, (OnScreen(shown, corner - new Vector2(0, Ruler)) - start) / Ruler);
+        var right = OnScreen(shown, corner + new Vector2(Ruler, 0)) - start;
+        var down = OnScreen(shown, corner - new Vector2(0, Ruler)) - start;
+        return new(start, right / Ruler, down / Ruler);
     }
 
     /// <summary>Pixels to a unit.</summary>

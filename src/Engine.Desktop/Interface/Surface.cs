@@ -22,7 +22,8 @@ internal readonly record struct Surface(uint Texture, Vector2 Min, Vector2 Max, 
         var pixel = size / painting.Size / painting.Scale;
         var min = -place.Corner * pixel;
         var sheet = place.Sheet.Size;
-        return new(place.Sheet.Id, min, min + place.Size * pixel, (place.Min + place.Corner) / sheet, Vector2.One / pixel / sheet, size == painting.Size && standing.IsStill(painting.Scale));
+        var isExact = size == painting.Size && standing.IsStill(painting.Scale);
+        return new(place.Sheet.Id, min, min + place.Size * pixel, (place.Min + place.Corner) / sheet, Vector2.One / pixel / sheet, isExact);
     }
 
     public Vector2 TextureAt(Vector2 units) => Start + units * Step;

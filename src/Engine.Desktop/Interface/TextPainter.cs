@@ -60,11 +60,13 @@ internal sealed class TextPainter(FontBook fonts)
 
     private static SKShader TonesOf(in TextPiece piece, TextStyle style, Color color)
     {
-        var (upper, lower) = (color.ToSkia(), new Color(color.R * style.LowerTone.R, color.G * style.LowerTone.G, color.B * style.LowerTone.B, color.A).ToSkia());
+        var tone = style.LowerTone;
+        var (upper, lower) = (color.ToSkia(), new Color(color.R * tone.R, color.G * tone.G, color.B * tone.B, color.A).ToSkia());
         var (size, baseLine) = (piece.Format.Size, piece.Place.Y);
         const float step = 1 - ToneStep;
         return SKShader.CreateLinearGradient(
-            new(0, baseLine - size), new(size * 0.02f, baseLine), [upper, upper, lower, lower], [0, step - 0.005f, step + 0.005f, 1], SKShaderTileMode.Clamp);
+            new(0, baseLine - size), new(size * 0.02f, baseLine),
+            [upper, upper, lower, lower], [0, step - 0.005f, step + 0.005f, 1], SKShaderTileMode.Clamp);
     }
 
     private static void StrikeOut(SKCanvas canvas, in TextPiece piece, SKPaint paint)

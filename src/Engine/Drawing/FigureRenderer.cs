@@ -16,8 +16,6 @@ public sealed class FigureRenderer : DrawnComponent
     private FigureSpec _figure = null!;
     private Skeleton _skeleton = null!;
     private Animator? _animator;
-    private long _followedAt = -1;
-    private bool _isArranged;
 
     public FigureRenderer(FigureSpec figure) => Figure = figure;
 
@@ -58,29 +56,13 @@ public sealed class FigureRenderer : DrawnComponent
     /// <summary>"_MainColor" tints the costume, "_Opacity" thins the figure to printed dots.</summary>
     public Material Material { get; } = new((MainColor, Vector4.One), (Opacity, Vector4.One));
 
-    public LimbStretch? Stretch
-    {
-        get;
-        set
-        {
-            field = value;
-            _isArranged = false;
-        }
-    }
+    public LimbStretch? Stretch { get; set; }
 
     /// <summary>The figure is seen so far beside its place.</summary>
-    public Vector3 Shift
-    {
-        get;
-        set
-        {
-            field = value;
-            _isArranged = false;
-        }
-    }
+    public Vector3 Shift { get; set; }
 
     /// <summary>
-    /// From the next frame on the figure is seen in the pose and place of this one, whatever it does. For the moment in which a blow lands.
+    /// As long as it is set, the figure is seen in the pose and place of that moment, whatever it does. For a blow that lands.
     /// </summary>
     public bool IsHeld
     {
@@ -92,7 +74,7 @@ public sealed class FigureRenderer : DrawnComponent
         }
     }
 
-    /// <summary>Three rows for each bone that take a point of the bind pose to the world.</summary>
+    /// <summary>Three rows for each bone that take a point of the bind pose to the world, as the figure is seen now.</summary>
     public ReadOnlySpan<Vector4> Bones
     {
         get
@@ -110,30 +92,16 @@ public sealed class FigureRenderer : DrawnComponent
     {
         bones.CopyTo(_bones);
         Stretch?.Apply(_skeleton, _bones);
+        if (Shift != Vector3.Zero) BoneRows.Move(_bones, Shift);
     }
 
     protected override void OnCreated() => _animator = Object.GetInParents<Animator>();
 
-    /// <summary>Takes over the bones of its animator, once a frame.</summary>
     private void Follow()
     {
         if (_animator is null) return;
-        if (_followedAt != World.Clock.Frame)
-        {
-            _followedAt = World.Clock.Frame;
-            _isArranged = false;
-            if (IsHeld) _pose.Hold(_followedAt);
-            else _pose.Follow(_animator.BoneRows, _followedAt);
-        }
-
-        if (!_isArranged) Arrange();
-    }
-
-    private void Arrange()
-    {
-        _isArranged = true;
-        _pose.Rows.CopyTo(_bones);
-        Stretch?.Apply(_skeleton, _bones);
-        if (Shift != Vector3.Zero) BoneRows.Move(_bones, Shift);
+        if (IsHeld) _pose.Hold(World.Clock.Frame);
+        else _pose.Follow(_animator.BoneRows, World.Clock.Frame);
+        Hold(_pose.Rows);
     }
 }

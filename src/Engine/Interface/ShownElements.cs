@@ -10,7 +10,8 @@ namespace Arena.Engine.Interface;
 /// One graphic to draw. <paramref name="Offset"/> and <paramref name="Tint"/> belong to shadows: a shadow is the graphic once more,
 /// moved and in one colour.
 /// </summary>
-public readonly record struct ShownGraphic(Graphic Graphic, InterfaceCanvas Canvas, float Alpha, Area? Clip, Vector2 Offset = default, Color? Tint = null);
+public readonly record struct ShownGraphic(
+    Graphic Graphic, InterfaceCanvas Canvas, float Alpha, Area? Clip, Vector2 Offset = default, Color? Tint = null);
 
 /// <summary>An element that the pointer can meet.</summary>
 public readonly record struct ShownTarget(SceneObject Object, InterfaceCanvas Canvas, bool IsInteractable, Area? Clip);
@@ -81,7 +82,8 @@ public sealed class ShownElements
     }
 
     /// <summary>What the elements above decide for those below.</summary>
-    private readonly record struct Surroundings(InterfaceCanvas Canvas, float Alpha = 1, bool IsInteractable = true, bool BlocksPointer = true, Area? Clip = null)
+    private readonly record struct Surroundings(
+        InterfaceCanvas Canvas, float Alpha = 1, bool IsInteractable = true, bool BlocksPointer = true, Area? Clip = null)
     {
         public Surroundings Within(CanvasGroup group) => this with
         {

@@ -16,7 +16,19 @@ internal static class InterfaceLandmarks
 {
     private static readonly Sprite Dot = new("dot", new(90), (painter, size) => painter.Fill(Shapes.Circle(size.X / 2, size.Y / 2, size.X / 2), Color.White));
 
-    public static void Add(World world, GameWindow window)
+    public static void Draw(string picture)
+    {
+        var world = new World();
+        using var window = new GameWindow(world, new() { Width = 640, Height = 360 });
+        Build(world);
+        window.Layers.Add(new InterfaceRenderer(world, new FontBook(Fonts.Sources)).Draw);
+
+        // Whatever is drawn by the window's library afterwards must look as ever.
+        window.Layers.Add(() => Raylib.DrawRectangle(10, 330, 20, 20, Raylib_cs.Color.Magenta));
+        window.Run(3, picture);
+    }
+
+    private static void Build(World world)
     {
         var canvas = InterfaceCanvas.Create(world).Object;
         Show(canvas, Place.UpperLeft(30, 30, 90, 90), Dot).Color = new(1, 0, 0);
@@ -31,11 +43,6 @@ internal static class InterfaceLandmarks
 
         var grey = Show(canvas, Place.UpperLeft(540, 30, 90, 90), Dot);
         (grey.Color, grey.Material) = (Color.White, new Engine.Interface.Material((Engine.Interface.Material.Progress, 0.5f)));
-
-        window.Layers.Add(new InterfaceRenderer(world, new FontBook(Fonts.Sources)).Draw);
-
-        // Whatever is drawn by the window's library afterwards must look as ever.
-        window.Layers.Add(() => Raylib.DrawRectangle(10, 330, 20, 20, Raylib_cs.Color.Magenta));
     }
 
     private static Image Show(SceneObject parent, Place place, Sprite sprite) =>

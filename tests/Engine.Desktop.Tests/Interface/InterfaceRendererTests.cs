@@ -1,5 +1,4 @@
 using Arena.Content.Interface;
-using Arena.Engine.Desktop.Tests.Window;
 using SkiaSharp;
 using Xunit;
 
@@ -10,7 +9,7 @@ public class InterfaceRendererTests
     [Fact]
     public void The_interface_lies_over_the_world_as_it_was_laid_out()
     {
-        using var picture = PictureProgram.Run(nameof(Landmarks));
+        using var picture = PictureProgram.Run(nameof(InterfaceLandmarks));
 
         // Three canvas units are one pixel.
         Assert.Equal(SKColors.Red, picture.GetPixel(25, 25));

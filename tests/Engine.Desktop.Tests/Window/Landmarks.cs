@@ -1,7 +1,6 @@
 using System.Numerics;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Gpu;
-using Arena.Engine.Desktop.Tests.Interface;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Drawing;
 using Arena.Engine.Scenes;
@@ -33,7 +32,6 @@ internal static class Landmarks
             new Square(new(0, 0, -5), 0.5f, new(0, 0, 1)),
             new Square(new(0, 0, 0), 2, new(1, 1, 0)),
             new Square(new(-3, 0, 0), 1, new(1, 1, 1), isTurnedAway: true)).Draw);
-        InterfaceLandmarks.Add(world, window);
         window.Run(3, picture);
     }
 

@@ -9,8 +9,9 @@ internal static class BarSprites
 {
     public const float Slant = 0.35f;
 
-    public static Sprite Frame(float line = Print.FineLine, bool hasShadow = true) => new($"bar frame {line} {hasShadow}", new(300, 30), (painter, size) =>
-        painter.Body(Outline.Slab(Vector2.Zero, size, Slant), Palette.Hollow, line, 4, seed: 1, hasShadow)) { Margin = 26 };
+    public static Sprite Frame(float line = Print.FineLine, bool hasShadow = true) =>
+        new($"bar frame {line} {hasShadow}", new(300, 30), (painter, size) => painter.Body(
+            Outline.Slab(Vector2.Zero, size, Slant), Palette.Hollow, line, 4, seed: 1, hasShadow)) { Margin = 26 };
 
     /// <summary>What fills a bar, its lower part darker.</summary>
     public static Sprite Value(Color upper, Color lower) => new($"bar value {upper.ToHex()} {lower.ToHex()}", new(300, 30), (painter, size) =>

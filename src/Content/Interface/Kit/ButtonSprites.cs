@@ -33,8 +33,10 @@ internal static class ButtonSprites
     public static Sprite Second(int seed) => Layer("second", seed, 14, (painter, size) => painter.Within(Face(size, seed), () =>
     {
         var (left, right, cut) = (-30f, size.X + 30, size.Y * 0.66f);
-        painter.Fill(Shapes.Polygon(new(left, cut + size.Y * 0.05f), new(right, cut - size.Y * 0.05f), new(right, size.Y + 14), new(left, size.Y + 14)), Color.White);
-        if (size.Y >= LargeHeight) painter.Halftone(new(left, cut - 18), new(right, cut + 6), Color.White, 10.5f, new(0, cut + 4.5f), new(0, cut - 18), 0.8f, 0.1f);
+        var lean = size.Y * 0.05f;
+        painter.Fill(Shapes.Polygon(new(left, cut + lean), new(right, cut - lean), new(right, size.Y + 14), new(left, size.Y + 14)), Color.White);
+        if (size.Y < LargeHeight) return;
+        painter.Halftone(new(left, cut - 18), new(right, cut + 6), Color.White, 10.5f, new(0, cut + 4.5f), new(0, cut - 18), 0.8f, 0.1f);
     }));
 
     /// <summary>Light along the upper and the right edge.</summary>

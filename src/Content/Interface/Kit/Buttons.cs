@@ -31,8 +31,10 @@ public static class Buttons
         body.AddImage("light", Place.Fill(), ButtonSprites.Light(seed));
 
         var iconSize = height * 0.68f;
-        var image = icon is null ? null : body.AddImage("icon", Place.Center(iconSize, iconSize), icon, tone == Tone.Locked ? tone.Text : Color.White);
-        var label = text is null ? null : AddLabel(body, tone, text, fontSize > 0 ? fontSize : height >= LargeHeight ? Letters.LargeButton : Letters.Large);
+        var iconColor = tone == Tone.Locked ? tone.Text : Color.White;
+        var image = icon is null ? null : body.AddImage("icon", Place.Center(iconSize, iconSize), icon, iconColor);
+        if (fontSize == 0) fontSize = height >= LargeHeight ? Letters.LargeButton : Letters.Large;
+        var label = text is null ? null : AddLabel(body, tone, text, fontSize);
         if (image is not null && label is not null) body.Add<IconBesideWord>(pair => (pair.Icon, pair.Word) = (image, label));
         owner.Add<PressMotion>(motion => motion.Body = body.Rectangle());
         return new(button, ink, main, second, image, label);

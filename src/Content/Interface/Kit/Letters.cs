@@ -38,7 +38,8 @@ public static class Letters
         parent.AddLabel(name, place, text, size, color, Fonts.Text, TextStyle.Plain, alignment);
 
     /// <summary>A heading, a number, a word on a button.</summary>
-    public static Label AddWord(this SceneObject parent, string name, Place place, string text, float size, Color color, TextStyle? style = null, Vector2? alignment = null) =>
+    public static Label AddWord(
+        this SceneObject parent, string name, Place place, string text, float size, Color color, TextStyle? style = null, Vector2? alignment = null) =>
         parent.AddLabel(name, place, text, size, color, Fonts.Display, style ?? TextStyle.Plain, alignment);
 
     /// <summary>Has the label say a phrase in the player's language, by its key.</summary>

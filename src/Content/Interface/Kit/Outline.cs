@@ -38,7 +38,8 @@ internal static class Outline
             var outwards = new Vector2(before.Y + after.Y, -before.X - after.X) * side;
             var length = outwards.LengthSquared();
             var reach = length < bluntest ? 1.2f / MathF.Sqrt(bluntest * length + 1e-4f) : 2 / length;
-            grown[i] = corners[i] + outwards * (by * reach) + new Vector2(Chance.Swing(seed * 17 + i * 5 + 3), Chance.Swing(seed * 17 + i * 5 + 4)) * wobble;
+            var slip = new Vector2(Chance.Swing(seed * 17 + i * 5 + 3), Chance.Swing(seed * 17 + i * 5 + 4)) * wobble;
+            grown[i] = corners[i] + outwards * (by * reach) + slip;
         }
 
         return grown;

@@ -24,7 +24,8 @@ public static class PanelSprites
         new($"window {color.ToHex()} {seed} {slant}", new(570, 700), (painter, size) => Frame(painter, size, color, seed, slant, wobble: 6)) { Margin = 30 };
 
     /// <summary>A picture box: halftone from one colour to another, and rays if there are any.</summary>
-    public static Sprite Pane(Color upper, Color lower, int seed = 1, float slant = 0, float rays = 0, Action<IPainter, Vector2>? picture = null, string pictureName = "") =>
+    public static Sprite Pane(
+        Color upper, Color lower, int seed = 1, float slant = 0, float rays = 0, Action<IPainter, Vector2>? picture = null, string pictureName = "") =>
         new($"pane {upper.ToHex()} {lower.ToHex()} {seed} {slant} {rays} {pictureName}", new(255, 300), (painter, size) =>
         {
             var isLarge = size.X > 220;
@@ -63,12 +64,13 @@ public static class PanelSprites
     });
 
     /// <summary>The page behind menus: three colours in hard steps with halftone between them.</summary>
-    public static Sprite Page(Color upper, Color middle, Color lower) => new($"page {upper.ToHex()} {middle.ToHex()} {lower.ToHex()}", new(1920, 1080), (painter, size) =>
-    {
-        painter.Fill(Shapes.Box(0, 0, size.X, size.Y), upper);
-        PaintStep(painter, size, middle, 0.417f, 0.292f);
-        PaintStep(painter, size, lower, 0.889f, 0.778f);
-    });
+    public static Sprite Page(Color upper, Color middle, Color lower) =>
+        new($"page {upper.ToHex()} {middle.ToHex()} {lower.ToHex()}", new(1920, 1080), (painter, size) =>
+        {
+            painter.Fill(Shapes.Box(0, 0, size.X, size.Y), upper);
+            PaintStep(painter, size, middle, 0.417f, 0.292f);
+            PaintStep(painter, size, lower, 0.889f, 0.778f);
+        });
 
     private static void PaintStep(IPainter painter, Vector2 size, Color color, float left, float right)
     {

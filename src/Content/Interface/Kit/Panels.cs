@@ -12,6 +12,7 @@ public static class Panels
     {
         var veil = popup.Put("veil", Place.Fill()).Showing(PanelSprites.Veil);
         veil.Add<PointerBlocker>();
+        veil.Add<FadeMotion>();
         return veil;
     }
 

@@ -37,24 +37,10 @@ internal static class Print
         return inside;
     }
 
-    /// <summary>Dots on a grid turned by 45 degrees. Their size changes from one place to another, beyond which it stays.</summary>
-    public static void Halftone(this IPainter painter, Vector2 min, Vector2 max, Color color, float step, Vector2 from, Vector2 to, float large = 0.98f, float small = 0.05f)
-    {
-        var dots = new Shape();
-        var way = to - from;
-        var row = 0;
-        for (var y = MathF.Floor(min.Y / step) * step; y < max.Y + step; y += step / 2, row++)
-        {
-            for (var x = MathF.Floor(min.X / step) * step + row % 2 * step / 2; x < max.X + step; x += step)
-            {
-                var share = Math.Clamp(Vector2.Dot(new Vector2(x, y) - from, way) / way.LengthSquared(), 0, 1);
-                var radius = (large + (small - large) * share) * step / 2;
-                if (radius > 0.5f) dots.With(Shapes.Circle(x, y, radius));
-            }
-        }
-
-        painter.Fill(dots, color);
-    }
+    /// <summary>Dots in place of a gradient: large at one place, small at another, over an upright area.</summary>
+    public static void Halftone(
+        this IPainter painter, Vector2 min, Vector2 max, Color color, float step, Vector2 from, Vector2 to, float large = 0.98f, float small = 0.05f) =>
+        painter.Print(min, max - min, new(step, from, to, large, small), color);
 
     /// <summary>Thin triangles that run together and leave the middle free.</summary>
     public static void Rays(this IPainter painter, Vector2 center, float inner, float outer, int count, Color color, int seed, float fatness = 0.5f)

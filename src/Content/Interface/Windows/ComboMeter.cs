@@ -48,7 +48,7 @@ public static class ComboMeter
             CanvasGroup = root.Add<CanvasGroup>(),
             HitCountText = root.AddWord("hitCountText", Place.UpperRight(162, 0, 258, 150), "", 126, Palette.Lemon, Letters.Fiery, Align.Right).Leaning(5),
             HitsText = root.AddWord("hitsText", Place.UpperRight(-9, 78, 162, 60), "", 39, Color.White, Letters.Inked, Align.Left),
-            QualityText = root.AddWord("qualityText", Place.UpperRight(-9, 147, 390, 78), "", 54, Color.White, Letters.Cool).Leaning(5),
+            QualityText = root.AddWord("qualityText", Place.UpperRight(-9, 147, 390, 78), "", 54, Color.White, Letters.Struck).Leaning(5),
         };
         meter.Add(view);
         popup.Add<ComboMeterPopupView>(popupView => popupView.ComboMeterView = view);

@@ -17,7 +17,8 @@ internal static class ClipCalls
                 }
 
         from.World.Report(from.Name, new MissingMethodException(
-            $"A clip calls '{call.Method}', but no component of '{from.Name}' or above it has a public method of this name that takes nothing or a whole number."));
+            $"A clip calls '{call.Method}', but no component of '{from.Name}' or above it has a public method of this name "
+            + "that takes nothing or a whole number."));
     }
 
     private static MethodInfo? Find(Type type, string name) =>

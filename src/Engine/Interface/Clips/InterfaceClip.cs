@@ -36,8 +36,8 @@ public sealed class InterfaceClip(string name, float length)
     });
 
     /// <summary>Degrees, counted against the clock.</summary>
-    public InterfaceClip Turn(string path, Curve degrees) =>
-        Add(path, (target, time) => target.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, degrees.At(time) * Angles.ToRadians));
+    public InterfaceClip Turn(string path, Curve degrees) => Add(path, (target, time) =>
+        target.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, degrees.At(time) * Angles.ToRadians));
 
     public InterfaceClip Scale(string path, Curve scale) =>
         Add(path, (target, time) => target.Transform.LocalScale = new(scale.At(time)));

@@ -57,7 +57,8 @@ public abstract class LayoutGroup : Component, IPreferredSize, IArranger
         get
         {
             var area = Object.Rectangle().Area;
-            return new(area.Min + new Vector2(Padding.Left, Padding.Bottom), area.Size - new Vector2(Padding.Left + Padding.Right, Padding.Top + Padding.Bottom));
+            var lost = new Vector2(Padding.Left + Padding.Right, Padding.Top + Padding.Bottom);
+            return new(area.Min + new Vector2(Padding.Left, Padding.Bottom), area.Size - lost);
         }
     }
 

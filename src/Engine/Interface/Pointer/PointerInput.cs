@@ -50,7 +50,8 @@ public sealed class PointerInput
         var element = target is { IsInteractable: true } ? target.Value.Object : null;
         Hover(element);
         if (input.IsPressed(Key.MouseLeft)) Press(element);
-        if (_pressed is not null && _event.Movement != Vector2.Zero) Tell<IPointerDrag>(_pressed, static (handler, pointer) => handler.OnPointerDrag(pointer));
+        if (_pressed is not null && _event.Movement != Vector2.Zero)
+            Tell<IPointerDrag>(_pressed, static (handler, pointer) => handler.OnPointerDrag(pointer));
         if (_pressed is not null && !input.IsHeld(Key.MouseLeft)) Release(element);
         if (_event.Wheel != 0 && element is not null) Tell<IPointerWheel>(element, static (handler, pointer) => handler.OnPointerWheel(pointer));
     }

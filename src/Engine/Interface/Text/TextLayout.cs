@@ -2,11 +2,13 @@ using System.Numerics;
 
 namespace Arena.Engine.Interface.Text;
 
-/// <summary>A part of a line. <paramref name="Place"/> is the left end of its base line, from the upper left corner of the text, y down.</summary>
+/// <summary>A part of a line.</summary>
+/// <param name="Place">The left end of its base line, from the upper left corner of the text, y down.</param>
 public readonly record struct TextPiece(string Text, TextFormat Format, Vector2 Place, float Width);
 
 /// <summary>What decides how a text is laid out.</summary>
-public readonly record struct TextRequest(string Text, TextFormat Format, float Width = float.PositiveInfinity, float Alignment = 0, float LineHeight = 1.3f, bool HasEqualDigits = false);
+public readonly record struct TextRequest(
+    string Text, TextFormat Format, float Width = float.PositiveInfinity, float Alignment = 0, float LineHeight = 1.3f, bool HasEqualDigits = false);
 
 /// <summary>A text in lines, ready to be drawn.</summary>
 public sealed class TextLayout

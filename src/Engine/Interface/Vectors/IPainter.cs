@@ -15,6 +15,9 @@ public interface IPainter
     /// <summary>A line with round corners and ends, half of it on each side of the outline.</summary>
     void Stroke(Shape shape, Color color, float width);
 
+    /// <summary>Dots over an upright area, which must not be turned.</summary>
+    void Print(Vector2 from, Vector2 size, Halftone dots, Color color);
+
     /// <summary>A picture from memory. A flat colour turns it into a silhouette.</summary>
     void Draw(Texture picture, Vector2 from, Vector2 size, Color? flat = null);
 

@@ -48,8 +48,10 @@ public sealed class Shape
     {
         var placed = new Shape();
         foreach (var step in _steps)
-            placed.Add(new(step.Kind, Vector2.Transform(step.To, place), Vector2.Transform(step.First, place), Vector2.Transform(step.Second, place)));
+            placed.Add(new(step.Kind, At(step.To), At(step.First), At(step.Second)));
         return placed;
+
+        Vector2 At(Vector2 point) => Vector2.Transform(point, place);
     }
 
     /// <summary>Runs the other way round, to cut a hole. Only outlines that are closed can be turned round.</summary>

@@ -26,7 +26,8 @@ public static class MoveIcons
         .Main(Outline(1.5f, -4, -22, 8, -22, 26, 0, 8, 22, -4, 22, 12, 0))
         .Accent(Outline(1.5f, -24, -15, -14, -15, -2, 0, -14, 15, -24, 15, -13, 0)).ToSprite("dash");
 
-    public static readonly Sprite Bolt = new Icon().Main(Outline(1.5f, 6, -29, -18, 5, -4, 5, -9, 28, 19, -8, 4, -8, 14, -29)).ToSprite("bolt");
+    public static readonly Sprite Bolt = new Icon().Main(Outline(1.5f, 6, -29, -18, 5, -4, 5, -9, 28, 19, -8, 4, -8, 14, -29))
+        .ToSprite("bolt");
 
     public static readonly Sprite Slam = new Icon().Accent(Star(0, 4, 27, 9, 0.58f)).Main(Box(-9, -28, 18, 26, 3))
         .Main(Outline(1.5f, -19, -6, 19, -6, 0, 15)).ToSprite("slam");
@@ -36,7 +37,8 @@ public static class MoveIcons
         .Accent(new Shape().Move(0, -19).Line(-14, -13).Line(-14, 1).Bend(-12, 12, 0, 19).Close()).ToSprite("shield");
 
     public static readonly Sprite Heart = new Icon()
-        .Main(new Shape().Move(0, 24).Curve(-34, 2, -26, -24, -11, -22).Bend(-3, -21, 0, -12).Bend(3, -21, 11, -22).Curve(26, -24, 34, 2, 0, 24).Close())
+        .Main(new Shape().Move(0, 24).Curve(-34, 2, -26, -24, -11, -22).Bend(-3, -21, 0, -12).Bend(3, -21, 11, -22)
+            .Curve(26, -24, 34, 2, 0, 24).Close())
         .ToSprite("heart");
 
     public static readonly Sprite Eye = new Icon().Main(new Shape().Move(-28, 0).Bend(0, -28, 28, 0).Bend(0, 28, -28, 0).Close())

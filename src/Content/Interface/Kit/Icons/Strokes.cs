@@ -18,7 +18,8 @@ internal static class Strokes
 
     /// <summary>A drop that points up.</summary>
     public static Shape Flame(float x, float y, float size) => new Shape().Move(x, y - 9 * size)
-        .Bend(x + 8 * size, y, x + 5 * size, y + 5 * size).Bend(x, y + 9 * size, x - 5 * size, y + 5 * size).Bend(x - 8 * size, y, x, y - 9 * size).Close();
+        .Bend(x + 8 * size, y, x + 5 * size, y + 5 * size).Bend(x, y + 9 * size, x - 5 * size, y + 5 * size)
+            .Bend(x - 8 * size, y, x, y - 9 * size).Close();
 
     /// <summary>A bent arrow along a circle.</summary>
     public static Shape Arrow(float radius, float width, float start, float sweep, float head = 13)
@@ -26,6 +27,7 @@ internal static class Strokes
         var (sine, cosine) = MathF.SinCos((start + sweep) * Angles.ToRadians);
         var (x, y) = (cosine * radius, sine * radius);
         return Shapes.Ring(0, 0, radius, width, start, sweep).With(Shapes.Outline(
-            1.5f, x + cosine * head, y + sine * head, x - sine * head * 1.25f, y + cosine * head * 1.25f, x - cosine * head, y - sine * head));
+            1.5f, x + cosine * head, y + sine * head, x - sine * head * 1.25f, y + cosine * head * 1.25f, x - cosine * head,
+                y - sine * head));
     }
 }

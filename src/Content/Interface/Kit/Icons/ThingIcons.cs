@@ -26,29 +26,36 @@ public static class ThingIcons
     public static readonly Sprite Shop = new Icon().Shade(Ring(0, -10, 11, 6, 180, 180))
         .Main(Outline(1.5f, -22, -10, 22, -10, 26, 25, -26, 25)).Accent(Star(0, 8, 11, 5, 0.48f)).ToSprite("shop");
 
-    public static readonly Sprite Gift = new Icon().Main(Box(-23, -4, 46, 30, 3)).Shade(Box(-27, -15, 54, 14, 3)).Accent(Box(-5, -15, 10, 41))
+    public static readonly Sprite Gift = new Icon().Main(Box(-23, -4, 46, 30, 3)).Shade(Box(-27, -15, 54, 14, 3))
+        .Accent(Box(-5, -15, 10, 41))
         .Accent(new Shape().Move(0, -15).Bend(-22, -32, -16, -14).Close().Move(0, -15).Bend(22, -32, 16, -14).Close()).ToSprite("gift");
 
     public static readonly Sprite Cup = new Icon().Shade(Ring(0, -12, 20, 6, 0, 180))
-        .Main(new Shape().Move(-17, -27).Line(17, -27).Bend(17, 4, 5, 8).Line(5, 16).Line(14, 18).Line(14, 26).Line(-14, 26).Line(-14, 18).Line(-5, 16).Line(-5, 8)
+        .Main(new Shape().Move(-17, -27).Line(17, -27).Bend(17, 4, 5, 8).Line(5, 16).Line(14, 18).Line(14, 26).Line(-14, 26).Line(-14, 18)
+            .Line(-5, 16).Line(-5, 8)
             .Bend(-17, 4, -17, -27).Close()).ToSprite("cup");
 
-    public static readonly Sprite SkillTree = new Icon().Shade(Box(-2.5f, -14, 5, 26)).Shade(Outline(1.5f, -20, 14, 0, -4, 20, 14, 16, 18, 0, 4, -16, 18))
+    public static readonly Sprite SkillTree = new Icon().Shade(Box(-2.5f, -14, 5, 26))
+        .Shade(Outline(1.5f, -20, 14, 0, -4, 20, 14, 16, 18, 0, 4, -16, 18))
         .Accent(Circle(0, -17, 11)).Main(Circle(-18, 17, 10)).Main(Circle(18, 17, 10)).ToSprite("skill tree");
 
     public static readonly Sprite Boss = new Icon()
-        .Main(new Shape().Move(-17, -12).Bend(-31, -15, -29, -30).Bend(-20, -27, -12, -20).Bend(0, -25, 12, -20).Bend(20, -27, 29, -30).Bend(31, -15, 17, -12)
+        .Main(new Shape().Move(-17, -12).Bend(-31, -15, -29, -30).Bend(-20, -27, -12, -20).Bend(0, -25, 12, -20).Bend(20, -27, 29, -30)
+            .Bend(31, -15, 17, -12)
             .Bend(21, 2, 15, 11).Line(10, 26).Line(-10, 26).Line(-15, 11).Bend(-21, 2, -17, -12).Close())
-        .Ink(Outline(1.5f, -13, -4, -3, 1, -4, 6, -12, 4)).Ink(Outline(1.5f, 13, -4, 3, 1, 4, 6, 12, 4)).Ink(Outline(1.5f, -7, 16, 7, 16, 5, 20, -5, 20))
+        .Ink(Outline(1.5f, -13, -4, -3, 1, -4, 6, -12, 4)).Ink(Outline(1.5f, 13, -4, 3, 1, 4, 6, 12, 4))
+        .Ink(Outline(1.5f, -7, 16, 7, 16, 5, 20, -5, 20))
         .ToSprite("boss");
 
     /// <summary>Something to throw or to shoot with.</summary>
     public static readonly Sprite Gadget = new Icon().Main(Ring(0, 0, 19, 6))
-        .Main(Box(-3, -30, 6, 13, 1)).Main(Box(-3, 17, 6, 13, 1)).Main(Box(-30, -3, 13, 6, 1)).Main(Box(17, -3, 13, 6, 1)).Accent(Circle(0, 0, 6)).ToSprite("gadget");
+        .Main(Box(-3, -30, 6, 13, 1)).Main(Box(-3, 17, 6, 13, 1)).Main(Box(-30, -3, 13, 6, 1)).Main(Box(17, -3, 13, 6, 1))
+        .Accent(Circle(0, 0, 6)).ToSprite("gadget");
 
     /// <summary>A strong box with two bands.</summary>
     public static readonly Sprite Case = new Icon().Main(Box(-27, -4, 54, 29, 3)).Shade(Outline(3, -24, -22, 24, -22, 28, -5, -28, -5))
-        .Accent(Box(-19, -22, 8, 47)).Accent(Box(11, -22, 8, 47)).Main(Box(-7, -9, 14, 15, 2)).Ink(Circle(0, -3, 3)).Ink(Box(-1.3f, -3, 2.6f, 6)).ToSprite("case");
+        .Accent(Box(-19, -22, 8, 47)).Accent(Box(11, -22, 8, 47)).Main(Box(-7, -9, 14, 15, 2)).Ink(Circle(0, -3, 3))
+        .Ink(Box(-1.3f, -3, 2.6f, 6)).ToSprite("case");
 
     /// <summary>Coins in rows, the lowest row first.</summary>
     public static Sprite Pile(params int[] rows) => new($"pile {string.Join(' ', rows)}", new(180), (painter, size) =>
