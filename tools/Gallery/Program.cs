@@ -7,6 +7,7 @@ var modes = new Dictionary<string, Action<string[]>>
     ["arena"] = ArenaGallery.Run,
     ["effects"] = EffectsGallery.Run,
     ["fight"] = FightGallery.Run,
+    ["battle"] = BattleGallery.Run,
     ["camera"] = CameraGallery.Run,
     ["sound"] = SoundGallery.Run,
 };

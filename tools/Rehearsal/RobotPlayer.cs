@@ -28,23 +28,24 @@ public sealed class RobotPlayer
     private double _nextBlow;
     private double _nextDive;
 
-    public RobotPlayer(ArenaGame game, float attention)
-    {
-        (_game, _attention) = (game, attention);
-        game.World.Input.Device = _input;
-    }
+    public RobotPlayer(ArenaGame game, float attention) => (_game, _attention) = (game, attention);
 
     private World World => _game.World;
+    private float CameraBearing => Angles.BearingOf(_game.Container.Resolve<ICameraManager>().PlayerCamera.Forward.OnGround());
 
     /// <summary>Presses what the next frame will read.</summary>
     public void Act()
     {
+        World.Input.Device = _input;
+        _input.IsCursorLocked = true;
+        _input.PointerMovement = default;
         foreach (var key in Steps) _input.Release(key);
         _input.Release(Key.MouseLeft);
         _input.Release(Key.Space);
         if (_game.Container.Resolve<IUnitFactory>().Player is not { } hero || !hero.IsAlive() || hero.IsDyingOrDead()) return;
         if (FindNearest(hero) is not { } enemy) return;
         var way = enemy.Body.Position - hero.Body.Position;
+        _input.PointerMovement = new(Math.Clamp(Angles.Difference(CameraBearing, Angles.BearingOf(way)) / 3, -12, 12), 0);
         WatchOut(hero);
         if (World.Clock.Time < _nextDive) Walk(-way);
         else if (way.Length() > Reach) Walk(way);
@@ -75,8 +76,7 @@ public sealed class RobotPlayer
     /// <summary>Keys know eight directions, as the camera sees them.</summary>
     private void Walk(Vector3 direction)
     {
-        var camera = Angles.BearingOf(_game.Container.Resolve<ICameraManager>().PlayerCamera.Forward.OnGround());
-        var octant = (int)MathF.Round(Angles.Wrap(Angles.BearingOf(direction) - camera) / 45) % 8;
+        var octant = (int)MathF.Round(Angles.Wrap(Angles.BearingOf(direction) - CameraBearing) / 45) % 8;
         for (var i = 0; i < Steps.Length; i++)
             if (MathF.Abs(Angles.Difference(octant * 45, i * 90)) < 50)
                 _input.Hold(Steps[i]);
