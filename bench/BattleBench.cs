@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using Arena.Content;
+using Arena.Content.Units;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Waves;
@@ -16,7 +16,7 @@ public static class BattleBench
     /// <summary>What a frame costs while a hero fights twelve enemies. He is kept alive, and so are they.</summary>
     public static void Run()
     {
-        var battle = new PlayedBattle(level: 1, seed: 1, fight: Crowd());
+        var battle = new PlayedBattle(level: 1, seed: 1, write: Crowd);
         var enemies = battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy;
         var times = new double[Frames];
         var garbage = new double[Frames];
@@ -60,10 +60,9 @@ public static class BattleBench
         }
     }
 
-    private static LevelScheme Crowd()
+    private static LevelScheme Crowd(UnitPresets units)
     {
         string[] kinds = ["Thug", "Hood", "Punk", "Gunman", "Acrobat", "Brute"];
-        var enemies = new GameSet(typeof(BattleBench).Assembly, new(default)).Units.Enemies;
         return new()
         {
             AssetName = "a crowd",
@@ -74,7 +73,7 @@ public static class BattleBench
                     InstantSpawnOnPoints = true,
                     Units = [.. Enumerable.Range(0, 12).Select(i => new WaveUnitConfig
                     {
-                        SpawnPoint = new("inside"), Preset = enemies.First(enemy => enemy.AssetName == kinds[i % kinds.Length]),
+                        SpawnPoint = new("inside"), Preset = units.Enemies.First(enemy => enemy.AssetName == kinds[i % kinds.Length]),
                     })],
                 }),
             ],

@@ -1,4 +1,6 @@
 using Arena.Content;
+using Arena.Content.Arenas;
+using Arena.Content.Units;
 using Arena.Engine;
 using Arena.Engine.Logging;
 using Arena.Engine.Storage;
@@ -19,20 +21,16 @@ public sealed class PlayedBattle
     /// <param name="level">Number in the campaign. Enemies are as strong as it says.</param>
     /// <param name="seed">The same battle for the same number.</param>
     /// <param name="attention">How good the player is, from 0 to 1.</param>
-    /// <param name="fight">Another fight than the campaign's.</param>
-    /// <param name="place">Where that is.</param>
-    public PlayedBattle(int level, int seed, float attention = 0.4f, LevelScheme? fight = null, string place = "rooftop")
+    /// <param name="fight">Name of another fight than the campaign's.</param>
+    /// <param name="write">Writes a fight of one's own.</param>
+    public PlayedBattle(int level, int seed, float attention = 0.4f, string? fight = null, Func<UnitPresets, LevelScheme>? write = null)
     {
         _level = level;
         World = ArenaGame.CreateWorld(seed, Log);
         Game = new(World, new MemoryStore(), typeof(PlayedBattle).Assembly);
-        if (fight is not null)
-        {
-            var levels = Game.Set.Settings.LevelsGenerator.Levels;
-            levels.EnableDebug = true;
-            levels.DebugLevel = new() { Scene = new(place), Scheme = fight, IsBoss = fight.IsBoss, OnLoopType = LevelLoopType.Any };
-        }
-
+        var levels = Game.Set.Settings.LevelsGenerator.Levels;
+        if (write is not null) Play(levels, write(Game.Set.Units));
+        else if (fight is not null) Play(levels, levels.Schemes.First(scheme => scheme.AssetName == fight));
         Game.Skip(level);
         _player = new(Game, attention);
         Game.Start();
@@ -47,6 +45,14 @@ public sealed class PlayedBattle
 
     /// <summary>Of game time.</summary>
     public float Seconds { get; private set; }
+
+    /// <summary>At a place of its own for each fight.</summary>
+    private static void Play(LevelsDatabase levels, LevelScheme fight)
+    {
+        var place = ArenaList.All[fight.AssetName.Length % ArenaList.All.Count].Name;
+        levels.EnableDebug = true;
+        levels.DebugLevel = new() { Scene = new(place), Scheme = fight, IsBoss = fight.IsBoss, OnLoopType = LevelLoopType.Any };
+    }
 
     public void Step()
     {

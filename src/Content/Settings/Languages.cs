@@ -15,6 +15,7 @@ public static class Languages
         [
             .. Join(ProgressInEnglish.Phrases, ProgressInRussian.Phrases),
             .. Join(UnitsInEnglish.Phrases, UnitsInRussian.Phrases),
+            .. Join(LevelsInEnglish.Phrases, LevelsInRussian.Phrases),
         ],
     };
 
