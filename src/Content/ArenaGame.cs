@@ -10,6 +10,8 @@ using Arena.Engine.Storage;
 using Arena.Game.App;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
+using Arena.Game.Levels;
+using Arena.Game.Levels.Research;
 using Arena.Game.Progress;
 
 namespace Arena.Content;
@@ -44,14 +46,18 @@ public sealed class ArenaGame
         return world;
     }
 
-    /// <summary>Changes the saved game: this level comes next, and this hero plays it. To be called before the start.</summary>
+    /// <summary>Changes the saved game as if all levels before this one had been won, and lets this hero go on. To be called before the start.</summary>
     public void Skip(int level, CharacterId? hero = null)
     {
         Container.Resolve<GameOpener>().Open();
-        var storage = Container.Resolve<IGameStateStorage>();
-        var state = storage.Get();
-        state.CampaignProgress.CurrentLevel = level;
-        storage.Save(state);
+        var levels = Container.Resolve<ICurrentLevelService>();
+        while (levels.LevelNumber < level)
+        {
+            Container.Resolve<INewEnemiesResearcher>().LevelComplete(levels.LevelNumber);
+            levels.CompleteLevel();
+            levels.Reset();
+        }
+
         if (hero is null) return;
         var characters = Container.Resolve<ICharacterService>();
         if (!characters.CanSelect(hero)) characters.Obtain(hero);

@@ -5,6 +5,7 @@ var modes = new Dictionary<string, Action<string[]>>
     ["cast"] = CastGallery.Run,
     ["arena"] = ArenaGallery.Run,
     ["fight"] = FightGallery.Run,
+    ["battle"] = BattleGallery.Run,
     ["camera"] = CameraGallery.Run,
     ["effects"] = EffectsGallery.Run,
     ["interface"] = InterfaceGallery.Run,

@@ -1,40 +1,58 @@
 using Arena.Content;
+using Arena.Content.Arenas;
+using Arena.Content.Units;
 using Arena.Engine;
 using Arena.Engine.Logging;
 using Arena.Engine.Storage;
 using Arena.Game.Levels;
+using Arena.Game.Levels.Schemes;
 using Arena.Game.Units;
 
 namespace Arena.Rehearsal;
 
-/// <summary>A level of the campaign, played to its end by a program.</summary>
+/// <summary>A level, played by a program.</summary>
 public sealed class PlayedBattle
 {
     private const int FramesPerSecond = 60;
 
-    private readonly ArenaGame _game;
     private readonly RobotPlayer _player;
     private readonly int _level;
 
-    public PlayedBattle(int level, int seed, float attention = 0.4f)
+    /// <param name="level">Number in the campaign. Enemies are as strong as it says.</param>
+    /// <param name="seed">The same battle for the same number.</param>
+    /// <param name="attention">How good the player is, from 0 to 1.</param>
+    /// <param name="fight">Name of another fight than the campaign's.</param>
+    /// <param name="write">Writes a fight of one's own.</param>
+    public PlayedBattle(int level, int seed, float attention = 0.4f, string? fight = null, Func<UnitPresets, LevelScheme>? write = null)
     {
         _level = level;
         World = ArenaGame.CreateWorld(seed, Log);
-        _game = new(World, new MemoryStore(), typeof(RobotPlayer).Assembly);
-        _game.Skip(level);
-        _player = new(_game, attention);
-        _game.Start();
+        Game = new(World, new MemoryStore(), typeof(PlayedBattle).Assembly);
+        var levels = Game.Set.Settings.LevelsGenerator.Levels;
+        if (write is not null) Play(levels, write(Game.Set.Units));
+        else if (fight is not null) Play(levels, levels.Schemes.First(scheme => scheme.AssetName == fight));
+        Game.Skip(level);
+        _player = new(Game, attention);
+        Game.Start();
     }
 
     public World World { get; }
     public MemoryLogger Log { get; } = new();
-    public ArenaGame Game => _game;
-    public IUnit? Hero => _game.Container.Resolve<IUnitFactory>().Player;
-    public bool IsWon => _game.Container.Resolve<ICurrentLevelService>().LevelNumber > _level;
+    public ArenaGame Game { get; }
+    public IUnit? Hero => Game.Container.Resolve<IUnitFactory>().Player;
+    public bool IsWon => Game.Container.Resolve<ICurrentLevelService>().LevelNumber > _level;
     public bool IsLost => !IsWon && Hero.IsAlive() && Hero.IsDyingOrDead();
 
     /// <summary>Of game time.</summary>
     public float Seconds { get; private set; }
+
+    /// <summary>At a place of its own for each fight.</summary>
+    private static void Play(LevelsDatabase levels, LevelScheme fight)
+    {
+        var place = ArenaList.All[fight.AssetName.Length % ArenaList.All.Count].Name;
+        levels.EnableDebug = true;
+        levels.DebugLevel = new() { Scene = new(place), Scheme = fight, IsBoss = fight.IsBoss, OnLoopType = LevelLoopType.Any };
+    }
 
     public void Step()
     {

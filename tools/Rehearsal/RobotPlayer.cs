@@ -21,8 +21,11 @@ public sealed class RobotPlayer
 
     private static readonly Key[] Steps = [Key.W, Key.D, Key.S, Key.A];
 
-    private readonly ArenaGame _game;
+    private readonly World _world;
     private readonly float _attention;
+    private readonly IUnitFactory _units;
+    private readonly IActiveEnemyProvider _enemies;
+    private readonly ICameraManager _cameras;
     private readonly ScriptedInput _input = new();
     private readonly HashSet<IUnit> _noticed = [];
     private double _nextBlow;
@@ -30,53 +33,58 @@ public sealed class RobotPlayer
 
     public RobotPlayer(ArenaGame game, float attention)
     {
-        (_game, _attention) = (game, attention);
-        game.World.Input.Device = _input;
+        (_world, _attention) = (game.World, attention);
+        _units = game.Container.Resolve<IUnitFactory>();
+        _enemies = game.Container.Resolve<IActiveEnemyProvider>();
+        _cameras = game.Container.Resolve<ICameraManager>();
     }
 
-    private World World => _game.World;
+    private float CameraBearing => Angles.BearingOf(_cameras.PlayerCamera.Forward.OnGround());
 
     /// <summary>Presses what the next frame will read.</summary>
     public void Act()
     {
+        _world.Input.Device = _input;
+        _input.IsCursorLocked = true;
+        _input.PointerMovement = default;
         foreach (var key in Steps) _input.Release(key);
         _input.Release(Key.MouseLeft);
         _input.Release(Key.Space);
-        if (_game.Container.Resolve<IUnitFactory>().Player is not { } hero || !hero.IsAlive() || hero.IsDyingOrDead()) return;
+        if (_units.Player is not { } hero || !hero.IsAlive() || hero.IsDyingOrDead()) return;
         if (FindNearest(hero) is not { } enemy) return;
         var way = enemy.Body.Position - hero.Body.Position;
+        _input.PointerMovement = new(Math.Clamp(Angles.Difference(CameraBearing, Angles.BearingOf(way)) / 3, -12, 12), 0);
         WatchOut(hero);
-        if (World.Clock.Time < _nextDive) Walk(-way);
+        if (_world.Clock.Time < _nextDive) Walk(-way);
         else if (way.Length() > Reach) Walk(way);
         else Strike();
     }
 
     private void Strike()
     {
-        if (World.Clock.Time < _nextBlow) return;
-        _nextBlow = World.Clock.Time + SecondsBetweenBlows;
+        if (_world.Clock.Time < _nextBlow) return;
+        _nextBlow = _world.Clock.Time + SecondsBetweenBlows;
         _input.Hold(Key.MouseLeft);
     }
 
     /// <summary>Each blow is seen or missed once, when it begins.</summary>
     private void WatchOut(IUnit hero)
     {
-        foreach (var enemy in _game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy)
+        for (var i = 0; i < _enemies.ActiveEnemy.Count; i++)
         {
-            var unit = enemy.Unit;
+            var unit = _enemies.ActiveEnemy[i].Unit;
             var isThreat = unit.State.Attributes.Has(UnitAttributesUtility.UsingSkill) && UnitUtils.DistanceBetweenCenters(unit, hero) < 3;
             if (!isThreat) _noticed.Remove(unit);
-            else if (_noticed.Add(unit) && World.Random.Chance(_attention)) _nextDive = World.Clock.Time + World.Random.Range(0.35f, 0.6f);
+            else if (_noticed.Add(unit) && _world.Random.Chance(_attention)) _nextDive = _world.Clock.Time + _world.Random.Range(0.35f, 0.6f);
         }
 
-        if (_nextDive > World.Clock.Time && _nextDive < World.Clock.Time + 0.1) _input.Hold(Key.Space);
+        if (_nextDive > _world.Clock.Time && _nextDive < _world.Clock.Time + 0.1) _input.Hold(Key.Space);
     }
 
     /// <summary>Keys know eight directions, as the camera sees them.</summary>
     private void Walk(Vector3 direction)
     {
-        var camera = Angles.BearingOf(_game.Container.Resolve<ICameraManager>().PlayerCamera.Forward.OnGround());
-        var octant = (int)MathF.Round(Angles.Wrap(Angles.BearingOf(direction) - camera) / 45) % 8;
+        var octant = (int)MathF.Round(Angles.Wrap(Angles.BearingOf(direction) - CameraBearing) / 45) % 8;
         for (var i = 0; i < Steps.Length; i++)
             if (MathF.Abs(Angles.Difference(octant * 45, i * 90)) < 50)
                 _input.Hold(Steps[i]);
@@ -85,8 +93,9 @@ public sealed class RobotPlayer
     private IUnit? FindNearest(IUnit hero)
     {
         IUnit? nearest = null;
-        foreach (var enemy in _game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy)
+        for (var i = 0; i < _enemies.ActiveEnemy.Count; i++)
         {
+            var enemy = _enemies.ActiveEnemy[i];
             if (enemy.Unit.IsDyingOrDead() || enemy.Tactic == EnemyTactic.Spawning) continue;
             if (nearest is null || UnitUtils.DistanceBetweenCenters(hero, enemy.Unit) < UnitUtils.DistanceBetweenCenters(hero, nearest)) nearest = enemy.Unit;
         }

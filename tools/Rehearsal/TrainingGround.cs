@@ -49,13 +49,11 @@ public sealed class TrainingGround
         return hero;
     }
 
-    /// <summary>Looks south, where the hero comes from.</summary>
+    /// <summary>Looks south, where the hero comes from. The hero does not know him as an enemy before he is told.</summary>
     public IUnit EnterEnemy(string name, Vector3 position)
     {
         var enemy = Enter(name, position, bearing: 180, isBot: true);
-        var mind = enemy.Body.Transform.Object.Require<EnemyController>();
-        mind.EnableAI = true;
-        Container.Resolve<IActiveEnemyProvider>().ActivateEnemy(mind);
+        enemy.Body.Transform.Object.Require<EnemyController>().EnableAI = true;
         return enemy;
     }
 

@@ -26,7 +26,7 @@ public static class LevelScene
     {
         ArenaTemplate.Of(place, library).Build(arena.World, arena).SetActive(true);
         AddHeroStart(arena, place);
-        foreach (var (id, entrance) in Places.DoorsOf(place)) AddDoor(arena, id, entrance);
+        foreach (var (id, entrance) in Places.DoorsOf(place)) AddDoor(arena, place, id, entrance);
         AddSpawnPoint(arena, Places.Inside, Vector3.Zero, InTheMiddle.Select(point => new Vector3(point.X, 0, point.Y)), bearing: 180);
         LobbyView.AddTo(arena, place, Places.Hero);
         var gates = new List<Gate>();
@@ -41,10 +41,15 @@ public static class LevelScene
         arena.Add(new PlayerSpawnPoint { SpawnPoints = [start] });
     }
 
-    private static void AddDoor(SceneObject arena, SpawnPointId id, Entrance entrance) => AddSpawnPoint(
-        arena, id, entrance.Point(BehindTheDoor),
-        BeforeTheDoor.Select(point => entrance.Side.Point(Math.Clamp(entrance.Along + point.X, -10.5f, 10.5f), -point.Y)),
-        entrance.Side.Bearing() + 180);
+    private static void AddDoor(SceneObject arena, Place place, SpawnPointId id, Entrance entrance)
+    {
+        var targets = BeforeTheDoor.Select(point => entrance.Side.Point(Math.Clamp(entrance.Along + point.X, -10.5f, 10.5f), -point.Y));
+        AddSpawnPoint(arena, id, entrance.Point(BehindTheDoor), targets.Where(target => IsFree(place, target)), entrance.Side.Bearing() + 180);
+    }
+
+    /// <summary>No crate stands there.</summary>
+    private static bool IsFree(Place place, Vector3 point) =>
+        !place.Props.Any(prop => !prop.IsBroken && Vector3.Distance(prop.Position, point) < prop.Prop.Size.X + 0.5f);
 
     private static SpawnPoint AddSpawnPoint(SceneObject arena, SpawnPointId id, Vector3 position, IEnumerable<Vector3> targets, float bearing)
     {

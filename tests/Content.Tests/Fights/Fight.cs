@@ -6,9 +6,8 @@ using Arena.Engine.Input;
 using Arena.Engine.Logging;
 using Arena.Engine.Maths;
 using Arena.Engine.Physics;
-using Arena.Game.Levels.Brain;
+using Arena.Game.Combat.Messages;
 using Arena.Game.Levels.Enemies;
-using Arena.Game.Tests.Fakes;
 using Arena.Game.Units;
 using Arena.Rehearsal;
 
@@ -30,7 +29,6 @@ internal sealed class Fight
         _ground = new(World);
         foreach (var skill in obtained) Resolve<ISkillService>().ObtainTemporary(skill);
         Hero = _ground.EnterHero(hero);
-        _ground.Container.Instance<IBotsBrainProvider>(new OneTarget(Hero));
         Step(10);
     }
 
@@ -38,6 +36,7 @@ internal sealed class Fight
     public MemoryLogger Log { get; } = new();
     public ScriptedInput Player { get; } = new();
     public IUnit Hero { get; }
+    public ICombatMessagesReceiver Messages => Resolve<ICombatMessagesReceiver>();
 
     /// <param name="name">What kind of enemy.</param>
     /// <param name="position">As the hero sees it: to his right and ahead.</param>
@@ -46,10 +45,7 @@ internal sealed class Fight
         var body = Hero.Body.Transform;
         var enemy = _ground.EnterEnemy(name, body.Position + body.Right * position.X + body.Forward * position.Y);
         enemy.Body.Forward = (body.Position - enemy.Body.Position).Flat();
-        enemy.IsActive = true;
-        var mind = new FakeMind { Prey = Hero };
-        enemy.Body.Transform.Object.Add(mind);
-        Resolve<IActiveEnemyProvider>().ActivateEnemy(mind);
+        Resolve<IActiveEnemyProvider>().ActivateEnemy(enemy.Body.Transform.Object.Require<EnemyController>());
         Step(10);
         return enemy;
     }

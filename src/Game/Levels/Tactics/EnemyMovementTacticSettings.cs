@@ -5,8 +5,11 @@ using Arena.Game.Foundation.Values;
 
 namespace Arena.Game.Levels.Tactics;
 
-/// <summary>Tactics with their chances.</summary>
-public sealed class EnemyWalkList : ValuesSplitter<EnemyMovementTactic>;
+/// <summary>Tactics with their chances. To begin with there is only one.</summary>
+public sealed class EnemyWalkList : ValuesSplitter<EnemyMovementTactic>
+{
+    public EnemyWalkList() => Arr = [];
+}
 
 /// <summary>What a kind of enemy does between its attacks.</summary>
 public sealed class EnemyMovementTacticSettings

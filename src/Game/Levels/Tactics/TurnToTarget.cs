@@ -35,7 +35,7 @@ internal sealed class TurnToTarget(IUnit unit, IMovementTacticConfig config)
     {
         yield return Wait.Seconds(delay);
         ShowTurn(shown);
-        unit.Animator.SetTrigger(AnimatorUtility.RotationStartTrigger, 0);
+        unit.Animator.ToggleTrigger(AnimatorUtility.RotationStartTrigger);
         for (var angle = shown; MathF.Abs(angle) > config.AngleToStopRotation;)
         {
             yield return BetweenLooks;
