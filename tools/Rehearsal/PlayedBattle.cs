@@ -6,6 +6,8 @@ using Arena.Engine.Logging;
 using Arena.Engine.Storage;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Schemes;
+using Arena.Game.UI.Binding.Windows;
+using Arena.Game.UI.Views.Popups;
 using Arena.Game.Units;
 
 namespace Arena.Rehearsal;
@@ -16,6 +18,7 @@ public sealed class PlayedBattle
     private const int FramesPerSecond = 60;
 
     private readonly RobotPlayer _player;
+    private readonly RespawnViewModel _respawn;
     private readonly int _level;
 
     /// <param name="level">Number in the campaign. Enemies are as strong as it says.</param>
@@ -34,6 +37,7 @@ public sealed class PlayedBattle
         Game.Skip(level);
         _player = new(Game, attention);
         Game.Start();
+        _respawn = Game.Container.Resolve<IWindowModelsFactory>().Build<RespawnViewModel>(asSingle: true);
     }
 
     public World World { get; }
@@ -59,6 +63,9 @@ public sealed class PlayedBattle
         _player.Act();
         World.Loop.StepFrames(1);
         Seconds += World.Clock.DeltaTime;
+
+        // Heard only while the beaten hero is asked.
+        if (IsLost) _respawn.Retry.Execute();
     }
 
     /// <summary>False when it takes longer than this.</summary>
