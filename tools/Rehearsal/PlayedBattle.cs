@@ -18,7 +18,6 @@ public sealed class PlayedBattle
     private const int FramesPerSecond = 60;
 
     private readonly RobotPlayer _player;
-    private readonly RespawnViewModel _respawn;
     private readonly int _level;
 
     /// <param name="level">Number in the campaign. Enemies are as strong as it says.</param>
@@ -37,7 +36,8 @@ public sealed class PlayedBattle
         Game.Skip(level);
         _player = new(Game, attention);
         Game.Start();
-        _respawn = Game.Container.Resolve<IWindowModelsFactory>().Build<RespawnViewModel>(asSingle: true);
+        var question = Game.Container.Resolve<IWindowModelsFactory>().Build<RespawnViewModel>(asSingle: true);
+        question.Show.AddListener(_ => question.Retry.Execute());
     }
 
     public World World { get; }
@@ -63,9 +63,6 @@ public sealed class PlayedBattle
         _player.Act();
         World.Loop.StepFrames(1);
         Seconds += World.Clock.DeltaTime;
-
-        // Heard only while the beaten hero is asked.
-        if (IsLost) _respawn.Retry.Execute();
     }
 
     /// <summary>False when it takes longer than this.</summary>

@@ -100,16 +100,17 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
     public override void InitScrollContainer<T>(IReadOnlyList<T> items)
     {
         Reset();
-        for (var i = 0; i < items.Count; i++)
+        foreach (var item in items)
         {
             var element = _container.Build<IElement>(ScrollElement, ScrollContainer.Object);
-            var place = -GetIndexPosition(i);
-            element.Object.Rectangle().AnchoredPosition = Axis == 0 ? new(place, 0) : new(0, -place);
-            element.Init(items[i]);
+            element.Init(item);
             element.Object.SetActive(true);
             _elements.Add(element);
             _distance.Add(0);
         }
+
+        for (var i = 0; i < _elements.Count; i++)
+            _elements[i].Object.Rectangle().AnchoredPosition = Axis == 0 ? new(-PositionOf(i), 0) : new(0, -PositionOf(i));
 
         Active = true;
     }

@@ -10,7 +10,7 @@ public abstract class BaseCommand : ICommand
 
     private readonly EventInfo _event;
 
-    protected BaseCommand() => _event = Events.GetOrAdd(GetType(), FindEvent);
+    protected BaseCommand() => _event = Events.GetOrAdd(GetType(), static (type, command) => command.FindEvent(type), this);
 
     protected virtual string EventName => nameof(IActionCommand.OnExecuted);
 
