@@ -7,8 +7,10 @@ using Arena.Content.Interface;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Interface;
 using Arena.Engine.Desktop.Window;
+using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
 using Arena.Engine.Input;
+using Arena.Engine.Platform;
 using Arena.Engine.Storage;
 using Arena.Game.Foundation.Input;
 
@@ -29,13 +31,14 @@ try
     using var preferences = switches.IsTrial ? null : new FileStore(FileStore.PathFor("Arena"), world.Logger);
     using var window = new GameWindow(world, new());
     var frameTimes = new FrameTimes(world, Key.F3) { IsShown = switches.Debug };
-    var wardrobe = new Wardrobe(world.Logger);
+    var wardrobe = new Wardrobe(world.Logger, new(PaintedPictures.FolderFor("Arena"), world.Logger));
     window.Layers.Add(WorldRenderer.Create(world, wardrobe).Draw);
     using var interfaceRenderer = new InterfaceRenderer(world, new FontBook(Fonts.Sources));
     window.Layers.Add(interfaceRenderer.Draw);
     window.Layers.Add(frameTimes.Draw);
 
     var game = new ArenaGame(world, preferences ?? new MemoryStore(), typeof(Program).Assembly, switches.Touch ? InputType.TOUCHSCREEN : InputType.KEYBOARD);
+    game.Container.Instance<IPlatform>(new DesktopPlatform(world.Logger));
     _ = game.Set.Sounds.Make(world.Logger);
     _ = wardrobe.Prepare(Roster.All);
     window.Layers.Insert(0, new HeroPortraits(game.Set, wardrobe).TakeNext);

@@ -67,6 +67,16 @@ internal sealed class CastStage : IDisposable
         return _studio.Photograph(_renderer, size, size, framing.From, framing.To, framing.FieldOfView);
     }
 
+    /// <summary>A weapon by itself, seen from its side.</summary>
+    public Image Display(WeaponShape weapon, int size, float width)
+    {
+        Clear();
+        _wardrobe.Prepare(weapon.ByItself).GetAwaiter().GetResult();
+        Show(new(weapon.ByItself)).Transform.Rotation = Rotations.Euler(0, 60, 20);
+        var middle = new Vector3(0, weapon.Name is "Bat" or "Baton" ? 0.25f : 0.05f, 0);
+        return _studio.Photograph(_renderer, size, size, middle + new Vector3(0, 0, 5), middle, Angles.ToDegrees * width / 5);
+    }
+
     public void Dispose() => _studio.Dispose();
 
     private void Clear()
@@ -86,11 +96,12 @@ internal sealed class CastStage : IDisposable
         _figures.Add(skin);
     }
 
-    private void Show(FigureRenderer renderer)
+    private SceneObject Show(FigureRenderer renderer)
     {
         var holder = new SceneObject(_studio.World, renderer.Figure.Name);
         holder.Add(renderer);
         holder.SetActive(true);
         _figures.Add(holder);
+        return holder;
     }
 }

@@ -11,7 +11,7 @@ namespace Arena.Gallery;
 
 /// <summary>
 /// Pictures of the interface: <c>interface kit</c>, <c>interface skills</c>, <c>interface battle</c>, <c>interface pause</c>,
-/// <c>interface respawn</c>, /// or all of them without a name.
+/// <c>interface respawn</c>, or all of them without a name.
 /// <c>backdrop=FILE</c> lays a picture of 1280 x 720 behind them, <c>russian</c> shows them in Russian,
 /// <c>frames=6</c> while they are still moving.
 /// </summary>

@@ -63,7 +63,7 @@ public abstract class Component
 
     public override string ToString() => $"{_object?.Name ?? "(no object)"}.{GetType().Name}";
 
-    /// <summary>The object has another parent now. Its place in the world is not settled yet.</summary>
+    /// <summary>The object, or one above it, has another parent now. Its place in the world is not settled yet.</summary>
     internal virtual void FollowParent()
     {
     }

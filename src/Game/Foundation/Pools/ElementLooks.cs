@@ -4,19 +4,19 @@ using Arena.Engine.Scenes;
 
 namespace Arena.Game.Foundation.Pools;
 
-/// <summary>What users change about an effect, as it was before.</summary>
-internal sealed class EffectLooks
+/// <summary>What users change about an element, as it was before.</summary>
+internal sealed class ElementLooks
 {
     private readonly Transform _transform;
     private readonly Vector3 _scale;
     private readonly (EffectPlayer Player, IEmissionShape? Shape)[] _shapes;
 
-    public EffectLooks(SceneObject effect)
+    public ElementLooks(SceneObject element)
     {
-        _transform = effect.Transform;
+        _transform = element.Transform;
         _scale = _transform.LocalScale;
         var players = new List<EffectPlayer>();
-        effect.GetAll(players, includeInactive: true);
+        element.GetAll(players, includeInactive: true);
         _shapes = [.. players.Select(player => (player, player.Shape))];
     }
 
