@@ -22,6 +22,18 @@ public static class PausePopup
         var close = panel.Put("closeButton", Place.UpperRight(-51, -27, 69, 66)).AsButton(Tone.Red, icon: SignIcons.Close);
         var back = panel.Put("backButton", Place.Upper(126, 420, 126)).AsButton(Tone.CallToAction, "", SignIcons.Play, 51)
             .Saying(InterfaceTexts.PauseBack).Favoured();
-        popup.Add<PauseView>(view => (view.BackButton, view.CloseButton) = (back.Button, close.Button));
+
+        // Hidden until there are settings and a lobby to go to. The panel is 702 high with them.
+        var more = panel.Put("more", Place.Fill());
+        more.SetActive(false);
+        var settings = more.Put("settingsButton", Place.Upper(303, 390, 99)).AsButton(Tone.Blue, "", SignIcons.Gear, 39).Saying(InterfaceTexts.PauseSettings);
+        var lobby = more.Put("lobbyButton", Place.Upper(441, 390, 99)).AsButton(Tone.Purple, "", SignIcons.Home, 39).Saying(InterfaceTexts.PauseLobby);
+        more.AddText("hint", Place.Lower(66, 480, 60), "", Letters.Normal, Color.FromHex(0xD9CDF0)).Saying(InterfaceTexts.PauseHint);
+
+        popup.Add<PauseView>(view =>
+        {
+            (view.BackButton, view.CloseButton) = (back.Button, close.Button);
+            (view.SettingsButton, view.LobbyButton) = (settings.Button, lobby.Button);
+        });
     }
 }
