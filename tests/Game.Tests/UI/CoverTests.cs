@@ -23,6 +23,7 @@ public class CoverTests
         var fade = AddFade();
         fade.Show.Execute(() => heard.Add("covered"));
         _world.Loop.StepFrames(10);
+        _world.Clock.IsPaused = true;
         fade.Hide.Execute(() => heard.Add("free"));
         _world.Loop.StepFrames(40);
         Assert.Equal(["free"], heard);

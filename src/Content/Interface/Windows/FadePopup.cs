@@ -28,7 +28,7 @@ public static class FadePopup
         popup.Put(Place.Fill()).Add<PointerBlocker>();
         AddInk(popup, "closing", FillKind.FromLeft);
         AddInk(popup, "opening", FillKind.FromRight);
-        var animator = popup.Add<StateAnimator>().Add(new("Show", Close, Open));
+        var animator = popup.Add<StateAnimator>(state => state.IsUnscaled = true).Add(new("Show", Close, Open));
         popup.Add<FadePopupView>(view => (view.Animator, view.ShowClip) = (animator, Close));
     }
 

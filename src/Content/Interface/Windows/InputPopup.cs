@@ -23,6 +23,7 @@ public sealed class InputPopup
     private const float Corner = 162;
 
     private const float Orbit = 195;
+    private const float OuterOrbit = 322;
 
     /// <summary>Below the pause button, which lies on another layer.</summary>
     private static readonly Place RightHalf = new(new(0.5f, 0), new(1, 1), Align.Lower, default, new(0, -135));
@@ -63,7 +64,7 @@ public sealed class InputPopup
             Prepare(popup, Around(Orbit, 151, SkillSize), Tone.Purple, Controls.Gadget),
             Prepare(popup, Around(Orbit, 112, SkillSize), Tone.Purple, Controls.Power),
         ];
-        view.SlotsForSkills = [popup.Put("slot1", Around(Orbit * 1.65f, 170, SkillSize)).Rectangle(), popup.Put("slot2", Around(Orbit * 1.65f, 132, SkillSize)).Rectangle()];
+        view.SlotsForSkills = [popup.Put("slot1", Around(OuterOrbit, 170, SkillSize)).Rectangle(), popup.Put("slot2", Around(OuterOrbit, 132, SkillSize)).Rectangle()];
         popup.Add(view);
     }
 

@@ -11,7 +11,8 @@ public sealed class WindowTransition(Type from, Type to)
     public bool Equal(IWindowViewModelBase? fromModel, IWindowViewModelBase? toModel) => fromModel?.GetType() == from && toModel?.GetType() == to;
 }
 
-public sealed class NavigatorConfig(IReadOnlyList<Type> anchorViews, IReadOnlyList<(WindowTransition Transition, ITransitionAction[] Actions)> transitionActions)
+public sealed class NavigatorConfig(
+    IReadOnlyList<Type> anchorViews, IReadOnlyList<(WindowTransition Transition, ITransitionAction[] Actions)> transitionActions)
 {
     /// <summary>Windows at which the history begins anew.</summary>
     public IReadOnlyList<Type> AnchorViews => anchorViews;

@@ -12,10 +12,8 @@ namespace Arena.Game.UI.Scrolling;
 /// </summary>
 public class TriggerScrollController : AbstractScroll, IFixedUpdate
 {
-    private readonly List<IElement> _elements = [];
-    private readonly List<float> _distance = [];
+    private readonly ScrollElements _elements = new();
     private Container _container = null!;
-    private int _selectedElementId = int.MinValue;
     private Vector2 _oldPos;
     private bool _drag;
 
@@ -58,20 +56,15 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
     public bool Active { get; set; } = true;
     public ScrollState State { get; private set; }
     public float Speed { get; private set; }
-    public float MinDistance { get; private set; }
-    public IReadOnlyList<IElement> Elements => _elements;
-    public IElement? SelectedElement => _selectedElementId >= 0 && _selectedElementId < _elements.Count ? _elements[_selectedElementId] : null;
+    public IReadOnlyList<IElement> Elements => _elements.All;
+    public IElement? SelectedElement => _elements.Selected;
 
     public int SelectedElementId
     {
-        get => _selectedElementId;
+        get => _elements.SelectedId;
         set
         {
-            if (value == _selectedElementId) return;
-            SelectedElement?.UnSelect();
-            _selectedElementId = value;
-            _elements[value].Select();
-            SetSelectedEvents?.Invoke();
+            if (_elements.Select(value)) SetSelectedEvents?.Invoke();
         }
     }
 
@@ -106,11 +99,10 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
             element.Init(item);
             element.Object.SetActive(true);
             _elements.Add(element);
-            _distance.Add(0);
         }
 
-        for (var i = 0; i < _elements.Count; i++)
-            _elements[i].Object.Rectangle().AnchoredPosition = Axis == 0 ? new(-PositionOf(i), 0) : new(0, -PositionOf(i));
+        for (var i = 0; i < Elements.Count; i++)
+            Elements[i].Object.Rectangle().AnchoredPosition = Axis == 0 ? new(-PositionOf(i), 0) : new(0, -PositionOf(i));
 
         Active = true;
     }
@@ -121,10 +113,7 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
         Active = false;
         Drag = false;
         Speed = 0;
-        foreach (var element in _elements) element.Object.Destroy();
         _elements.Clear();
-        _distance.Clear();
-        _selectedElementId = int.MinValue;
     }
 
     public void SetState(ScrollState state) => State = state;
@@ -132,18 +121,19 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
     /// <summary>Jumps there. An element that does not exist means the first one.</summary>
     public void SetIndexAndPosition(int index)
     {
-        if (index < 0 || index >= _elements.Count) index = 0;
+        if (index < 0 || index >= Elements.Count) index = 0;
         SelectedElementId = index;
         UpdatePosition(PositionOf(index));
         SetState(ScrollState.Default);
     }
 
     /// <summary>Where the row has to lie for an element to be in the middle. A column lies the other way round.</summary>
-    public float GetIndexPosition(int index) => -ElementDistance * (index - (_elements.Count - 1) / 2f);
+    public float GetIndexPosition(int index) => -ElementDistance * (index - (Elements.Count - 1) / 2f);
 
     public void FixedUpdate(float deltaTime)
     {
-        if (!Active || _elements.Count == 0) return;
+        if (!Active || Elements.Count == 0) return;
+        _elements.Measure(Scroll.Transform, Axis);
         switch (State)
         {
             case ScrollState.Move:
@@ -160,7 +150,7 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
                 break;
         }
 
-        for (var i = 0; i < _elements.Count; i++) _elements[i].UpdateDistanceToCenter(_distance[i] / ElementDistance);
+        _elements.TellDistances(ElementDistance);
     }
 
     public void BeginDrag()
@@ -194,14 +184,10 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
     {
         UpdateSelectedElement();
         if (Speed != 0) Slide();
-        else if (EnableCenterSelected || _selectedElementId == 0 || _selectedElementId == _elements.Count - 1) LerpToElement(_selectedElementId);
+        else if (EnableCenterSelected || SelectedElementId == 0 || SelectedElementId == Elements.Count - 1) LerpToElement(SelectedElementId);
     }
 
-    protected void UpdateSelectedElement()
-    {
-        CalculateDistance();
-        SelectedElementId = GetSelectedIndex();
-    }
+    protected void UpdateSelectedElement() => SelectedElementId = _elements.Nearest;
 
     protected void LerpToElement(int index)
     {
@@ -213,46 +199,28 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
 
     private void MoveToNext()
     {
-        CalculateDistance();
-        LerpToElement(_selectedElementId);
-        if (MinDistance == 0) SetState(ScrollState.Default);
+        LerpToElement(SelectedElementId);
+        if (_elements.SmallestDistance == 0) SetState(ScrollState.Default);
     }
 
     private void MoveToConcrete()
     {
-        CalculateDistance();
-        LerpToElement(_selectedElementId);
-        if (_distance[_selectedElementId] <= MinDistanceForMoveToElement) SetState(ScrollState.Default);
+        LerpToElement(SelectedElementId);
+        if (_elements.DistanceOf(SelectedElementId) <= MinDistanceForMoveToElement) SetState(ScrollState.Default);
     }
 
     private void Slide()
     {
-        Speed = MinDistance < ElementDistance * BorderStopper ? Approach(Speed, 0, InertiaFactor) : 0;
+        Speed = _elements.SmallestDistance < ElementDistance * BorderStopper ? Approach(Speed, 0, InertiaFactor) : 0;
         MoveScrollContainer(Speed);
     }
 
     /// <summary>Beyond the last element the list moves less and less.</summary>
     private void MoveScrollContainer(float delta)
     {
-        if (MinDistance > ElementDistance / 2) delta *= MathF.Max(1 - MinDistance / ElementDistance, 0);
+        var distance = _elements.SmallestDistance;
+        if (distance > ElementDistance / 2) delta *= MathF.Max(1 - distance / ElementDistance, 0);
         UpdatePosition(ScrollContainer.AnchoredPosition[Axis] + delta);
-    }
-
-    private void CalculateDistance()
-    {
-        for (var i = 0; i < _elements.Count; i++)
-            _distance[i] = MathF.Abs(Scroll.Transform.Position[Axis] - _elements[i].Transform.Position[Axis]);
-        MinDistance = _distance[GetSelectedIndex()];
-    }
-
-    /// <summary>The nearest one; of two, the first.</summary>
-    private int GetSelectedIndex()
-    {
-        var nearest = 0;
-        for (var i = 1; i < _distance.Count; i++)
-            if (_distance[i] < _distance[nearest])
-                nearest = i;
-        return nearest;
     }
 
     private float PositionOf(int index) => Axis == 0 ? GetIndexPosition(index) : -GetIndexPosition(index);

@@ -1,6 +1,6 @@
+using System.Collections;
 using Arena.Engine.Interface.Clips;
 using Arena.Engine.Routines;
-using Arena.Game.Foundation.Routines;
 using Arena.Game.UI.Binding;
 
 namespace Arena.Game.UI.Views.Covers;
@@ -39,8 +39,15 @@ public sealed class FadePopupView : PopupViewBase<FadePopupViewModel>
         if (state) Object.SetActive(true);
         _movement?.Stop();
         if (_showParameter is not null) Animator.SetBool(_showParameter, state);
-        if (ShowClip is { Length: > 0 } clip) _movement = this.WaitAndStart(clip.Length, () => Finish(state, finishAct));
+        if (ShowClip is { Length: > 0 } clip) _movement = StartRoutine(FinishLater(clip.Length, state, finishAct));
         else Finish(state, finishAct);
+    }
+
+    /// <summary>In real time: a game that is paused meanwhile must not stay covered.</summary>
+    private IEnumerator FinishLater(float delay, bool state, Action? finishAct)
+    {
+        yield return Wait.RealSeconds(delay);
+        Finish(state, finishAct);
     }
 
     private void Finish(bool state, Action? finishAct)
