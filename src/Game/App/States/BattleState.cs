@@ -14,6 +14,7 @@ using Arena.Game.Levels.Loop;
 using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Spawning;
 using Arena.Game.Services;
+using Arena.Game.Units.Animation;
 
 namespace Arena.Game.App.States;
 
@@ -24,7 +25,7 @@ namespace Arena.Game.App.States;
 public sealed class BattleState(
     GameStateMachine stateMachine, Container container, World world, ICurrentLevelService currentLevel, ICharactersProvider characters,
     IBotsBrainProvider brain, INewEnemiesResearcher researcher, ISpawnPointsStorage spawnPoints, ICameraManager cameras, PlayerLook playerLook,
-    IMusicManager music)
+    IMusicManager music, ISoundsManager sounds)
     : AbstractGameState(stateMachine), IState
 {
     private const float PauseAfterLevel = 3;
@@ -49,7 +50,12 @@ public sealed class BattleState(
             yield return null;
         }
 
-        if (_isWon == true) CompleteLevel();
+        if (_isWon == true)
+        {
+            CompleteLevel();
+            Celebrate();
+        }
+
         yield return Wait.Seconds(PauseAfterLevel);
         yield return _factory.ClearLevel();
         StateMachine.Enter<BattleState>();
@@ -78,6 +84,17 @@ public sealed class BattleState(
     {
         if (world.Input.IsPressed(Key.Escape)) world.Input.Device.IsCursorLocked ^= true;
         playerLook.Turn();
+    }
+
+    private void Celebrate()
+    {
+        var hero = _factory.Player!;
+        hero.IsActive = false;
+        hero.Movement.StopMove();
+        hero.Animator.ToggleTrigger(AnimatorUtility.VictoryTrigger);
+        cameras.LevelCompleteCamera.SetFollowTarget(hero);
+        cameras.SetCamera(CameraType.LevelComplete);
+        sounds.Play("level.won");
     }
 
     private void CompleteLevel()
