@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Content.Combat;
 using Arena.Content.Settings;
 using Arena.Engine.Behaviours;
 using Arena.Game.Levels.Behaviour;
@@ -27,7 +28,8 @@ public static class EnemyTrees
         var nextAttack = variables.Get<double>("NextAttack");
         var skill = new HasValidSkillCondition(enemy, range);
 
-        return new Forever(new AnswerEvent(TreeNames.TakeHit, LickWounds(enemy, tactic), new FirstOf(
+        var isHeroDead = new IsTrue(variables.Get<bool>(TreeNames.TargetDead));
+        var fight = new AnswerEvent(TreeNames.TakeHit, LickWounds(enemy, tactic), new FirstOf(
             During(EnemyTactic.Spawning, ComeIn(enemy, variables.Get<Vector3>(TreeNames.PointOfInterest))),
             During(EnemyTactic.Wait, new Sequence(
                 Prowl(enemy, new Delay(variables.Get<float>(TreeNames.WaitMin), variables.Get<float>(TreeNames.WaitMax))),
@@ -48,10 +50,15 @@ public static class EnemyTrees
                 .. afterBlow(enemy),
                 .. PutOffNextAttack(variables, nextAttack),
                 new SetTacticAction(enemy, EnemyTactic.Wait),
-            ]))));
+            ])));
+        return new Forever(new FirstOf(new While(isHeroDead, Cheer(enemy)), new While(new Not(isHeroDead), fight)));
 
         TreeTask During(EnemyTactic wanted, TreeTask task) => new While(new CompareSharedTactic(tactic, wanted), task);
     }
+
+    /// <summary>Not all at once.</summary>
+    private static Sequence Cheer(SharedVariable<EnemyController> enemy) =>
+        new(new Delay(0.3f, 1.6f), new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.LookAtTarget)), new PlayMove(enemy, Hits.Play("victory")));
 
     private static Sequence ComeIn(SharedVariable<EnemyController> enemy, SharedVariable<Vector3> place) => new(
         new FirstOf(

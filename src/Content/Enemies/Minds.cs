@@ -24,7 +24,7 @@ public static class Minds
             "Punk" => new Mind(EnemyTrees.Fighter, Manners.Brawler, Walk: 2.2f, Run: 4.6f) { Delay = new(0.6f, 1.6f), Interval = new(0.5f, 1.2f), Row = 3 },
             "Acrobat" => new Mind(EnemyTrees.HitAndRun, Manners.Prowler, Walk: 2.6f, Run: 5.4f) { Delay = new(0.8f, 1.8f), Interval = new(0.8f, 2) },
             "Brute" => new Mind(EnemyTrees.Fighter, Manners.Heavyweight, Walk: 1.7f, Run: 3.4f) { Delay = new(1, 2), Interval = new(1.5f, 2.5f) },
-            "Furnace" => new Mind(EnemyTrees.Fighter, Manners.Heavyweight, Walk: 2, Run: 4) { Delay = new(0.4f, 1), Interval = new(0.4f, 1), Row = 3, Group = Turns.Boss },
+            "Furnace" => new Mind(EnemyTrees.Fighter, Manners.Heavyweight, Walk: 2, Run: 4) { Delay = new(0.6f, 1.2f), Interval = new(0.8f, 1.6f), Group = Turns.Boss },
             "Gunman" or "Gunner" or "Lobber" =>
                 new Mind(EnemyTrees.Fighter, Manners.Marksman, Walk: 2, Run: 4.2f) { Delay = new(1, 2.5f), Interval = new(1.5f, 3), Group = Turns.Ranged },
             _ => new Mind(EnemyTrees.Fighter, Manners.Brawler, Walk: 2, Run: 4.2f) { Delay = new(1, 2.4f), Interval = new(1, 2) },

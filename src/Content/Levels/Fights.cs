@@ -7,8 +7,8 @@ using Arena.Game.Units;
 
 namespace Arena.Content.Levels;
 
-/// <summary>Words to write fights with: <c>Wave(0.5f, From(North, "Thug"), From(East, "Hood").After(2))</c>.</summary>
-internal sealed class Fights(IReadOnlyList<UnitPreset> enemies)
+/// <summary>Words to write fights with: <c>Wave(0.5f, thug.From(North), hood.From(East).After(2))</c>.</summary>
+internal static class Fights
 {
     public static LevelScheme Fight(string name, IBrainConfig turns, params IReadOnlyList<WaveConfig> waves) => new()
     {
@@ -19,6 +19,14 @@ internal sealed class Fights(IReadOnlyList<UnitPreset> enemies)
         CanBeSelectedForNewCharacters = true,
     };
 
+    public static LevelScheme BossFight(string name, IBrainConfig turns, params IReadOnlyList<WaveConfig> waves)
+    {
+        var fight = Fight(name, turns, waves);
+        fight.IsBoss = true;
+        fight.CanBeSelectedForNewCharacters = false;
+        return fight;
+    }
+
     /// <param name="when">Comes when so much of those before it is beaten.</param>
     /// <param name="units">One for each enemy.</param>
     public static WaveConfig Wave(float when, params IReadOnlyList<WaveUnitConfig> units) => new() { SpawnNextCondition = when, Units = units };
@@ -26,18 +34,12 @@ internal sealed class Fights(IReadOnlyList<UnitPreset> enemies)
     /// <summary>They stand there when the hero arrives.</summary>
     public static WaveConfig Waiting(params IReadOnlyList<WaveUnitConfig> units) => new() { InstantSpawnOnPoints = true, Units = units };
 
-    public WaveUnitConfig From(SpawnPointId place, string enemy) => new()
-    {
-        SpawnPoint = place,
-        Preset = enemies.FirstOrDefault(preset => preset.AssetName == enemy) ?? throw new KeyNotFoundException($"There is no enemy '{enemy}'."),
-    };
-
-    /// <summary>Whoever may come.</summary>
-    public static WaveUnitConfig Somebody(SpawnPointId place, RandomEnemyType type = RandomEnemyType.RandomAll) => new() { SpawnPoint = place, RandomType = type };
-}
-
-internal static class WaveUnitExtensions
-{
     /// <summary>He comes later, or as soon as somebody falls.</summary>
     public static WaveUnitConfig After(this WaveUnitConfig unit, float seconds) => unit with { SpawnDelay = seconds, InterruptDelay = true };
+}
+
+/// <summary>Who comes: a certain kind of enemy, or one of those that may come by then.</summary>
+internal readonly record struct Foe(UnitPreset? Preset, RandomEnemyType Draw = RandomEnemyType.RandomAll)
+{
+    public WaveUnitConfig From(SpawnPointId place) => new() { SpawnPoint = place, Preset = Preset, RandomType = Draw };
 }

@@ -31,7 +31,11 @@ public static class LevelScene
         LobbyView.AddTo(arena, place, Places.Hero);
         var gates = new List<Gate>();
         arena.GetAll(gates, includeInactive: true);
-        foreach (var gate in gates) gate.Object.Add<BarrierController>();
+        foreach (var gate in gates)
+        {
+            gate.Object.Add<BarrierController>();
+            gate.Object.Add<Doorkeeper>();
+        }
     });
 
     private static void AddHeroStart(SceneObject arena, Place place)

@@ -12,73 +12,11 @@ public sealed class LevelSchemes
 {
     public LevelSchemes(IReadOnlyList<UnitPreset> enemies)
     {
-        var fights = new Fights(enemies);
-        FirstPass =
-        [
-            Fight("welcome party", Turns.Gentle,
-                Waiting(fights.From(Inside, "Thug"), fights.From(Inside, "Thug")),
-                Wave(0.5f, fights.From(North, "Thug"), fights.From(West, "Thug").After(3))),
-            Fight("the neighbours", Turns.Gentle,
-                Waiting(fights.From(Inside, "Thug"), fights.From(Inside, "Hood")),
-                Wave(0.6f, fights.From(East, "Thug"), fights.From(North, "Hood").After(2)),
-                Wave(0.8f, fights.From(West, "Thug"))),
-            Fight("loud music", Turns.Usual,
-                Wave(0, fights.From(North, "Punk"), fights.From(North, "Thug")),
-                Wave(0.5f, fights.From(West, "Hood"), fights.From(East, "Thug")),
-                Wave(0.7f, fights.From(South, "Punk"), fights.From(BackDoor, "Thug").After(2))),
-            Fight("the man in the hat", Turns.Usual,
-                Waiting(fights.From(Inside, "Thug"), fights.From(Inside, "Thug")),
-                Wave(0.4f, fights.From(North, "Gunman"), fights.From(East, "Hood")),
-                Wave(0.7f, fights.From(West, "Punk"), fights.From(West, "Hood").After(1), fights.From(North, "Gunman").After(4))),
-            Fight("a big fellow", Turns.Usual,
-                Wave(0, fights.From(East, "Thug"), fights.From(West, "Thug"), fights.From(North, "Hood").After(1)),
-                Wave(0.7f, fights.From(North, "Brute"), fights.From(South, "Thug").After(3), fights.From(East, "Hood").After(5))),
-            Fight("street circus", Turns.Usual,
-                Waiting(fights.From(Inside, "Acrobat")),
-                Wave(0.5f, fights.From(North, "Acrobat"), fights.From(West, "Punk"), fights.From(East, "Punk").After(2)),
-                Wave(0.6f, fights.From(BackDoor, "Acrobat"), fights.From(South, "Thug"), fights.From(North, "Gunman").After(3))),
-            Fight("crossfire", Turns.Usual,
-                Wave(0, fights.From(North, "Gunman"), fights.From(East, "Thug"), fights.From(West, "Thug")),
-                Wave(0.5f, fights.From(East, "Gunner"), fights.From(West, "Hood"), fights.From(South, "Hood").After(1)),
-                Wave(0.7f, fights.From(West, "Gunman"), fights.From(North, "Acrobat"), fights.From(BackDoor, "Punk").After(2))),
-            Fight("rush hour", Turns.Pressing,
-                Wave(0, fights.From(North, "Hood"), fights.From(East, "Hood"), fights.From(West, "Hood")),
-                Wave(0.4f, fights.From(South, "Punk"), fights.From(BackDoor, "Punk"), fights.From(North, "Acrobat").After(2)),
-                Wave(0.5f, fights.From(East, "Thug 2"), fights.From(West, "Thug 2"), fights.From(North, "Hood").After(2)),
-                Wave(0.7f, fights.From(South, "Acrobat"), fights.From(North, "Punk").After(1))),
-            Fight("the doormen", Turns.Pressing,
-                Waiting(fights.From(Inside, "Brute")),
-                Wave(0.5f, fights.From(North, "Thug 2"), fights.From(East, "Hood"), fights.From(West, "Gunner")),
-                Wave(0.6f, fights.From(South, "Brute"), fights.From(BackDoor, "Acrobat").After(2), fights.From(North, "Punk").After(3))),
-            Boss("the furnace", Turns.Pressing,
-                Wave(0, fights.From(North, "Thug 2"), fights.From(East, "Hood 2"), fights.From(West, "Punk")),
-                Wave(0.7f, fights.From(North, "Furnace"), fights.From(West, "Thug 2").After(12), fights.From(East, "Gunman").After(20), fights.From(South, "Hood 2").After(28))),
-        ];
+        FirstPass = WriteFirstPass(Named);
+        Repeated = WriteRepeated(Named);
+        RepeatedBoss = WriteRepeatedBoss(Named);
 
-        Repeated =
-        [
-            Fight("open house", Turns.Usual,
-                Waiting(Somebody(Inside, RandomEnemyType.RandomMelee), Somebody(Inside, RandomEnemyType.RandomMelee)),
-                Wave(0.5f, Somebody(North), Somebody(East), Somebody(West).After(2)),
-                Wave(0.6f, Somebody(South), Somebody(BackDoor), Somebody(North).After(2))),
-            Fight("all sides", Turns.Pressing,
-                Wave(0, Somebody(North), Somebody(East), Somebody(South), Somebody(West)),
-                Wave(0.6f, Somebody(North), Somebody(East).After(1), Somebody(South).After(2), Somebody(West).After(3)),
-                Wave(0.8f, fights.From(BackDoor, "Brute 2"))),
-            Fight("shooting gallery", Turns.Pressing,
-                Wave(0, Somebody(North, RandomEnemyType.RandomRange), Somebody(West, RandomEnemyType.RandomMelee), Somebody(East, RandomEnemyType.RandomMelee)),
-                Wave(0.5f, Somebody(East, RandomEnemyType.RandomRange), Somebody(South, RandomEnemyType.RandomMelee), Somebody(North, RandomEnemyType.RandomMelee)),
-                Wave(0.6f, Somebody(West, RandomEnemyType.RandomRange), Somebody(BackDoor, RandomEnemyType.RandomMelee), Somebody(South).After(2))),
-            Fight("heavy weather", Turns.Pressing,
-                Waiting(fights.From(Inside, "Brute 2"), fights.From(Inside, "Brute")),
-                Wave(0.4f, Somebody(East), Somebody(West), Somebody(North).After(2)),
-                Wave(0.7f, fights.From(North, "Brute 2"), Somebody(South), Somebody(BackDoor).After(2))),
-        ];
-
-        RepeatedBoss = Boss("boiler room", Turns.Pressing,
-            Waiting(fights.From(Inside, "Furnace"), Somebody(Inside, RandomEnemyType.RandomMelee), Somebody(Inside, RandomEnemyType.RandomMelee)),
-            Wave(0.3f, Somebody(North), Somebody(East).After(6), Somebody(West).After(12)),
-            Wave(0.6f, fights.From(South, "Brute 2"), Somebody(North).After(4)));
+        Foe Named(string name) => new(enemies.FirstOrDefault(preset => preset.AssetName == name) ?? throw new KeyNotFoundException($"There is no enemy '{name}'."));
     }
 
     /// <summary>In their order. The last one is a boss's.</summary>
@@ -91,11 +29,86 @@ public sealed class LevelSchemes
 
     public IReadOnlyList<LevelScheme> All => [.. FirstPass, .. Repeated, RepeatedBoss];
 
-    private static LevelScheme Boss(string name, Game.Levels.Brain.IBrainConfig turns, params IReadOnlyList<Game.Levels.Waves.WaveConfig> waves)
+    private static LevelScheme[] WriteFirstPass(Func<string, Foe> named)
     {
-        var scheme = Fight(name, turns, waves);
-        scheme.IsBoss = true;
-        scheme.CanBeSelectedForNewCharacters = false;
-        return scheme;
+        Foe thug = named("Thug"), hood = named("Hood"), punk = named("Punk"), acrobat = named("Acrobat"), brute = named("Brute");
+        Foe gunman = named("Gunman"), gunner = named("Gunner"), batter = named("Thug 2"), cat = named("Hood 2"), furnace = named("Furnace");
+        return
+        [
+            Fight("welcome party", Turns.Gentle,
+                Waiting(thug.From(Inside), thug.From(Inside)),
+                Wave(0.5f, thug.From(North), thug.From(West), thug.From(East).After(2)),
+                Wave(0.8f, thug.From(North), thug.From(East))),
+            Fight("the neighbours", Turns.Gentle,
+                Waiting(thug.From(Inside), hood.From(Inside)),
+                Wave(0.5f, thug.From(East), hood.From(North), thug.From(West).After(2)),
+                Wave(0.7f, hood.From(West), hood.From(East), thug.From(North).After(2))),
+            Fight("loud music", Turns.Usual,
+                Wave(0, punk.From(North), thug.From(North)),
+                Wave(0.5f, hood.From(West), thug.From(East), punk.From(North).After(2)),
+                Wave(0.7f, punk.From(South), punk.From(BackDoor), hood.From(East).After(1), thug.From(West).After(3))),
+            Fight("the man in the hat", Turns.Usual,
+                Waiting(thug.From(Inside), thug.From(Inside)),
+                Wave(0.5f, gunman.From(North), hood.From(East), thug.From(West).After(2)),
+                Wave(0.8f, punk.From(West), hood.From(East).After(1), gunman.From(North).After(4))),
+            Fight("a big fellow", Turns.Usual,
+                Wave(0, thug.From(East), thug.From(West), hood.From(North)),
+                Wave(0.6f, brute.From(North), thug.From(South).After(3), hood.From(East).After(5)),
+                Wave(0.8f, punk.From(West), punk.From(East), hood.From(BackDoor).After(2))),
+            Fight("street circus", Turns.Usual,
+                Waiting(acrobat.From(Inside), punk.From(Inside)),
+                Wave(0.5f, acrobat.From(North), punk.From(West), punk.From(East).After(2)),
+                Wave(0.6f, acrobat.From(BackDoor), acrobat.From(South), thug.From(North), gunman.From(North).After(3))),
+            Fight("crossfire", Turns.Usual,
+                Wave(0, gunman.From(North), thug.From(East), thug.From(West)),
+                Wave(0.6f, gunner.From(East), hood.From(West), hood.From(South).After(2)),
+                Wave(0.8f, gunman.From(West), acrobat.From(North), punk.From(BackDoor).After(2))),
+            Fight("rush hour", Turns.Pressing,
+                Wave(0, hood.From(North), hood.From(East), hood.From(West)),
+                Wave(0.4f, punk.From(South), punk.From(BackDoor), acrobat.From(North).After(2)),
+                Wave(0.5f, batter.From(East), batter.From(West), hood.From(North).After(2)),
+                Wave(0.7f, acrobat.From(South), punk.From(North).After(1))),
+            Fight("the doormen", Turns.Usual,
+                Waiting(brute.From(Inside)),
+                Wave(0.5f, batter.From(North), hood.From(East), gunner.From(West)),
+                Wave(0.7f, brute.From(South), acrobat.From(BackDoor).After(2), punk.From(North).After(3))),
+            BossFight("the furnace", Turns.Usual,
+                Wave(0, batter.From(North), cat.From(East), punk.From(West)),
+                Wave(0.8f, furnace.From(North), thug.From(West).After(20), hood.From(East).After(40))),
+        ];
+    }
+
+    private static LevelScheme[] WriteRepeated(Func<string, Foe> named)
+    {
+        Foe anybody = new(null), fighter = new(null, RandomEnemyType.RandomMelee), marksman = new(null, RandomEnemyType.RandomRange);
+        Foe brute = named("Brute"), bull = named("Brute 2");
+        return
+        [
+            Fight("open house", Turns.Usual,
+                Waiting(fighter.From(Inside), fighter.From(Inside), fighter.From(Inside)),
+                Wave(0.5f, anybody.From(North), anybody.From(East), anybody.From(West).After(2)),
+                Wave(0.6f, anybody.From(South), anybody.From(BackDoor), anybody.From(North).After(2))),
+            Fight("all sides", Turns.Pressing,
+                Wave(0, fighter.From(North), fighter.From(East), fighter.From(South), fighter.From(West)),
+                Wave(0.6f, anybody.From(North), anybody.From(East).After(1), fighter.From(South).After(2), fighter.From(West).After(3)),
+                Wave(0.8f, brute.From(BackDoor))),
+            Fight("shooting gallery", Turns.Usual,
+                Wave(0, marksman.From(North), fighter.From(West), fighter.From(East)),
+                Wave(0.6f, marksman.From(East), fighter.From(South), fighter.From(North)),
+                Wave(0.7f, marksman.From(West), fighter.From(BackDoor), anybody.From(South).After(2))),
+            Fight("heavy weather", Turns.Usual,
+                Waiting(brute.From(Inside), fighter.From(Inside)),
+                Wave(0.5f, anybody.From(East), anybody.From(West), fighter.From(North).After(2)),
+                Wave(0.7f, bull.From(North), fighter.From(South), fighter.From(BackDoor).After(2))),
+        ];
+    }
+
+    private static LevelScheme WriteRepeatedBoss(Func<string, Foe> named)
+    {
+        Foe anybody = new(null), fighter = new(null, RandomEnemyType.RandomMelee);
+        return BossFight("boiler room", Turns.Usual,
+            Waiting(named("Furnace").From(Inside), fighter.From(Inside), fighter.From(Inside)),
+            Wave(0.4f, fighter.From(North), anybody.From(East).After(8), fighter.From(West).After(16)),
+            Wave(0.7f, named("Brute").From(South), anybody.From(North).After(4)));
     }
 }

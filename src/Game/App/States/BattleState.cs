@@ -14,6 +14,7 @@ using Arena.Game.Levels.Loop;
 using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Spawning;
 using Arena.Game.Services;
+using Arena.Game.Units.Animation;
 
 namespace Arena.Game.App.States;
 
@@ -24,7 +25,7 @@ namespace Arena.Game.App.States;
 public sealed class BattleState(
     GameStateMachine stateMachine, Container container, World world, ICurrentLevelService currentLevel, ICharactersProvider characters,
     IBotsBrainProvider brain, INewEnemiesResearcher researcher, ISpawnPointsStorage spawnPoints, ICameraManager cameras, IMusicManager music,
-    BattleWindows windows, LoadingScreen loadingScreen)
+    ISoundsManager sounds, BattleWindows windows, LoadingScreen loadingScreen)
     : AbstractGameState(stateMachine), IState
 {
     private const float PauseAfterVictory = 2.8f;
@@ -83,10 +84,9 @@ public sealed class BattleState(
 
     private IEnumerator Win()
     {
-        windows.CelebrateVictory();
-        cameras.LevelCompleteCamera.SetFollowTarget(_factory.Player!);
-        cameras.SetCamera(CameraType.LevelComplete);
         CompleteLevel();
+        windows.CelebrateVictory();
+        Celebrate();
         yield return Wait.Seconds(PauseAfterVictory);
     }
 
@@ -94,6 +94,17 @@ public sealed class BattleState(
     {
         yield return Wait.Seconds(PauseAfterDefeat);
         yield return windows.AskForRetry();
+    }
+
+    private void Celebrate()
+    {
+        var hero = _factory.Player!;
+        hero.IsActive = false;
+        hero.Movement.StopMove();
+        hero.Animator.ToggleTrigger(AnimatorUtility.VictoryTrigger);
+        cameras.LevelCompleteCamera.SetFollowTarget(hero);
+        cameras.SetCamera(CameraType.LevelComplete);
+        sounds.Play("level.won");
     }
 
     private void CompleteLevel()
