@@ -44,11 +44,25 @@ internal sealed class Studio : IDisposable
         return picture;
     }
 
+    /// <summary>A whole frame, as the player gets it in the window.</summary>
+    public static Image Photograph(Renderer renderer)
+    {
+        Raylib.BeginDrawing();
+        renderer.Draw();
+        Rlgl.DrawRenderBatchActive();
+        var picture = Raylib.LoadImageFromScreen();
+        Raylib.EndDrawing();
+        Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8);
+        return picture;
+    }
+
+    /// <summary>Takes the picture over.</summary>
     public static void Save(Image picture, string path)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        Raylib.ExportImage(picture, path);
+        var isSaved = Raylib.ExportImage(picture, path);
         Raylib.UnloadImage(picture);
+        if (!isSaved) throw new IOException($"The picture could not be written to {path}.");
         Console.WriteLine(path);
     }
 

@@ -33,7 +33,8 @@ internal sealed class FigureCrowd(Wardrobe wardrobe)
             var place = Vector4.Transform(new Vector4(renderer.Middle, 1), view.ViewProjection);
             if (!IsInView(view, place, Reach * scale) || Find(renderer.Figure) is not { } figure) continue;
             var height = BodyHeight * scale * view.Zoom / MathF.Max(place.W, 0.1f) * view.Size.Y / 2;
-            Insert(new(renderer, figure, DetailAt(height), place.W, opacity));
+            var detail = renderer.Flat is null ? DetailAt(height) : FigureDetail.Low;
+            Insert(new(renderer, figure, detail, place.W, opacity));
         }
     }
 

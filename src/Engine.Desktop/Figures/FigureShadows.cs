@@ -19,6 +19,7 @@ internal sealed class FigureShadows(FigureCrowd crowd) : IShadowCaster
         {
             var renderer = (FigureRenderer)renderers[i];
             if (!renderer.IsVisible || !renderer.HasShadow || renderer.Flat is not null) continue;
+            if (renderer.Material.GetFloat(FigureRenderer.Opacity) <= 0) continue;
             if (!mask.Covers(renderer.Middle) || crowd.Find(renderer.Figure) is not { } figure) continue;
             _shader.Set("bones", renderer.Bones);
             figure.Draw(FigureDetail.Outline, renderer.Weapon);

@@ -21,44 +21,18 @@ internal readonly record struct DrawingState(
     uint Texture, Area? Clip, Material? Material = null, Vector4 Part = default, bool IsExact = false, bool IsSilhouette = false);
 
 /// <summary>Collects the quads of a frame and draws them in as few calls as their order allows.</summary>
-internal sealed unsafe class InterfaceBatch : IDisposable
+internal sealed class InterfaceBatch : IDisposable
 {
     private const int MostQuads = 8192;
 
-    /// <summary>Several in turn: never write what the card may still be reading.</summary>
-    private const int BufferCount = 3;
-
     private readonly InterfaceVertex[] _vertices = new InterfaceVertex[MostQuads * 4];
     private readonly List<(DrawingState State, int Start)> _runs = [];
-    private readonly uint[] _arrays = new uint[BufferCount];
-    private readonly uint[] _buffers = new uint[BufferCount];
-    private readonly uint _indices;
+    private readonly GpuStream<InterfaceVertex> _stream = new(
+        MostQuads * 4, IndicesOfQuads(), new(2), new(2), new(4, IsBytes: true, IsNormalized: true));
     private readonly ShaderProgram _plain = new("interface", InterfaceShaders.Vertex, InterfaceShaders.Fragment);
     private readonly ShaderProgram _effects = new("interface effects", InterfaceShaders.Vertex, InterfaceShaders.Fragment, "EFFECTS");
     private Vector2 _pictureSize;
     private int _quads;
-    private int _turn;
-
-    public InterfaceBatch()
-    {
-        var indices = new ushort[MostQuads * 6];
-        for (var i = 0; i < MostQuads; i++)
-            for (var corner = 0; corner < 6; corner++)
-                indices[i * 6 + corner] = (ushort)(i * 4 + (corner < 3 ? corner : (corner - 1) % 4));
-        for (var i = 0; i < BufferCount; i++)
-        {
-            _arrays[i] = Rlgl.LoadVertexArray();
-            Rlgl.EnableVertexArray(_arrays[i]);
-            _buffers[i] = Rlgl.LoadVertexBuffer(null, _vertices.Length * sizeof(InterfaceVertex), true);
-            if (i == 0) fixed (ushort* first = indices) _indices = Rlgl.LoadVertexBufferElement(first, indices.Length * sizeof(ushort), false);
-            else Rlgl.EnableVertexBufferElement(_indices);
-            SetField(0, 2, Rlgl.FLOAT, false, 0);
-            SetField(1, 2, Rlgl.FLOAT, false, sizeof(Vector2));
-            SetField(2, 4, Rlgl.UNSIGNED_BYTE, true, sizeof(Vector2) * 2);
-        }
-
-        Rlgl.DisableVertexArray();
-    }
 
     public void Begin(Vector2 pictureSize)
     {
@@ -85,21 +59,19 @@ internal sealed unsafe class InterfaceBatch : IDisposable
     public void End()
     {
         if (_quads == 0) return;
-        _turn = (_turn + 1) % BufferCount;
 
         // The library lets go of all arrays when the blending changes, so that comes first.
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableDepthTest();
-        Rlgl.EnableVertexArray(_arrays[_turn]);
-        fixed (InterfaceVertex* first = _vertices) Rlgl.UpdateVertexBuffer(_buffers[_turn], first, _quads * 4 * sizeof(InterfaceVertex), 0);
+        _stream.Load(_vertices.AsSpan(0, _quads * 4));
         Rlgl.ActiveTextureSlot(0);
         for (var i = 0; i < _runs.Count; i++)
         {
             var (state, start) = _runs[i];
             var end = i + 1 < _runs.Count ? _runs[i + 1].Start : _quads;
             Use(state);
-            Rlgl.DrawVertexArrayElements(start * 6, (end - start) * 6, null);
+            _stream.Draw(start * 6, (end - start) * 6);
         }
 
         Rlgl.DisableScissorTest();
@@ -112,15 +84,15 @@ internal sealed unsafe class InterfaceBatch : IDisposable
         _runs.Clear();
     }
 
-    public void Dispose()
-    {
-        for (var i = 0; i < BufferCount; i++)
-        {
-            Rlgl.UnloadVertexArray(_arrays[i]);
-            Rlgl.UnloadVertexBuffer(_buffers[i]);
-        }
+    public void Dispose() => _stream.Dispose();
 
-        Rlgl.UnloadVertexBuffer(_indices);
+    private static ushort[] IndicesOfQuads()
+    {
+        var indices = new ushort[MostQuads * 6];
+        for (var quad = 0; quad < MostQuads; quad++)
+            for (var i = 0; i < 6; i++)
+                indices[quad * 6 + i] = (ushort)(quad * 4 + (i < 3 ? i : (i - 1) % 4));
+        return indices;
     }
 
     private void Use(in DrawingState state)
@@ -151,12 +123,6 @@ internal sealed unsafe class InterfaceBatch : IDisposable
         _effects.Set("progress", material?.GetFloat(Material.Progress, otherwise: 1) ?? 1);
         _effects.Set("shineTime", material?.GetFloat(Material.ShineTime, otherwise: -1) ?? -1);
         _effects.Set("part", state.Part == default ? new(0, 0, 1, 1) : state.Part);
-    }
-
-    private static void SetField(uint index, int count, int kind, bool isNormalized, int offset)
-    {
-        Rlgl.SetVertexAttribute(index, count, kind, isNormalized, sizeof(InterfaceVertex), offset);
-        Rlgl.EnableVertexAttribute(index);
     }
 
     private static uint Byte(float value) => (uint)(Math.Clamp(value, 0, 1) * 255 + 0.5f);

@@ -54,9 +54,11 @@ public sealed class InterfaceRenderer : IDisposable
                 SketchOf(shown.Graphic).Prepare(shown, _room);
 
         // New pictures may take the place of others that this frame needs too.
-        for (var round = 0; round < MostRounds && _room.Work(); round++)
+        var rounds = 0;
+        for (; rounds < MostRounds && _room.Work(); rounds++)
             foreach (ref readonly var shown in graphics)
                 SketchOf(shown.Graphic).Keep(_room);
+        if (rounds > 0) _room.Tidy();
     }
 
     private Sketch SketchOf(Graphic graphic)

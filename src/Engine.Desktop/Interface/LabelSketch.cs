@@ -18,13 +18,7 @@ internal sealed class LabelSketch : Sketch
         var label = (Label)shown.Graphic;
         var text = label.Layout;
         Follow(shown, label.TextCorner, text.Size);
-        if (text != _text && !(_letters is not null && !IsResting && IsSameButForSize(text.Request, _text!.Request) && label.Style == _style))
-        {
-            _text = text;
-            _style = label.Style;
-            _letters = _ink = null;
-            _hasColors = text.Pieces.Any(static piece => piece.Format.Color is not null);
-        }
+        if (text != _text && !IsGrowing(text, label.Style)) Take(text, label.Style);
 
         // Letters are coloured while they are drawn, unless some have a colour of their own.
         var color = _hasColors ? label.Color.WithAlpha(1) : Color.White;
@@ -54,13 +48,23 @@ internal sealed class LabelSketch : Sketch
         Lay(_letters, shown, state, batch, InterfaceBatch.Pack(color, alpha));
     }
 
+    private void Take(TextLayout text, TextStyle style)
+    {
+        (_text, _style) = (text, style);
+        _letters = _ink = null;
+        _hasColors = text.Pieces.Any(static piece => piece.Format.Color is not null);
+    }
+
+    /// <summary>A text that grows or shrinks is not painted anew for each step.</summary>
+    private bool IsGrowing(TextLayout text, TextStyle style) =>
+        _letters is not null && !IsResting && style == _style && IsSameButForSize(text.Request, _text!.Request);
+
     private void Lay(Painting painting, in ShownGraphic shown, in DrawingState state, InterfaceBatch batch, uint color)
     {
         var surface = Surface.Of(painting, Size, Standing);
         new Brush(batch, StandingOf(shown), surface, state with { Texture = surface.Texture, IsExact = surface.IsExact }, color).Whole();
     }
 
-    /// <summary>A text that grows or shrinks is not painted anew for each step.</summary>
     private static bool IsSameButForSize(in TextRequest one, in TextRequest other) =>
         one with { Width = other.Width, Format = one.Format with { Size = other.Format.Size } } == other;
 }

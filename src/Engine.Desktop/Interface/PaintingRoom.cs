@@ -45,9 +45,14 @@ internal sealed class PaintingRoom(FontBook fonts) : IDisposable
         var pictures = Render(_missing);
         for (var i = 0; i < pictures.Length; i++) _missing[i].Place = _sheets.Add(pictures[i]);
         _missing.Clear();
+        return true;
+    }
+
+    /// <summary>Lets go of what was lost and is not needed any more.</summary>
+    public void Tidy()
+    {
         Forget(_sprites);
         Forget(_texts);
-        return true;
     }
 
     public void Dispose() => _sheets.Dispose();

@@ -59,6 +59,7 @@ public sealed class ScrollArea : Component, IPointerDrag, IPointerWheel, ILateUp
         {
             _speed = Vector2.Zero;
             MoveTo(Object.Rectangle().Area.Min - Vector2.Clamp(value, Vector2.Zero, Vector2.One) * Room);
+            Move(Vector2.Zero);
             TellChange();
         }
     }

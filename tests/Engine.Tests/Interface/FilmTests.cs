@@ -40,5 +40,10 @@ public class FilmTests
         player.Object.SetActive(false);
         Assert.False(_stages[1].IsAlive());
         Assert.Equal(1, ready);
+
+        player.Prepare();
+        player.Object.Destroy();
+        _stage.Test.Step();
+        Assert.False(_stages[2].IsAlive());
     }
 }

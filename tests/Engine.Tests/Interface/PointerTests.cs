@@ -98,6 +98,32 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_slider_shows_its_value_in_whatever_range_it_gets()
+    {
+        var bar = _stage.Put("bar", 0, 0, 100, 10).Add<Image>();
+        var slider = _stage.Put("slider", 500, 500, 200, 50).Add<Slider>(made => made.Bar = bar);
+        var heard = new List<float>();
+        slider.ValueChanged += heard.Add;
+
+        slider.Value = 1;
+        slider.Maximum = 4;
+        Assert.Equal(0.25f, bar.FillAmount);
+        slider.Minimum = 2;
+        _stage.Click(650, 525);
+        Assert.Equal([1, 2, 3.5f], heard);
+        Assert.Equal(0.75f, bar.FillAmount);
+    }
+
+    [Fact]
+    public void A_list_that_fits_stays_at_the_top_whatever_is_asked_for()
+    {
+        var area = _stage.Put("area", 0, 500, 400, 200).Add<ScrollArea>(made => made.IsVertical = true);
+        area.Content = area.Object.Put("content", Place.Upper(0, 400, 80)).Rectangle();
+        area.VerticalPosition = 0;
+        Assert.Equal(700, area.Content.CanvasArea.Max.Y);
+    }
+
+    [Fact]
     public void A_list_scrolls_under_a_button_that_is_dragged_and_then_clicks_nobody()
     {
         var area = _stage.Put("area", 0, 500, 400, 200).Add<ScrollArea>();

@@ -11,8 +11,26 @@ public sealed class Slider : Component, IPointerDown, IPointerDrag
     /// <summary>After every change, also one by code.</summary>
     public event Action<float>? ValueChanged;
 
-    public float Minimum { get; set; }
-    public float Maximum { get; set; } = 1;
+    public float Minimum
+    {
+        get;
+        set
+        {
+            field = value;
+            KeepInRange();
+        }
+    }
+
+    public float Maximum
+    {
+        get;
+        set
+        {
+            field = value;
+            KeepInRange();
+        }
+    } = 1;
+
     public bool IsInteractable { get; set; } = true;
 
     /// <summary>Shows the value by its fill amount.</summary>
@@ -41,6 +59,12 @@ public sealed class Slider : Component, IPointerDown, IPointerDrag
     public void OnPointerDrag(PointerEvent pointer) => Follow(pointer);
 
     protected override void OnCreated() => Show();
+
+    private void KeepInRange()
+    {
+        Value = _value;
+        Show();
+    }
 
     private void Follow(PointerEvent pointer)
     {

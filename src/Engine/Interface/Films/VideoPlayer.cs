@@ -46,7 +46,6 @@ public sealed class VideoPlayer : Component, IUpdate
         if (_stage is not null || _clip?.Stage is not { } template) return;
         _stage = _container?.Build(template) ?? template.Build(World);
         _stage.Transform.Position = new Vector3(0, Depth, 0) + Vector3.UnitX * (Distance * World.Interface.TakeStagePlace());
-        _time = 0;
     }
 
     /// <summary>Draws one frame and stands still.</summary>
@@ -70,6 +69,7 @@ public sealed class VideoPlayer : Component, IUpdate
     {
         IsPlaying = false;
         _isFrameDue = false;
+        _time = 0;
         _stage?.Destroy();
         _stage = null;
     }
@@ -97,6 +97,9 @@ public sealed class VideoPlayer : Component, IUpdate
     }
 
     protected override void OnDisabled() => Stop();
+
+    // It may have been prepared without ever being shown.
+    protected override void OnDestroyed() => Stop();
 
     private void Light()
     {
