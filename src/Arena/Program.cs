@@ -1,6 +1,7 @@
 using Arena;
 using Arena.Common.Metagame.Core;
 using Arena.Content;
+using Arena.Content.Arenas;
 using Arena.Content.Cast;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Window;
@@ -27,10 +28,17 @@ try
     window.Layers.Add(frameTimes.Draw);
 
     var game = new ArenaGame(world, preferences ?? new MemoryStore(), typeof(Program).Assembly);
-    _ = game.Set.Sounds.Make(world.Logger);
-    _ = wardrobe.Prepare(Roster.All);
-    if (switches.IsTrial) game.Skip(Math.Max(switches.Level, 1), switches.Hero is { } hero ? new CharacterId(hero) : null);
-    game.Start();
+    game.Open(Math.Max(switches.Level, 1), switches.Hero is { } hero ? new CharacterId(hero) : null);
+    var firstPicture = Task.WhenAll(wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace));
+    if (switches.Frames > 0) firstPicture.Wait();
+    world.Tasks.Run("The start", async () =>
+    {
+        await firstPicture;
+        game.Start();
+        _ = game.Set.Sounds.Make(world.Logger);
+        _ = wardrobe.Prepare(Roster.All);
+        foreach (var place in ArenaList.All) _ = game.Set.Scenery.Get(place);
+    });
 
     if (switches.Frames > 0) window.Run(switches.Frames, switches.Picture);
     else window.Run();

@@ -46,7 +46,7 @@ public class LevelContentTests
     [MemberData(nameof(Places))]
     public void EveryPlaceHasAllDoorsAndWaysIn(string place)
     {
-        _game.Skip(level: 1);
+        _game.Open();
         var world = _game.World;
         world.Scenes.Load(place);
         world.Loop.StepFrames(3);
