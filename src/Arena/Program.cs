@@ -5,6 +5,7 @@ using Arena.Content.Arenas;
 using Arena.Content.Cast;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Window;
+using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
 using Arena.Engine.Input;
 using Arena.Engine.Storage;
@@ -23,7 +24,7 @@ try
     using var preferences = switches.IsTrial ? null : new FileStore(FileStore.PathFor("Arena"), world.Logger);
     using var window = new GameWindow(world, new());
     var frameTimes = new FrameTimes(world, Key.F3) { IsShown = switches.Debug };
-    var wardrobe = new Wardrobe(world.Logger);
+    var wardrobe = new Wardrobe(world.Logger, new(PaintedPictures.FolderFor("Arena"), world.Logger));
     window.Layers.Add(WorldRenderer.Create(world, wardrobe).Draw);
     window.Layers.Add(frameTimes.Draw);
 

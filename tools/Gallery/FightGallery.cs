@@ -70,10 +70,10 @@ internal static class FightGallery
         for (var i = 0; i < Columns * Rows; i++)
         {
             for (var frame = 0; frame < framesApart; frame++) Step(world, renderer);
-            strip.Add(Photograph(renderer), $"{6 + (i + 1) * framesApart}");
+            strip.Add(Studio.Photograph(renderer), $"{6 + (i + 1) * framesApart}");
         }
 
-        strip.Save($"out/fights/{name}.png");
+        strip.Save($"gallery/fight {name}.png");
     }
 
     private static void WatchFromTheSide(World world, Vector3 hero)
@@ -93,16 +93,5 @@ internal static class FightGallery
         Raylib.BeginDrawing();
         renderer.Draw();
         Raylib.EndDrawing();
-    }
-
-    private static Image Photograph(Renderer renderer)
-    {
-        Raylib.BeginDrawing();
-        renderer.Draw();
-        Rlgl.DrawRenderBatchActive();
-        var picture = Raylib.LoadImageFromScreen();
-        Raylib.EndDrawing();
-        Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8);
-        return picture;
     }
 }

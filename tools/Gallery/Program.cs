@@ -9,6 +9,7 @@ var modes = new Dictionary<string, Action<string[]>>
     ["fight"] = FightGallery.Run,
     ["battle"] = BattleGallery.Run,
     ["camera"] = CameraGallery.Run,
+    ["interface"] = InterfaceGallery.Run,
     ["sound"] = SoundGallery.Run,
 };
 

@@ -25,7 +25,7 @@ public static class CounterRules
     {
         CounterReactions =
         [
-            new(StrikeBack, Hits(CanStrikeBack, DamageAttributesUtility.ComboFinished)),
+            new(StrikeBack, Hits(CanStrikeBack, DamageAttributesUtility.KnockDown)),
             new(Evade, Hits(CanEvade, DamageAttributesUtility.IgnoreTeam)),
             new(Block, Hits(CanBlock, DamageAttributesUtility.KnockDown)),
         ],

@@ -1,3 +1,4 @@
+using Arena.Content.Interface;
 using Arena.Content.Texts;
 using Arena.Game.Foundation.Localization;
 
@@ -6,9 +7,6 @@ namespace Arena.Content.Settings;
 /// <summary>The languages of the game and the phrases in them.</summary>
 public static class Languages
 {
-    /// <summary>Has letters for both.</summary>
-    private static readonly FontAsset Font = new("Rubik SemiBold");
-
     public static LocalizedFrasesDatabase Phrases() => new()
     {
         Frases =
@@ -16,6 +14,7 @@ public static class Languages
             .. Join(ProgressInEnglish.Phrases, ProgressInRussian.Phrases),
             .. Join(UnitsInEnglish.Phrases, UnitsInRussian.Phrases),
             .. Join(LevelsInEnglish.Phrases, LevelsInRussian.Phrases),
+            .. Join(InterfaceTexts.English, InterfaceTexts.Russian),
         ],
     };
 
@@ -28,7 +27,7 @@ public static class Languages
         ObjectsList = [new() { Lang = LanguageCode.English }, new() { Lang = LanguageCode.Russian }],
         Languages = new()
         {
-            FraseKey = "Languages", DefaultStr = "English", DefaultFont = Font, Lines = [new("Русский", LanguageCode.Russian, Font)],
+            FraseKey = "Languages", DefaultStr = "English", DefaultFont = Fonts.Text, Lines = [new("Русский", LanguageCode.Russian, Fonts.Text)],
         },
     };
 

@@ -1,8 +1,11 @@
 using Arena.Common.Metagame.Core;
+using Arena.Game.Combat.CounterReactions;
+using Arena.Game.Combat.Reactions;
 using Arena.Game.Skills;
 using Arena.Game.Skills.Passive;
 using Arena.Game.Skills.Usage;
 using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
 
 namespace Arena.Content.Skills;
 
@@ -12,6 +15,7 @@ namespace Arena.Content.Skills;
 internal sealed class HeroSkills(ActiveSkillModel combo, ActiveSkillModel evade)
 {
     private readonly List<DecodedSkill> _obtained = [];
+    private readonly List<UnitCounterReactionConfig> _answers = [];
 
     // Of one family, what was obtained last is tried first.
     private readonly List<ActiveSkillModel> _models = [combo, evade];
@@ -24,8 +28,16 @@ internal sealed class HeroSkills(ActiveSkillModel combo, ActiveSkillModel evade)
 
     public HeroSkills Obtained(SkillId id, PassiveSkillModel model) => Add(id, new() { PassiveSkills = [model] });
 
+    /// <param name="canAnswer">The mark that the rule for this answer asks for.</param>
+    public HeroSkills Obtained(SkillId id, UnitCounterReactionConfig answer, UnitAttribute canAnswer)
+    {
+        _answers.Add(answer);
+        return Obtained(id, Passives.Answer(id, answer.CounterReaction, canAnswer));
+    }
+
     public UnitSkillsDecoder GiveTo(UnitPreset preset)
     {
+        preset.Skills.CounterReactions = new() { CounterReactions = _answers };
         preset.Skills.ActiveSkills = [new(combo), new(evade)];
         return new()
         {
@@ -42,11 +54,12 @@ internal sealed class HeroSkills(ActiveSkillModel combo, ActiveSkillModel evade)
     {
         ActiveSkillModel[] attacks = [.. _models.Where(model => model.SkillFamily == combo.SkillFamily)];
         ActiveSkillModel[] evades = [.. _models.Where(model => model.SkillFamily == evade.SkillFamily)];
+        ActiveSkillModel[] answers = [.. _answers.SelectMany(answer => answer.Reactions).OfType<ActiveSkillReactionData>().Select(answer => answer.Skill)];
         return new()
         {
             SkillsExecutionOrderByFamily = [.. Families.Select(family => new SkillUsageSequence(family.Key, [.. family]))],
-            SkillRunsAsSequence = [.. evades.Select(running => new SkillSequenceRule(running, attacks))],
-            SkillInterruptors = [.. attacks.Select(running => new SkillSequenceRule(running, evades))],
+            SkillRunsAsSequence = [.. evades.Concat(answers).Select(running => new SkillSequenceRule(running, attacks))],
+            SkillInterruptors = [.. attacks.Concat(answers).Select(running => new SkillSequenceRule(running, evades))],
         };
     }
 

@@ -1,5 +1,4 @@
 using Arena.Common.Metagame.Core;
-using Arena.Content.Combat;
 using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Skills.Passive;
 using Arena.Game.Units.Attributes;
@@ -25,7 +24,7 @@ internal static class Passives
 
     public static PassiveSkillModel PowerFromPain(SkillId id) => new ExtraAttackPowerForHealthModel { Key = id!, AttackPowerBonus = 1 };
 
-    /// <summary>Every third blow or so is answered, and does next to nothing.</summary>
+    /// <summary>Two blows are taken, the third does next to nothing and is answered.</summary>
     public static PassiveSkillModel Answer(SkillId id, CounterReactionType reaction, UnitAttribute canAnswer) => new CounterReactionPassiveSkillModel
     {
         Key = id!,
@@ -33,8 +32,7 @@ internal static class Passives
         TemporarryAttributes = [canAnswer, UnitAttributesUtility.MeleeBlocking],
         ConditionToTrigger = new(new UnitAndCondition(), new DamageAttributeCondition(DamageAttributesUtility.KnockDown, AttributeConditionOperator.Excluded)),
         Priority = Priorities.HeavyBlow,
-        AttemptsQuantityForLaunch = 2,
-        ResetLaunchAttemptsDelay = 8,
+        AttemptsQuantityForLaunch = 1,
         Cooldown = 4,
     };
 

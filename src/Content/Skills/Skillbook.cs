@@ -1,4 +1,3 @@
-using Arena.Content.Progress;
 using Arena.Content.Skills.Heroes;
 using Arena.Content.Units;
 using Arena.Game.Skills.Usage;

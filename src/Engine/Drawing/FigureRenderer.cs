@@ -5,7 +5,10 @@ using Arena.Engine.Maths;
 
 namespace Arena.Engine.Drawing;
 
-/// <summary>Shows a figure in the pose of its bones: those of the animator on its object or above.</summary>
+/// <summary>
+/// Shows a figure in the pose of the animator on its object or above. Without one it stands stiff where its object is, as
+/// weapons do.
+/// </summary>
 public sealed class FigureRenderer : DrawnComponent
 {
     public const string MainColor = "_MainColor";
@@ -16,8 +19,7 @@ public sealed class FigureRenderer : DrawnComponent
     private FigureSpec _figure = null!;
     private Skeleton _skeleton = null!;
     private Animator? _animator;
-    private long _followedAt = -1;
-    private bool _isArranged;
+    private bool _isPosed;
 
     public FigureRenderer(FigureSpec figure) => Figure = figure;
 
@@ -58,29 +60,13 @@ public sealed class FigureRenderer : DrawnComponent
     /// <summary>"_MainColor" tints the costume, "_Opacity" thins the figure to printed dots.</summary>
     public Material Material { get; } = new((MainColor, Vector4.One), (Opacity, Vector4.One));
 
-    public LimbStretch? Stretch
-    {
-        get;
-        set
-        {
-            field = value;
-            _isArranged = false;
-        }
-    }
+    public LimbStretch? Stretch { get; set; }
 
     /// <summary>The figure is seen so far beside its place.</summary>
-    public Vector3 Shift
-    {
-        get;
-        set
-        {
-            field = value;
-            _isArranged = false;
-        }
-    }
+    public Vector3 Shift { get; set; }
 
     /// <summary>
-    /// From the next frame on the figure is seen in the pose and place of this one, whatever it does. For the moment in which a blow lands.
+    /// As long as it is set, the figure is seen in the pose and place of that moment, whatever it does. For a blow that lands.
     /// </summary>
     public bool IsHeld
     {
@@ -92,7 +78,7 @@ public sealed class FigureRenderer : DrawnComponent
         }
     }
 
-    /// <summary>Three rows for each bone that take a point of the bind pose to the world.</summary>
+    /// <summary>Three rows for each bone that take a point of the bind pose to the world, as the figure is seen now.</summary>
     public ReadOnlySpan<Vector4> Bones
     {
         get
@@ -105,35 +91,30 @@ public sealed class FigureRenderer : DrawnComponent
     /// <summary>A joint in the world.</summary>
     public Vector3 Joint(Bone bone) => BoneRows.Apply(Bones, bone, _skeleton.Bind(bone));
 
+    /// <summary>Where it is in the world: the middle of a body.</summary>
+    public Vector3 Middle => _figure.Costume is null ? Transform.Position : Joint(Bone.Hips);
+
     /// <summary>For an object without an animator: stands still in a pose, such as another figure's of this moment.</summary>
     public void Hold(ReadOnlySpan<Vector4> bones)
     {
+        _isPosed = true;
         bones.CopyTo(_bones);
         Stretch?.Apply(_skeleton, _bones);
+        if (Shift != Vector3.Zero) BoneRows.Move(_bones, Shift);
     }
 
-    protected override void OnCreated() => _animator = Object.GetInParents<Animator>();
+    protected override void OnCreated() => _animator = _figure.Costume is null ? null : Object.GetInParents<Animator>();
 
-    /// <summary>Takes over the bones of its animator, once a frame.</summary>
     private void Follow()
     {
-        if (_animator is null) return;
-        if (_followedAt != World.Clock.Frame)
+        if (_animator is null)
         {
-            _followedAt = World.Clock.Frame;
-            _isArranged = false;
-            if (IsHeld) _pose.Hold(_followedAt);
-            else _pose.Follow(_animator.BoneRows, _followedAt);
+            if (!_isPosed) BoneRows.Fill(_bones, Transform.Matrix);
+            return;
         }
 
-        if (!_isArranged) Arrange();
-    }
-
-    private void Arrange()
-    {
-        _isArranged = true;
-        _pose.Rows.CopyTo(_bones);
-        Stretch?.Apply(_skeleton, _bones);
-        if (Shift != Vector3.Zero) BoneRows.Move(_bones, Shift);
+        if (IsHeld) _pose.Hold(World.Clock.Frame);
+        else _pose.Follow(_animator.BoneRows, World.Clock.Frame);
+        Hold(_pose.Rows);
     }
 }

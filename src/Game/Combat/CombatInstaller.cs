@@ -1,10 +1,8 @@
 using Arena.Engine.Composition;
 using Arena.Game.Combat.Blows;
 using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Combat.Handlers;
 using Arena.Game.Combat.Messages;
 using Arena.Game.Combat.Reactions;
-using Arena.Game.Combat.Senders;
 using Arena.Game.Combat.Targets;
 using Arena.Game.Foundation.Settings;
 using Arena.Game.Levels.Enemies;
@@ -22,8 +20,6 @@ public sealed class CombatInstaller : IInstaller
         container.Single<ActiveEnemyProvider>().As<IActiveEnemyProvider>();
         container.Single<TargetSelector>().As<ITargetSelector>();
         container.Single<UnitReactionsFactory>().As<IUnitReactionsFactory>();
-        container.Single<DamageSendersFactory>();
-        container.Single<DamageHandlerFactory>();
         container.Single<BlowDirector>().AsInterfaces();
     }
 }

@@ -89,11 +89,10 @@ public abstract class CombatManager : UnitComponent, ICombatManager, IFixedUpdat
         if (Unit.IsActive) PassiveSkills?.Tick(deltaTime);
     }
 
-    /// <summary>Nothing that the unit has begun goes on without it.</summary>
+    /// <summary>Active skills end by themselves when their body is gone.</summary>
     protected override void OnDestroyed()
     {
         PassiveSkills?.Clear();
-        ActiveSkills?.Clear();
         ReactionManager?.InterruptAll();
     }
 

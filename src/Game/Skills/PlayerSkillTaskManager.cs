@@ -1,4 +1,3 @@
-using Arena.Engine.Reactive;
 using Arena.Game.Combat.Senders;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Settings;
@@ -54,17 +53,18 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
 
     public override IActiveSkill? GetPreparedSkill()
     {
-        foreach (var skill in SkillsManager.AllSkills)
-            if (skill.Enabled && skill.IsAvailable())
-                return skill;
+        var skills = SkillsManager.AllSkills;
+        for (var i = 0; i < skills.Count; i++)
+            if (skills[i].Enabled && skills[i].IsAvailable())
+                return skills[i];
         return null;
     }
 
     public override IActiveSkill? GetPreparedSkill(string familyName)
     {
         if (TurnsOf(familyName) is not { Order: var models }) return null;
-        foreach (var model in models)
-            if (SkillsManager.Get(model) is var skill && IsReady(skill, familyName))
+        for (var i = 0; i < models.Count; i++)
+            if (SkillsManager.Get(models[i]) is var skill && IsReady(skill, familyName))
                 return skill;
         return null;
     }

@@ -123,6 +123,25 @@ public class FightTests
         Assert.True(_thug.State.Attributes.Has(Dead));
     }
 
+    /// <summary>Waves are cleared away whatever their fighters are doing, and others still hold their blows.</summary>
+    [Fact]
+    public void WhoeverIsClearedAwayIsMissedByNobody()
+    {
+        foreach (var row in Blows)
+        {
+            var hit = (DamageObject)row[1];
+            var enemy = _stage.Ground.EnterEnemy("Hood", _hero.Body.Position + new Vector3(0, 0, -1.2f));
+            enemy.TakeHit(new(hit) { TemporaryData = { Inflictor = _hero } });
+            _hero.TakeHit(new(hit) { TemporaryData = { Inflictor = enemy } });
+            _stage.Step(3);
+            enemy.Body.Destroy();
+            _hero.TakeHit(new(hit) { TemporaryData = { Inflictor = enemy } });
+            _stage.Step(60);
+        }
+
+        Assert.Empty(_stage.Log.Errors);
+    }
+
     private static List<string> Watch(IUnit unit)
     {
         var begun = new List<string>();

@@ -4,8 +4,8 @@ using Arena.Content.Cast;
 using Arena.Engine.Input;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Skills;
-using Arena.Game.Units;
 using Arena.Game.Units.Attributes;
+using Arena.Rehearsal;
 using Xunit;
 
 namespace Arena.Content.Tests.Fights;
@@ -86,6 +86,28 @@ public class FightTests
         Assert.Equal("Evade", Running(fight));
         fight.Step(40);
         Assert.Equal("Attack", Running(fight));
+    }
+
+    [Fact]
+    public void ThePlayerObtainsAnswersToBlows()
+    {
+        var fight = new Fight("Lynx", new SkillId("LynxCatAndMouse"));
+        var thug = fight.AddEnemy("Thug", new(0, 1.4f));
+        var thugsHealth = thug.State.Health.Value;
+        var harms = new List<float>();
+        for (var blow = 0; blow < 3; blow++)
+        {
+            var health = fight.Hero.State.Health.Value;
+            thug.CombatManager.SkillTaskManager.GetPreparedSkill(SkillFamilies.Attack)!.Use();
+            fight.Step(3 * Second);
+            harms.Add(health - fight.Hero.State.Health.Value);
+        }
+
+        Assert.Equal(harms[0], harms[1]);
+        Assert.InRange(harms[2], 0.01f, harms[0] / 4);
+        Assert.True(thug.State.Health.Value < thugsHealth);
+        Assert.False(fight.Hero.State.Attributes.Has(UnitAttributesUtility.MeleeBlocking));
+        Assert.False(fight.Hero.CombatManager.ActiveSkills.HasActive);
     }
 
     private static int FramesUntilHurt(string name, int? evadeAt)

@@ -90,8 +90,8 @@ internal sealed class Ring : IConfigProviderService, IGameSettingsConfiguration,
         _container.Inject(combat);
         unit.Object.Add(combat);
         unit.DeathHandler = new EnemyDeathHandler(unit);
-        combat.SetDamageHandler(_container.Resolve<DamageHandlerFactory>().CreateChain(unit));
-        combat.SetDamageSender(_container.Resolve<DamageSendersFactory>().CreateChain(unit));
+        combat.SetDamageHandler(_container.Create<DamageHandlerFactory>().CreateChain(unit));
+        combat.SetDamageSender(_container.Create<DamageSendersFactory>().CreateChain(unit));
         combat.Build(
             new UnitReactionManager(_container.Resolve<IUnitReactionsFactory>(), unit), new FakeSkillsManager(), new NoPassiveSkills(),
             new CounterReactionsManager(unit), new NoTasks());

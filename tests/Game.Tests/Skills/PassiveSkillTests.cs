@@ -1,4 +1,3 @@
-using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Skills.Passive;
 using Arena.Game.Tests.Fakes;

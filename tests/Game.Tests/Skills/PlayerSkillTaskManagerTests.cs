@@ -1,6 +1,5 @@
 using Arena.Game.Foundation.Input;
 using Arena.Game.Skills;
-using Arena.Game.Skills.Usage;
 using Arena.Game.Tests.Fakes;
 using Arena.Game.Units;
 using Arena.Game.Units.Attributes;

@@ -12,6 +12,6 @@ internal static class TitanFights
             .Obtained(FourCourses, Combos.OfHero(
                 "four courses", 0.22f, Heavy("gut punch", 11), Heavy("head butt", 12), Heavy("backhand", 14), Finisher("hammer", 25)))
             .Obtained(HeavyHands, Passives.HarderBlows(HeavyHands))
-            .Obtained(ThickSkin, Passives.Answer(ThickSkin, CounterRules.Block, CounterRules.CanBlock))
+            .Obtained(ThickSkin, CounterRules.BlockingAnswer(), CounterRules.CanBlock)
             .Obtained(ProteinShake, Passives.HealingBlows(ProteinShake));
 }

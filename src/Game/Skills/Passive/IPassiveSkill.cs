@@ -1,4 +1,3 @@
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Units;
 
 namespace Arena.Game.Skills.Passive;

@@ -1,5 +1,4 @@
 using Arena.Engine.Collections;
-using Arena.Engine.Reactive;
 using Arena.Game.Units;
 
 namespace Arena.Game.Skills.Passive;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Engine.Maths;
 
 namespace Arena.Game.Skills.Search;

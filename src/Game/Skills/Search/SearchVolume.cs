@@ -32,8 +32,10 @@ public sealed class SearchVolume
         }
     }
 
-    /// <summary>Where it was put last: the middles of both ends, the near ring, the far ring.</summary>
-    public IReadOnlyList<Vector3> Points => [.. _placed.Select(corner => corner.Point)];
+    /// <summary>A corner of the near end, where it was put last.</summary>
+    public Vector3 Near(int index) => _placed[index + 2].Point;
+
+    public Vector3 Far(int index) => _placed[index + 2 + (_placed.Length - 2) / 2].Point;
 
     public void Place(Vector3 origin, Quaternion rotation)
     {

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Arena.Engine.Maths;
-using Arena.Engine.Routines;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Routines;
 using Arena.Game.Foundation.Settings;

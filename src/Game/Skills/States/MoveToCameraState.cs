@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Arena.Game.Foundation.Cameras;
 using Arena.Game.Units;
 

@@ -92,7 +92,10 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
 
     protected override IEnumerator SkillSequence()
     {
-        do yield return PlayAttack(Combo.Attacks[CurrentAttackIndex]);
+        do
+        {
+            yield return PlayAttack(Combo.Attacks[CurrentAttackIndex]);
+        }
         while (ContinueAttack);
 
         if (_finalAttack is not null)
