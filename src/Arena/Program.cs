@@ -2,6 +2,7 @@ using System.Globalization;
 using Arena;
 using Arena.Common.Metagame.Core;
 using Arena.Content;
+using Arena.Content.Arenas;
 using Arena.Content.Cast;
 using Arena.Content.Interface;
 using Arena.Engine.Desktop.Drawing;
@@ -39,11 +40,21 @@ try
 
     var game = new ArenaGame(world, preferences ?? new MemoryStore(), typeof(Program).Assembly, switches.Touch ? InputType.TOUCHSCREEN : InputType.KEYBOARD);
     game.Container.Instance<IPlatform>(new DesktopPlatform(world.Logger));
-    _ = game.Set.Sounds.Make(world.Logger);
-    _ = wardrobe.Prepare(Roster.All);
+    game.Open(Math.Max(switches.Level, 1), switches.Hero is { } hero ? new CharacterId(hero) : null);
+    var firstBattle = Task.WhenAll(wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace));
+    if (switches.Frames > 0) firstBattle.Wait();
+    game.Start(firstBattle);
+
+    // The heroes show themselves while the game loads.
+    _ = wardrobe.Prepare(Roster.Heroes);
     window.Layers.Insert(0, new HeroPortraits(game.Set, wardrobe).TakeNext);
-    if (switches.IsTrial) game.Skip(Math.Max(switches.Level, 1), switches.Hero is { } hero ? new CharacterId(hero) : null);
-    game.Start();
+    world.Tasks.Run("The rest", async () =>
+    {
+        await firstBattle;
+        _ = game.Set.Sounds.Make(world.Logger);
+        _ = wardrobe.Prepare(Roster.All);
+        foreach (var place in ArenaList.All) _ = game.Set.Scenery.Get(place);
+    });
 
     if (switches.Frames > 0) window.Run(switches.Frames, switches.Picture);
     else window.Run();

@@ -33,7 +33,7 @@ public sealed class PlayedBattle
         var levels = Game.Set.Settings.LevelsGenerator.Levels;
         if (write is not null) Play(levels, write(Game.Set.Units));
         else if (fight is not null) Play(levels, levels.Schemes.First(scheme => scheme.AssetName == fight));
-        Game.Skip(level);
+        Game.Open(level);
         _player = new(Game, attention);
         Game.Start();
         var question = Game.Container.Resolve<IWindowModelsFactory>().Build<RespawnViewModel>(asSingle: true);

@@ -1,4 +1,5 @@
 using Arena.Content.Arenas;
+using Arena.Content.Interface;
 using Arena.Game.Foundation.Settings;
 using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Schemes;
@@ -62,7 +63,7 @@ public static class LevelOrder
     /// <summary>Pictures of the locations have the scenes' names.</summary>
     public static SceneIconsDictionary Icons() => new()
     {
-        DefaultSprite = new("Location"),
-        Icons = [.. ArenaList.All.Select(place => new SceneIcon(new(place.Name), new($"Location.{place}")))],
+        DefaultSprite = PictureBook.Find("Location"),
+        Icons = [.. ArenaList.All.Select(place => new SceneIcon(new(place.Name), PictureBook.Find($"Location.{place}")))],
     };
 }

@@ -13,8 +13,8 @@ public static class Languages
         [
             .. Join(ProgressInEnglish.Phrases, ProgressInRussian.Phrases),
             .. Join(UnitsInEnglish.Phrases, UnitsInRussian.Phrases),
-            .. Join(InterfaceTexts.English, InterfaceTexts.Russian),
             .. Join(LevelsInEnglish.Phrases, LevelsInRussian.Phrases),
+            .. Join(InterfaceTexts.English, InterfaceTexts.Russian),
         ],
     };
 

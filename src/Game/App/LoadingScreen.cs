@@ -5,8 +5,11 @@ using Arena.Game.UI.Views.Covers;
 
 namespace Arena.Game.App;
 
+/// <summary>Whatever takes long and has to be there before the player sees anything of the game.</summary>
+public sealed record Preparation(Task Done);
+
 /// <summary>Covers the start of the game. How long that takes nobody knows, so the bar creeps on until somebody says that it is over.</summary>
-public sealed class LoadingScreen(IWindowProvider windowProvider, IConfigProviderService configs)
+public sealed class LoadingScreen(IWindowProvider windowProvider, IConfigProviderService configs, Preparation preparation)
 {
     private const float PauseAfterStep = 0.15f;
 
@@ -34,9 +37,10 @@ public sealed class LoadingScreen(IWindowProvider windowProvider, IConfigProvide
         Creep();
     }
 
-    /// <summary>Ends when the player has seen the bar full.</summary>
+    /// <summary>Ends when everything is there and the player has seen the bar full.</summary>
     public IEnumerator Complete()
     {
+        while (!preparation.Done.IsCompleted) yield return null;
         var isSeen = false;
         Popup.LoadingStepComplete.RemoveListener(Creep);
         Popup.LoadingStepComplete.AddListener(See);

@@ -5,6 +5,7 @@ using Arena.Engine.Input;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Skills;
 using Arena.Game.Units.Attributes;
+using Arena.Rehearsal;
 using Xunit;
 
 namespace Arena.Content.Tests.Fights;

@@ -21,7 +21,7 @@ internal sealed class ScreenBattle
         World = ArenaGame.CreateWorld(seed: 1, Log);
         World.Input.Device = _mouse;
         Game = new(World, new MemoryStore(), typeof(ScreenBattle).Assembly, InputType.TOUCHSCREEN);
-        Game.Skip(level);
+        Game.Open(level);
         Game.Start();
         _canvas = World.Interface.Canvases[0];
         while (!IsShown("Screens/BattleScreen")) Step(0.1f);

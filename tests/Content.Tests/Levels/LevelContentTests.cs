@@ -1,10 +1,13 @@
 using System.Numerics;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Services;
 using Arena.Content.Arenas;
 using Arena.Content.Levels;
 using Arena.Engine.Logging;
 using Arena.Engine.Navigation;
 using Arena.Engine.Storage;
 using Arena.Game.Foundation.Values;
+using Arena.Game.Levels;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Spawning;
 using Arena.Game.Levels.Waves;
@@ -46,7 +49,7 @@ public class LevelContentTests
     [MemberData(nameof(Places))]
     public void EveryPlaceHasAllDoorsAndWaysIn(string place)
     {
-        _game.Skip(level: 1);
+        _game.Open();
         var world = _game.World;
         world.Scenes.Load(place);
         world.Loop.StepFrames(3);
@@ -84,6 +87,24 @@ public class LevelContentTests
 
         Assert.True(Config.Levels.LevelFamilies.Count(family => family.Levels.Any(level => level.OnLoopType != LevelLoopType.FirstPassOnly)) > 1);
         Assert.All(Config.Levels.LevelFamilies, family => Assert.NotEqual("", Content.Settings.Languages.Phrases().GetFrase(family.FamilyId)?.DefaultStr ?? ""));
+    }
+
+    [Fact]
+    public void ALevelStaysTheSameUntilTheNextOneIsAskedForAndItsLootIsHandedOutAsCopies()
+    {
+        _game.Open(level: 11);
+        var current = _game.Container.Resolve<ICurrentLevelService>();
+        var level = current.Current;
+        Assert.Same(level, current.Current);
+        level.Scheme.UnitLootSet = [new HeroToken(3), new Cash(5)];
+        var loot = Assert.Single(_game.Container.Resolve<ICampaignLevelInfoProvider>().GetLoot());
+        Assert.Equal((typeof(Cash), 5), (loot.GetType(), loot.Amount));
+        Assert.NotSame(level.Scheme.UnitLootSet[1], loot);
+        current.CompleteLevel();
+        Assert.Equal(12, current.LevelNumber);
+        Assert.Same(level, current.Current);
+        current.Reset();
+        Assert.NotSame(level, current.Current);
     }
 
     private static IEnumerable<WaveUnitConfig> UnitsOf(LevelScheme scheme) =>

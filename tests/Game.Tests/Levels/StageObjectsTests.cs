@@ -4,6 +4,7 @@ using Arena.Engine.Physics;
 using Arena.Engine.Scenery;
 using Arena.Engine.Scenes;
 using Arena.Game.Combat.Damage;
+using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Stage;
 using Arena.Game.Tests.Fakes;
 using Arena.Game.Units;
@@ -59,6 +60,27 @@ public class StageObjectsTests
         _camp.Step();
         Assert.Equal(3, curtain.Material.GetFloat("_ClosestDistance"), 1e-4f);
         Assert.Equal(new(1, 0, 2, 0), curtain.Material.GetVector("_Position"));
+    }
+
+    [Fact]
+    public void ADoorOpensForEnemiesAndClosesBeforeTheHero()
+    {
+        var gate = new Gate(new(Side.North, 0, 3, "gate"));
+        var keeper = new Doorkeeper();
+        keeper.Construct(_camp.Enemies, _camp);
+        var holder = new SceneObject(_camp.Arena.World, "gate");
+        holder.Transform.Position = new(0, 0, 12);
+        holder.Add(gate);
+        holder.Add(keeper);
+        holder.SetActive(true);
+        _camp.Step(2);
+        Assert.False(gate.IsClosed);
+        _camp.Hero.Transform.Position = new(0, 0, 10);
+        _camp.Step(2);
+        Assert.True(gate.IsClosed);
+        _camp.AddEnemy(new(0, 0, 15)).Tactic = EnemyTactic.Spawning;
+        _camp.Step(70);
+        Assert.False(gate.IsClosed);
     }
 
     [Theory]

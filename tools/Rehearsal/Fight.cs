@@ -1,30 +1,28 @@
 using System.Numerics;
 using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Services;
+using Arena.Content;
 using Arena.Engine;
 using Arena.Engine.Input;
 using Arena.Engine.Logging;
 using Arena.Engine.Maths;
-using Arena.Engine.Physics;
 using Arena.Game.Combat.Messages;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Units;
-using Arena.Rehearsal;
 
-namespace Arena.Content.Tests.Fights;
+namespace Arena.Rehearsal;
 
 /// <summary>
 /// A hero and enemies on the training ground, without a window. The player is a script; enemies stand where they are
 /// until a test has them strike.
 /// </summary>
-internal sealed class Fight
+public sealed class Fight
 {
     private readonly TrainingGround _ground;
 
     public Fight(string hero, params IReadOnlyList<SkillId> obtained)
     {
-        World = new(new() { Logger = Log, Seed = 1, Layers = ArenaLayers.CreateTable() });
-        ArenaLayers.SetUp(World.Physics.Matrix, World.Layers);
+        World = ArenaGame.CreateWorld(seed: 1, Log);
         World.Input.Device = Player;
         _ground = new(World);
         foreach (var skill in obtained) Resolve<ISkillService>().ObtainTemporary(skill);
