@@ -66,6 +66,25 @@ public class FightTests
         Assert.Empty(_stage.Log.Errors);
     }
 
+    /// <summary>Also where he would have come back to his feet.</summary>
+    [Theory]
+    [InlineData("light", nameof(HitReaction), 5)]
+    [InlineData("finisher", nameof(FallDownReaction), 180)]
+    [InlineData("finisher", nameof(GroundHitReaction), 120)]
+    [InlineData("finisher", nameof(StandUpReaction), 5)]
+    [InlineData("launcher", nameof(LaunchUpReaction), 240)]
+    [InlineData("cocoon", nameof(WebDisableReaction), 5)]
+    public void WhoeverIsKilledWhileHeSuffersAnotherBlowDies(string blow, string reaction, int frames)
+    {
+        _thug.TakeHit((DamageObject)Blows.Single(row => (string)row[0] == blow)[1]);
+        for (var i = 0; i < 300 && _thug.CombatManager.ReactionManager.ActiveReactions.Single().GetType().Name != reaction; i++) _stage.Step();
+        _stage.Step(5);
+        _thug.TakeHit(Hits.Light("jab", 100));
+        _stage.Step(frames);
+        Assert.True(_thug.State.Attributes.Has(Dead));
+        Assert.Equal("TransparentUnit", _stage.World.Layers.NameOf(_thug.Body.Transform.Object.Layer));
+    }
+
     /// <summary>A preset that nobody has given a force of its own still must not hang in the air for ever.</summary>
     [Fact]
     public void AHeavyOneIsKnockedDownWhereHeStands()
