@@ -13,11 +13,13 @@ public sealed class EnemyHealthRule(
     ICombatMessagesReceiver messagesReceiver, IComboMeterInfoProvider comboMeter, IConfigProviderService configProvider,
     IActiveEnemyProvider activeEnemies, IBlowDirector blows) : IHealthRule
 {
+    // Whoever is struck down may be struck again before he is dead.
+    private bool _isFinished;
+
     public bool TakesLife(IUnit unit, DamageObject damage)
     {
         var amount = (int)MathF.Round(damage.Data.Damage);
-        var wasAlive = unit.Health.CurrentHp > 0;
-        if (wasAlive)
+        if (unit.Health.CurrentHp > 0)
         {
             comboMeter.OnEnemyHit();
             unit.Health.Subtract(amount);
@@ -33,7 +35,7 @@ public sealed class EnemyHealthRule(
 
         Tell(unit, damage, amount);
         Kill(unit, damage);
-        if (wasAlive) PlaySlowMotion(unit, damage);
+        if (!_isFinished) Finish(unit, damage);
         return true;
     }
 
@@ -53,8 +55,9 @@ public sealed class EnemyHealthRule(
         unit.CombatManager.StartReactions(new KnockdownReactionData());
     }
 
-    private void PlaySlowMotion(IUnit unit, DamageObject damage)
+    private void Finish(IUnit unit, DamageObject damage)
     {
+        _isFinished = true;
         var settings = configProvider.Get<ImpactEffectsSettings>();
         if (!settings.SlowMotionOnEachKill && activeEnemies.ActiveEnemy.Count > 1) return;
         unit.Animator.SlowMotion(settings.EnemyDeadSlowMotionSettings);
