@@ -23,6 +23,7 @@ internal static class MoveSounds
         ["evade right"] = (0.05f, "air.dash"),
         ["evade air"] = (0.05f, "air.dash"),
         ["knockdown end"] = (0, "body.fall"),
+        ["block hit"] = (0, "hit.block"),
     };
 
     public static ClipEvent Call(float time, string sound) => new(time, "PlaySFX", sound);
