@@ -92,8 +92,8 @@ public sealed class UnitPresets
                 [
                     new(StaticStatsUtility.HIT_Z_RANGE, 1.5f),
                     new(StaticStatsUtility.ATTACK_Z_RANGE, 2),
-                    new(StaticStatsUtility.KNOCK_DOWN_UP_FORCE, manner == Manner.Heavy ? 3.2f : 3.8f),
-                    new(StaticStatsUtility.KNOCK_DOWN_FORWARD_FORCE, manner == Manner.Heavy ? 3.2f : 3.8f),
+                    new(StaticStatsUtility.KNOCK_DOWN_UP_FORCE, manner == Manner.Heavy ? 4 : 5),
+                    new(StaticStatsUtility.KNOCK_DOWN_FORWARD_FORCE, manner == Manner.Heavy ? 2 : 3),
                 ],
                 DynamicStats = [new(StatsUtility.GROUND_HIT_DURATION, 0.4f)],
             },

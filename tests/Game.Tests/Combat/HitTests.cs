@@ -148,20 +148,6 @@ public class HitTests
         Assert.IsType<KnockdownReaction>(other.CombatManager.ReactionManager.ActiveReactions.Single());
     }
 
-    [Fact]
-    public void TheLastEnemyIsFinishedOnceAlsoInTheAir()
-    {
-        var hero = _ring.Add(UnitType.Player);
-        var enemy = _ring.Add(UnitType.Enemy, health: 5);
-        var launch = Ring.Hit(hero, 12);
-        launch.Reactions = new(new WaitForSecondsReactionData { Duration = 1 }, new GroundHitReactionData());
-        enemy.TakeHit(launch);
-        Assert.DoesNotContain("finish", _ring.Heard);
-        enemy.TakeHit(Ring.Hit(hero, 1, ComboFinished));
-        enemy.TakeHit(Ring.Hit(hero, 1, ComboFinished));
-        Assert.Single(_ring.Heard, "finish");
-    }
-
     /// <summary>The hit leaves the death to a reaction that it then does not start, since it stops nobody.</summary>
     [Fact]
     public void KillsAlsoWhereNoReactionIsLeftToDoIt()

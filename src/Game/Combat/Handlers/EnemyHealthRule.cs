@@ -13,13 +13,11 @@ public sealed class EnemyHealthRule(
     ICombatMessagesReceiver messagesReceiver, IComboMeterInfoProvider comboMeter, IConfigProviderService configProvider,
     IActiveEnemyProvider activeEnemies, IBlowDirector blows) : IHealthRule
 {
-    // Whoever is struck down may be struck again before he is dead.
-    private bool _isFinished;
-
     public bool TakesLife(IUnit unit, DamageObject damage)
     {
         var amount = (int)MathF.Round(damage.Data.Damage);
-        if (unit.Health.CurrentHp > 0)
+        var wasAlive = unit.Health.CurrentHp > 0;
+        if (wasAlive)
         {
             comboMeter.OnEnemyHit();
             unit.Health.Subtract(amount);
@@ -35,7 +33,7 @@ public sealed class EnemyHealthRule(
 
         Tell(unit, damage, amount);
         Kill(unit, damage);
-        if (!_isFinished) Finish(unit, damage);
+        if (wasAlive) PlaySlowMotion(unit, damage);
         return true;
     }
 
@@ -55,9 +53,8 @@ public sealed class EnemyHealthRule(
         unit.CombatManager.StartReactions(new KnockdownReactionData());
     }
 
-    private void Finish(IUnit unit, DamageObject damage)
+    private void PlaySlowMotion(IUnit unit, DamageObject damage)
     {
-        _isFinished = true;
         var settings = configProvider.Get<ImpactEffectsSettings>();
         if (!settings.SlowMotionOnEachKill && activeEnemies.ActiveEnemy.Count > 1) return;
         unit.Animator.SlowMotion(settings.EnemyDeadSlowMotionSettings);
