@@ -6,6 +6,7 @@ var sections = new Dictionary<string, Action>
     ["loop"] = LoopBench.Run,
     ["scopes"] = ScopesBench.Run,
     ["store"] = StoreBench.Run,
+    ["interface"] = InterfaceBench.Run,
     ["physics"] = PhysicsBench.Run,
     ["navigation"] = NavigationBench.Run,
     ["animation"] = AnimationBench.Run,

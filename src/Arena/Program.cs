@@ -2,6 +2,7 @@ using Arena;
 using Arena.Engine;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Window;
+using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
 using Arena.Engine.Input;
 using Arena.Engine.Physics;
@@ -21,7 +22,7 @@ try
 {
     using var window = new GameWindow(world, new());
     var frameTimes = new FrameTimes(world, Key.F3) { IsShown = switches.Debug };
-    var wardrobe = new Wardrobe(world.Logger);
+    var wardrobe = new Wardrobe(world.Logger, new(PaintedPictures.FolderFor("Arena"), world.Logger));
     window.Layers.Add(WorldRenderer.Create(world, wardrobe).Draw);
     window.Layers.Add(frameTimes.Draw);
 

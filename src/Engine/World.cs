@@ -2,6 +2,7 @@ using Arena.Engine.Assets;
 using Arena.Engine.Audio;
 using Arena.Engine.Drawing;
 using Arena.Engine.Input;
+using Arena.Engine.Interface;
 using Arena.Engine.Logging;
 using Arena.Engine.Loop;
 using Arena.Engine.Maths;
@@ -40,10 +41,15 @@ public sealed class World
         Input = new();
         Mixer = new();
         Drawing = new();
+        Interface = new(this);
         Loop = new(this);
         Loop.Add(LoopPhase.Input, Input.Read);
         Loop.Add(LoopPhase.Input, Drawing.DebugLines.Clear);
         Loop.Add(LoopPhase.Physics, () => Physics.Step(Clock.FixedDeltaTime));
+        Loop.Add(LoopPhase.Input, Interface.FitCanvases);
+        Loop.Add(LoopPhase.Pointer, Interface.Pointer.Step);
+        Loop.Add(LoopPhase.Layout, Interface.Arrange);
+        Loop.Add(LoopPhase.Draw, Interface.Collect);
         Loop.Add(LoopPhase.Draw, Physics.Draw);
         Loop.Add(LoopPhase.Draw, Navigation.Draw);
         Loop.Add(LoopPhase.Draw, () => Mixer.Step(Clock.UnscaledDeltaTime));
@@ -65,6 +71,7 @@ public sealed class World
     public NavigationWorld Navigation { get; }
     public Mixer Mixer { get; }
     public DrawingWorld Drawing { get; }
+    public InterfaceWorld Interface { get; }
     public GameLoop Loop { get; }
 
     internal ComponentUpdates Updates { get; }

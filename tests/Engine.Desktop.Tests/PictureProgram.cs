@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Arena.Engine.Desktop.Tests.Figures;
+using Arena.Engine.Desktop.Tests.Interface;
 using Arena.Engine.Desktop.Tests.Window;
 using SkiaSharp;
 using Xunit;
@@ -13,6 +14,7 @@ internal static class PictureProgram
     {
         [nameof(Landmarks)] = Landmarks.Draw,
         [nameof(Dummies)] = Dummies.Draw,
+        [nameof(InterfaceLandmarks)] = InterfaceLandmarks.Draw,
     };
 
     public static void Main(string[] arguments) => Scenes[arguments[0]](arguments[1]);

@@ -5,8 +5,6 @@ using Arena.Content.Moves;
 using Arena.Engine;
 using Arena.Engine.Animation;
 using Arena.Engine.Desktop.Drawing;
-using Arena.Engine.Desktop.Figures;
-using Arena.Engine.Desktop.Scenery;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
@@ -37,10 +35,7 @@ internal sealed class ArenaStage : IDisposable
     {
         _window = new(_world, new() { Width = Width, Height = Height, HasVerticalSync = false, FrameRate = 0 });
         _wardrobe = new(_world.Logger);
-        var artist = new FigureArtist(_wardrobe);
-        var mask = new ShadowMask();
-        var scenery = new SceneryPass(mask);
-        _renderer = new(_world, artist.Bodies, new ShadowPass(mask, artist.Shadows, scenery), artist.Ink, scenery);
+        _renderer = WorldRenderer.Create(_world, _wardrobe);
         var stand = new SceneObject(_world, "camera");
         _camera = stand.Add<Camera>();
         stand.SetActive(true);

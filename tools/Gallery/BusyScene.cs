@@ -54,10 +54,7 @@ internal sealed class BusyScene
         for (var frame = 0; frame < 14; frame++) _stage.Step();
         PlayHits();
         for (var frame = 0; frame < 3; frame++) _stage.Step();
-        var picture = _stage.Picture();
-        Raylib_cs.Raylib.ExportImage(picture, path);
-        Raylib_cs.Raylib.UnloadImage(picture);
-        Console.WriteLine(path);
+        Studio.Save(_stage.Picture(), path);
     }
 
     /// <summary>The same moment with and without effects, a few frames each in turn, so that a busy machine spoils both alike.</summary>

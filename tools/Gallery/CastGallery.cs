@@ -32,6 +32,7 @@ public static class CastGallery
         {
             ShowHeroes(stage);
             ShowEnemies(stage);
+            ShowWeapons(stage);
             ShowFaces(stage, "faces", Roster.Heroes);
             ShowFaces(stage, "faces-enemies", [.. Roster.Enemies.Take(8), .. Roster.Bosses]);
             return;
@@ -67,6 +68,13 @@ public static class CastGallery
         stage.Backdrop.Panels = [(Color.FromHex(0xC97AA0), Color.FromHex(0x6A3F86))];
         stage.Line([.. Roster.Bosses, Roster.Heroes[0]], [0.35f, -1.35f], turn: -18);
         Studio.Save(stage.Shoot(1080, 1080, eyeLine: 1.55f, distance: 12.5f, fieldOfView: 15.5f), $"{Folder}/bosses.png");
+    }
+
+    private static void ShowWeapons(CastStage stage)
+    {
+        stage.Backdrop.Panels = [HeroPanels[3]];
+        var pictures = Weapons.All.Select(weapon => stage.Display(weapon, 320, weapon.Name is "Grenade" or "Bottle" or "Pistol" ? 0.5f : 1.2f));
+        Studio.Save(Studio.Arrange([.. pictures], columns: 6), $"{Folder}/weapons.png");
     }
 
     private static void ShowFaces(CastStage stage, string name, IReadOnlyList<FigureSpec> figures)

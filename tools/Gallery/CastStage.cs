@@ -56,8 +56,8 @@ internal sealed class CastStage : IDisposable
         return _studio.Photograph(_renderer, size, size, middle + new Vector3(0, 0.4f, 9), middle, 15.5f * scale);
     }
 
-    /// <summary>Head and shoulders.</summary>
-    public Image Portrait(FigureSpec figure, Expression face, int size)
+    /// <summary>Head and shoulders. To cut them out, the backdrop must be clear.</summary>
+    public Image Portrait(FigureSpec figure, Expression face, int size, bool isCutOut = false)
     {
         Clear();
         _wardrobe.Prepare(figure).GetAwaiter().GetResult();
@@ -72,7 +72,17 @@ internal sealed class CastStage : IDisposable
 
         var scale = figure.Proportions.Scale;
         var head = shown.Joint(Bone.Head) + new Vector3(0, 0.13f * scale, 0);
-        return _studio.Photograph(_renderer, size, size, head + new Vector3(0, 0.05f, 5), head, 6.6f * scale);
+        return _studio.Photograph(_renderer, size, size, head + new Vector3(0, 0.05f, 5), head, 6.6f * scale, isCutOut);
+    }
+
+    /// <summary>A weapon by itself, seen from its side.</summary>
+    public Image Display(WeaponShape weapon, int size, float width)
+    {
+        Clear();
+        _wardrobe.Prepare(weapon.ByItself).GetAwaiter().GetResult();
+        Show(new(weapon.ByItself)).Transform.Rotation = Rotations.Euler(0, 60, 20);
+        var middle = new Vector3(0, weapon.Name is "Bat" or "Baton" ? 0.25f : 0.05f, 0);
+        return _studio.Photograph(_renderer, size, size, middle + new Vector3(0, 0, 5), middle, Angles.ToDegrees * width / 5);
     }
 
     public void Dispose() => _studio.Dispose();
@@ -94,12 +104,13 @@ internal sealed class CastStage : IDisposable
         _figures.Add(skin);
     }
 
-    private void Show(FigureRenderer renderer)
+    private SceneObject Show(FigureRenderer renderer)
     {
         var holder = new SceneObject(_studio.World, renderer.Figure.Name);
         holder.Add(renderer);
         holder.SetActive(true);
         _figures.Add(holder);
+        return holder;
     }
 
     private static ReadOnlySpan<Vector4> BonesIn(Pose pose, FigureSpec figure)

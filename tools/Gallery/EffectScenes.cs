@@ -39,7 +39,6 @@ internal static partial class EffectScenes
         new("splash-dizzy", [1, 4, 9, 14, 20, 30, 44, 60], SplashAndDizzy),
         new("vampirism", [1, 4, 9, 14, 20, 30, 44, 60], Vampirism),
         new("coins", [0, 3, 8, 16, 28, 36, 44, 54], Coins),
-        new("shield", [0, 6, 12, 20, 30, 33, 38, 46], Shield),
         new("crate", [0, 1, 3, 6, 11, 18, 32, 60], Crate),
     ];
 
@@ -145,13 +144,12 @@ internal static partial class EffectScenes
         stage.Look(new(5.2f, 1.5f, 0.45f), new(0, 0.9f, 0.45f));
         var hero = stage.Stand(Lynx.Figure, 0, -0.9f, 0, "dash strike", 0.1f);
         hero.Speed = 0.5f;
-        var ghosts = stage.Put(new GhostTrail { Body = hero.Renderer, IsMoving = true }, default);
+        stage.Put(new GhostTrail { Body = hero.Renderer }, default);
         return frame =>
         {
             if (frame == 0) stage.Play(FloorEffects.Dash, new(0, 0.12f, -0.9f), -Vector3.UnitZ);
             var share = MathF.Min(1, frame / 11f);
             hero.Transform.Position = new(0, 0, -0.9f + 2.2f * (1 - (1 - share) * (1 - share)));
-            ghosts.IsMoving = share < 1;
         };
     }
 

@@ -169,23 +169,6 @@ internal static partial class EffectScenes
         };
     }
 
-    private static Action<int> Shield(EffectsStage stage)
-    {
-        stage.Look(new(5.6f, 2.1f, -1.6f), new(0, 1, 0.9f));
-        var hero = stage.Stand(Lynx.Figure, 0, -0.2f, 0, "jab");
-        hero.Speed = 0;
-        stage.Stand(Acrobat.First, 0, 2.6f, 180);
-        var shield = stage.Make<CellShield>(new(0, 0, 1), shield => shield.Bend = 86, -Vector3.UnitZ);
-        return frame =>
-        {
-            if (frame == 22) hero.Speed = 1;
-            if (frame != 30) return;
-            var point = new Vector3(0, 1.4f, 1);
-            shield.Strike(point);
-            stage.Play(HitEffects.Block, point - new Vector3(0, 0, 0.05f));
-        };
-    }
-
     private static Action<int> Crate(EffectsStage stage)
     {
         LookFromTheSide(stage, 0.8f);

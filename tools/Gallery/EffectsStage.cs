@@ -130,16 +130,7 @@ internal sealed class EffectsStage : IDisposable
         Raylib.EndDrawing();
     }
 
-    public Image Picture()
-    {
-        Raylib.BeginDrawing();
-        _renderer.Draw();
-        Rlgl.DrawRenderBatchActive();
-        var picture = Raylib.LoadImageFromScreen();
-        Raylib.EndDrawing();
-        Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8);
-        return picture;
-    }
+    public Image Picture() => Studio.Photograph(_renderer);
 
     public int CountTriangles()
     {

@@ -74,10 +74,10 @@ internal static class FightGallery
         for (var i = 0; i < Columns * Rows; i++)
         {
             for (var frame = 0; frame < framesApart; frame++) Step(world, renderer);
-            strip.Add(Photograph(renderer), $"{6 + (i + 1) * framesApart}");
+            strip.Add(Studio.Photograph(renderer), $"{6 + (i + 1) * framesApart}");
         }
 
-        strip.Save($"out/fights/{(isPlayersView ? "player " : "")}{name}.png");
+        strip.Save($"gallery/fight {name}{(isPlayersView ? " as the player sees it" : "")}.png");
     }
 
     private static void WatchFromTheSide(World world, Vector3 hero)
@@ -97,16 +97,5 @@ internal static class FightGallery
         Raylib.BeginDrawing();
         renderer.Draw();
         Raylib.EndDrawing();
-    }
-
-    private static Image Photograph(Renderer renderer)
-    {
-        Raylib.BeginDrawing();
-        renderer.Draw();
-        Rlgl.DrawRenderBatchActive();
-        var picture = Raylib.LoadImageFromScreen();
-        Raylib.EndDrawing();
-        Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8);
-        return picture;
     }
 }

@@ -43,11 +43,5 @@ internal sealed class FilmStrip
     public void Fill(int left, int top, int width, int height, Color color) =>
         Raylib.ImageDrawRectangle(ref _sheet, left, top, width, height, color);
 
-    public void Save(string path)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        Raylib.ExportImage(_sheet, path);
-        Raylib.UnloadImage(_sheet);
-        Console.WriteLine(path);
-    }
+    public void Save(string path) => Studio.Save(_sheet, path);
 }

@@ -135,7 +135,7 @@ public static class MovesGallery
 
     private static void Save(string name, IReadOnlyList<Row> rows, float view)
     {
-        var file = $"moves-{name.Replace(' ', '-')}.png";
+        var file = $"gallery/moves {name}.png";
         var width = Margin + rows.Max(row => row.Pictures.Count) * Cell;
         using var surface = SKSurface.Create(new SKImageInfo(width, rows.Count * RowHeight));
         var canvas = surface.Canvas;
@@ -162,6 +162,7 @@ public static class MovesGallery
 
         using var image = surface.Snapshot();
         using var data = image.Encode(SKEncodedImageFormat.Png, 90);
+        Directory.CreateDirectory("gallery");
         using var stream = File.Create(file);
         data.SaveTo(stream);
         Console.WriteLine(file);

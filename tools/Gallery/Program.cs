@@ -8,6 +8,7 @@ var modes = new Dictionary<string, Action<string[]>>
     ["effects"] = EffectsGallery.Run,
     ["fight"] = FightGallery.Run,
     ["camera"] = CameraGallery.Run,
+    ["interface"] = InterfaceGallery.Run,
     ["sound"] = SoundGallery.Run,
 };
 

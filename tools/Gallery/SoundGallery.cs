@@ -43,7 +43,7 @@ public static class SoundGallery
         foreach (var clip in clips)
         {
             clip.Make();
-            WavFile.Write($"out/sounds/{clip.Name}.wav", clip.Data, 1);
+            WavFile.Write($"gallery/sounds/{clip.Name}.wav", clip.Data, 1);
         }
 
         var peak = clips.Max(clip => clip.Data.ToArray().Max(sample => Math.Abs((int)sample))) / 32768f;
@@ -57,7 +57,7 @@ public static class SoundGallery
         mixer.Play(song, Hearing.Plain);
         var pairs = new float[(int)(song.Seconds * Samples.Rate) * 2];
         mixer.Read(pairs);
-        WavFile.Write($"out/sounds/{song.Name}.wav", Samples.Narrow(pairs), 2);
+        WavFile.Write($"gallery/sounds/{song.Name}.wav", Samples.Narrow(pairs), 2);
         float[] left = [.. pairs.Where((_, i) => i % 2 == 0)];
         float[] right = [.. pairs.Where((_, i) => i % 2 == 1)];
         Report(song.Name, song.Seconds, Loudness.Mean(left, right), Samples.Peak(pairs));

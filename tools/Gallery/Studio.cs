@@ -26,7 +26,7 @@ internal sealed class Studio : IDisposable
     public World World { get; } = new();
 
     /// <summary>What the camera sees from a point, looking at another.</summary>
-    public Image Photograph(Renderer renderer, int width, int height, Vector3 from, Vector3 to, float fieldOfView)
+    public Image Photograph(Renderer renderer, int width, int height, Vector3 from, Vector3 to, float fieldOfView, bool isCutOut = false)
     {
         var target = new PictureTarget(width * Fineness, height * Fineness);
         var stand = new SceneObject(World, "Camera");
@@ -37,18 +37,32 @@ internal sealed class Studio : IDisposable
 
         Raylib.BeginDrawing();
         renderer.Draw();
-        var picture = Read(renderer, target);
+        var picture = Read(renderer, target, isCutOut);
         Raylib.EndDrawing();
         stand.SetActive(false);
         Raylib.ImageResize(ref picture, width, height);
         return picture;
     }
 
+    /// <summary>A whole frame, as the player gets it in the window.</summary>
+    public static Image Photograph(Renderer renderer)
+    {
+        Raylib.BeginDrawing();
+        renderer.Draw();
+        Rlgl.DrawRenderBatchActive();
+        var picture = Raylib.LoadImageFromScreen();
+        Raylib.EndDrawing();
+        Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8);
+        return picture;
+    }
+
+    /// <summary>Takes the picture over.</summary>
     public static void Save(Image picture, string path)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        Raylib.ExportImage(picture, path);
+        var isSaved = Raylib.ExportImage(picture, path);
         Raylib.UnloadImage(picture);
+        if (!isSaved) throw new IOException($"The picture could not be written to {path}.");
         Console.WriteLine(path);
     }
 
@@ -70,7 +84,7 @@ internal sealed class Studio : IDisposable
 
     public void Dispose() => _window.Dispose();
 
-    private static Image Read(Renderer renderer, PictureTarget target)
+    private static Image Read(Renderer renderer, PictureTarget target, bool isCutOut)
     {
         var picture = Raylib.LoadImageFromTexture(new()
         {
@@ -81,7 +95,7 @@ internal sealed class Studio : IDisposable
             Format = PixelFormat.UncompressedR8G8B8A8,
         });
         Raylib.ImageFlipVertical(ref picture);
-        Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8);
+        if (!isCutOut) Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8);
         return picture;
     }
 }

@@ -7,7 +7,7 @@ namespace Arena.Content.Progress;
 /// <summary>What follows a won level.</summary>
 internal static class Campaign
 {
-    private const int CaseShowings = 40, BossCaseShowings = 16;
+    private const int LevelsPerBoss = 10;
 
     // Parts of what the level pays. The first case costs nothing to open, so the best one comes last.
     private static readonly float[] CaseShares = [0.3f, 0.2f, 0.4f, 0.6f, 1];
@@ -15,14 +15,18 @@ internal static class Campaign
     private static readonly MetaGameType[] GamesInTurn =
         [MetaGameType.Skills, MetaGameType.Cases, MetaGameType.Skills, MetaGameType.Skills, MetaGameType.Cases];
 
+    private static readonly ILookup<bool, int> CaseLevelsByBoss = Enumerable.Range(1, Income.Levels)
+        .Where(level => GamesInTurn[(level - 1) % GamesInTurn.Length] == MetaGameType.Cases)
+        .ToLookup(level => level % LevelsPerBoss == 0);
+
     public static CampaignConfig Create() => new()
     {
         TestChestId = Chests.Wooden,
         RegularRewardSet = [.. Enumerable.Range(1, Income.Levels).Select(RewardOf)],
         ChestRewardSet = [ChestAfter(1, Chests.Wooden, 200), ChestAfter(20, Chests.Iron, 600)],
         BossChestRewardSet = [ChestAfter(1, Chests.Iron, 500), ChestAfter(20, Chests.Golden, 1500)],
-        CaseRewardSet = [.. Enumerable.Range(1, CaseShowings).Select(showing => CasesAfter(showing * 5 / 2))],
-        BossCaseRewardSet = [.. Enumerable.Range(1, BossCaseShowings).Select(showing => CasesAfter(showing * 5))],
+        CaseRewardSet = [.. CaseLevelsByBoss[false].Select(CasesAfter)],
+        BossCaseRewardSet = [.. CaseLevelsByBoss[true].Select(CasesAfter)],
         TrySkillSet = Trials.Create(),
         OneTimeOfferSetConfig = Offers.OneTimeOffers,
         MetaGameTypeSet = [.. GamesInTurn.Select(type => new CampaignMetaGameTypeConfig { MetaGameType = type })],

@@ -4,7 +4,7 @@ namespace Arena.Content.Progress;
 internal static class Income
 {
     /// <summary>The list of rewards starts over behind it. By then there is nothing left to buy.</summary>
-    public const int Levels = 150;
+    public const int Levels = 300;
 
     private const int First = 100, Rise = 10, Most = 1000;
     private const int FatPurseEvery = 5;

@@ -12,7 +12,8 @@ internal static class Offers
 
     private static readonly StoreOffer
         Starter = new("Offer.Starter", 2.99, new NoAdsContent(), Skill(LynxSkills.Catastrophe)) { IsConstant = false, Discount = 0.6 },
-        Premium = new("Offer.Premium", 4.99, Coins(500)) { Type = InAppPurchaseType.Subscription },
+        // Everybody has what the subscription promises, so the cash alone has to be worth the money.
+        Premium = new("Offer.Premium", 4.99, Coins(7000)) { Type = InAppPurchaseType.Subscription },
         Vanguard = Join("Offer.Vanguard", 3.99, HeroPlans.Vanguard, VanguardSkills.NotToday, VanguardSkills.PardonMe, VanguardSkills.LastStand),
         Titan = Join("Offer.Titan", 4.99, HeroPlans.Titan, TitanSkills.GroundRules, TitanSkills.RushHour, TitanSkills.DemolitionDay),
         Comet = Join("Offer.Comet", 5.99, HeroPlans.Comet, CometSkills.SoftLanding, CometSkills.SparksFly, CometSkills.Supernova);
@@ -35,11 +36,9 @@ internal static class Offers
         (31, new("Offer.NineLives", 2.99, Skill(LynxSkills.NineLives), Coins(4000)) { Discount = 0.5 }),
     ];
 
-    // Before the hero would join by himself.
+    // Each hero once, so that nobody is asked to buy him again, and before his first parts, which would be worth nothing then.
     private static readonly (int Level, StoreOffer Offer, bool IsMystery)[] Promotions =
-    [
-        (7, Vanguard, false), (11, Titan, true), (14, Vanguard, false), (20, Comet, true), (25, Titan, false), (35, Comet, false), (42, Comet, false),
-    ];
+        [(7, Vanguard, false), (12, Titan, true), (25, Comet, true)];
 
     public static OfferSetConfig Set => [.. All.Select(offer => offer.ToOffer())];
     public static InAppPurchaseSetConfig Purchases => [.. All.Select(offer => offer.ToPurchase())];

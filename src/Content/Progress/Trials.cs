@@ -22,6 +22,9 @@ internal static class Trials
         (44, [JesterSkills.CurtainCall, VanguardSkills.Accolade, TitanSkills.HammerThrow]),
         (49, [VanguardSkills.PlanB, TitanSkills.Paperwork, CometSkills.ScatteredRockets]),
         (55, [VanguardSkills.Accolade, TitanSkills.DemolitionDay, CometSkills.Supernova]),
+        (62, [VanguardSkills.LastStand, TitanSkills.Paperwork, CometSkills.Reentry]),
+        (69, [TitanSkills.HammerThrow, CometSkills.ScatteredRockets]),
+        (77, [TitanSkills.Paperwork, CometSkills.ShootingStar]),
     ];
 
     public static TrySkillSetConfig Create() =>

@@ -28,9 +28,9 @@ public static class Cameras
 
     public static Template Manager() => new("cameras", root =>
     {
-        AddMainCamera(root);
         root.Add(new CameraManager
         {
+            Rig = AddMainCamera(root),
             LobbyCamera = AddLobbyCamera(root),
             PlayerCamera = AddOrbitCamera(root, "player camera", _ => { }),
             LevelCompleteCamera = AddOrbitCamera(root, "level-complete camera", orbit =>
@@ -44,7 +44,7 @@ public static class Cameras
         });
     });
 
-    private static void AddMainCamera(SceneObject root)
+    private static CameraRig AddMainCamera(SceneObject root)
     {
         var rig = new SceneObject(root, "camera rig");
         var camera = new SceneObject(rig, "main camera");
@@ -64,7 +64,7 @@ public static class Cameras
         var zoom = new CameraFollow { IsEnabled = false };
         camera.Add(zoom);
         camera.Add(new CameraZoomController { FollowCamera = zoom });
-        rig.Add<CameraRig>();
+        return rig.Add<CameraRig>();
     }
 
     private static LobbyCamera AddLobbyCamera(SceneObject root)

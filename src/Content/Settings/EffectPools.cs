@@ -21,7 +21,7 @@ public static class EffectPools
         Timed("defendEffect", HitEffects.Block, 0.5f),
         Timed("dustLandEffect", FloorEffects.Land, 1.2f),
         Timed("healthEffect", BodyEffects.Healing, 2),
-        Timed("vampirismEffect", BodyEffects.Power, 2),
+        Timed("vampirismEffect", BodyEffects.Vampirism, 2),
         Timed("muzzle", ShotEffects.Muzzle, 0.4f),
         Trail("throwTrail", 0.3f),
         Trail("throwTrailWeapon", 0.12f),

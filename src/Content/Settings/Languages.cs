@@ -1,3 +1,4 @@
+using Arena.Content.Interface;
 using Arena.Content.Texts;
 using Arena.Game.Foundation.Localization;
 
@@ -6,15 +7,13 @@ namespace Arena.Content.Settings;
 /// <summary>The languages of the game and the phrases in them.</summary>
 public static class Languages
 {
-    /// <summary>Has letters for both.</summary>
-    private static readonly FontAsset Font = new("Rubik SemiBold");
-
     public static LocalizedFrasesDatabase Phrases() => new()
     {
         Frases =
         [
             .. Join(ProgressInEnglish.Phrases, ProgressInRussian.Phrases),
             .. Join(UnitsInEnglish.Phrases, UnitsInRussian.Phrases),
+            .. Join(InterfaceTexts.English, InterfaceTexts.Russian),
         ],
     };
 
@@ -27,7 +26,7 @@ public static class Languages
         ObjectsList = [new() { Lang = LanguageCode.English }, new() { Lang = LanguageCode.Russian }],
         Languages = new()
         {
-            FraseKey = "Languages", DefaultStr = "English", DefaultFont = Font, Lines = [new("Русский", LanguageCode.Russian, Font)],
+            FraseKey = "Languages", DefaultStr = "English", DefaultFont = Fonts.Text, Lines = [new("Русский", LanguageCode.Russian, Fonts.Text)],
         },
     };
 

@@ -1,11 +1,12 @@
 using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Common.Metagame.Core;
+using Arena.Content.Interface;
 using Arena.Game.Foundation.Settings;
 using Arena.Game.Units;
 
 namespace Arena.Content.Settings;
 
-/// <summary>Every picture and film that the interface is asked for by id. The drawing has the id's name.</summary>
+/// <summary>Every picture and film that the interface is asked for by id.</summary>
 public static class Pictures
 {
     private static readonly ResourceId[] WithIcon =
@@ -25,15 +26,16 @@ public static class Pictures
         var films = config.SkillSet.Select(skill => skill.VideoClipId);
         return new()
         {
-            SpriteAssetSet = [.. sprites.Distinct().Select(id => new SpriteAsset(id, new(id!)))],
+            SpriteAssetSet = [.. sprites.Distinct().Select(id => new SpriteAsset(id, PictureBook.Find(id!)))],
             VideoAssetSet = [.. films.Distinct().Select(id => new VideoClipAsset(id, new(id!)))],
         };
     }
 
     public static ResourcesViewSettings Resources() => new()
     {
-        DefaultIcon = new("Cash"),
-        ResourceViewConfigs = [.. WithIcon.Select(id => new ResourceViewConfig(id, new(id == GameResourcesList.softCoins ? "Cash" : id.Id!)))],
+        DefaultIcon = PictureBook.Find("Cash"),
+        ResourceViewConfigs =
+            [.. WithIcon.Select(id => new ResourceViewConfig(id, PictureBook.Find(id == GameResourcesList.softCoins ? "Cash" : id.Id!)))],
     };
 
     /// <summary>A hero's skin with his pictures on the screens.</summary>

@@ -34,7 +34,7 @@ public static class ProgressInEnglish
         { Encore, "Encore", "The crowd wants more: a fourth blow joins your combo." },
         { PartyPopper, "Party Popper", "Throw a surprise. It goes bang." },
         { LaughingGas, "Laughing Gas", "Fun from a bottle. Nobody laughs for long." },
-        { Drumroll, "Drum Roll", "Whoever you send up shakes those around him off their feet." },
+        { Drumroll, "Drum Roll", "Whoever you send up knocks his neighbours off their feet." },
         { StandingOvation, "Standing Ovation", "Ultimate: the full programme. Nobody stays in his seat." },
         { Marionette, "Marionette", "Pull the strings and an enemy comes dancing." },
         { Punchline, "Punch Line", "Critical hits come more often. Timing is everything." },

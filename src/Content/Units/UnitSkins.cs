@@ -45,6 +45,8 @@ public sealed class UnitSkins(MoveLibrary library)
         root.Add(body);
         root.Add(new LimbStreak { Body = body });
 
+        if (Roster.Heroes.Contains(figure)) root.Add(new GhostTrail { Body = body });
+
         var web = new SceneObject(root, "web");
         web.SetActive(false);
         var cocoon = new Cocoon { Body = body };

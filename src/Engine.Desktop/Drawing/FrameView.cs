@@ -12,14 +12,21 @@ public readonly record struct FrameView(
     /// <summary>Where the picture goes instead of the window.</summary>
     public RenderTarget? Target { get; init; }
 
-    /// <summary>Fog as the shaders read it: start, 1 / length, most.</summary>
-    public Vector4 Fog => new(Atmosphere.FogStart, 1 / Atmosphere.FogLength, Atmosphere.MaximumFog, 0);
-
     /// <summary>Halves of the picture's height that 1 m fills at a distance of 1 m.</summary>
     public float Zoom => 1 / MathF.Tan(FieldOfView * Angles.ToRadians / 2);
 
     public static FrameView Of(Camera camera, DrawingWorld drawing, float time) => new(
         camera.ViewProjection, camera.Eye, camera.Turn, camera.ViewAngle, camera.PictureSize, drawing.Atmosphere, time);
+
+    /// <summary>Switches a shader on and tells it what all that draw the world ask for.</summary>
+    public void Begin(ShaderProgram shader)
+    {
+        shader.Use();
+        shader.Set("viewProjection", ViewProjection);
+        shader.Set("eye", Eye);
+        shader.Set("fog", new Vector4(Atmosphere.FogStart, 1 / Atmosphere.FogLength, Atmosphere.MaximumFog, 0));
+        shader.Set("fogColor", Atmosphere.Fog.Rgb);
+    }
 
     /// <summary>Makes this picture the one that is drawn into, also after a pass has drawn into another.</summary>
     public void Show()

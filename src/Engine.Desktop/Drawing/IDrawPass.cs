@@ -2,7 +2,10 @@ using Arena.Engine.Drawing;
 
 namespace Arena.Engine.Desktop.Drawing;
 
-/// <summary>Draws one kind of thing: it reads the components of its kind from the world and never changes them.</summary>
+/// <summary>
+/// Draws one kind of thing: it reads the components of its kind from the world and never changes them. What it keeps on the
+/// graphics card goes with the window.
+/// </summary>
 public interface IDrawPass
 {
     void Draw(in FrameView view, DrawingWorld drawing);

@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Arena.Engine.Desktop.Gpu;
 using Arena.Engine.Drawing;
 using Raylib_cs;
@@ -8,7 +7,7 @@ namespace Arena.Engine.Desktop.Drawing;
 /// <summary>Draws what each camera sees, pass by pass: first the cameras that fill a picture, then the window's.</summary>
 public sealed class Renderer(World world, params IDrawPass[] passes)
 {
-    private readonly ConditionalWeakTable<PictureTarget, RenderTarget> _pictures = [];
+    private readonly List<(WeakReference<PictureTarget> Target, RenderTarget Picture)> _pictures = [];
 
     /// <summary>What a camera drew into its target, lowest row first.</summary>
     public GpuTexture PictureOf(PictureTarget target) => TargetOf(target).Texture;
@@ -17,6 +16,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     {
         var drawing = world.Drawing;
         Rlgl.DrawRenderBatchActive();
+        ForgetPictures();
         for (var i = 0; i < drawing.Cameras.Count; i++)
         {
             var camera = drawing.Cameras[i];
@@ -55,6 +55,24 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         RenderTarget.End((int)drawing.PictureSize.X, (int)drawing.PictureSize.Y);
     }
 
-    private RenderTarget TargetOf(PictureTarget target) =>
-        _pictures.GetValue(target, static picture => new(picture.Width, picture.Height));
+    private RenderTarget TargetOf(PictureTarget target)
+    {
+        foreach (var (known, picture) in _pictures)
+            if (known.TryGetTarget(out var other) && other == target)
+                return picture;
+        var added = new RenderTarget(target.Width, target.Height);
+        _pictures.Add((new(target), added));
+        return added;
+    }
+
+    /// <summary>A picture lives as long as somebody holds its target. The card's memory can only be freed from this thread.</summary>
+    private void ForgetPictures()
+    {
+        for (var i = _pictures.Count - 1; i >= 0; i--)
+        {
+            if (_pictures[i].Target.TryGetTarget(out _)) continue;
+            _pictures[i].Picture.Dispose();
+            _pictures.RemoveAt(i);
+        }
+    }
 }

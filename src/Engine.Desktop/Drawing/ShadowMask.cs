@@ -8,7 +8,7 @@ namespace Arena.Engine.Desktop.Drawing;
 /// Fighters and loose things flattened along the sun onto the floor, white on black. Only the floor reads it. It travels
 /// with the view in whole texels, so that edges don't crawl, and its outermost texels stay black.
 /// </summary>
-public sealed class ShadowMask : IDisposable
+public sealed class ShadowMask
 {
     public const int Resolution = 1024;
 
@@ -54,8 +54,6 @@ public sealed class ShadowMask : IDisposable
         Rlgl.ClearScreenBuffers();
         Rlgl.Viewport(1, 1, Resolution - 2, Resolution - 2);
     }
-
-    public void Dispose() => _target.Dispose();
 
     private static Matrix4x4 Flatten(Vector3 sun, Vector2 centre)
     {

@@ -8,7 +8,7 @@ using Raylib_cs;
 namespace Arena.Engine.Desktop.Effects;
 
 /// <summary>Draws all effects of a picture from one buffer. It comes last: effects test the depth of the scene and never write it.</summary>
-public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
+public sealed class EffectsPass : IDrawPass, IShadowCaster
 {
     /// <summary>Printed dots along the diagonal of one picture's height.</summary>
     private const float DotsPerHeight = 90;
@@ -16,29 +16,26 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
     private readonly EffectPainter _painter = new();
     private readonly EffectCanvas _canvas = new();
     private readonly EffectCanvas _shadows = new(capacity: 2_000);
-    private readonly TriangleStream _stream;
-    private readonly TriangleStream _shadowStream;
+    private readonly GpuStream<EffectVertex> _stream;
+    private readonly GpuStream<EffectVertex> _shadowStream;
     private readonly ShaderProgram _solid = ShaderProgram.Load(typeof(EffectsPass), "effect");
     private readonly ShaderProgram _dotted = ShaderProgram.Load(typeof(EffectsPass), "effect", "DOTS");
 
     public EffectsPass()
     {
-        _stream = new(_canvas.Triangles);
-        _shadowStream = new(_shadows.Triangles);
+        _stream = StreamFor(_canvas.Triangles);
+        _shadowStream = StreamFor(_shadows.Triangles);
     }
-
-    /// <summary>Of the last picture.</summary>
-    public int TriangleCount => _canvas.Triangles.Count;
 
     public void Draw(in FrameView view, DrawingWorld drawing)
     {
-        _canvas.Begin(view.Eye, view.Turn, view.FieldOfView, view.Size.Y, view.Atmosphere.Sun);
+        _canvas.Begin(view.Eye, view.Turn, view.FieldOfView, view.Size.Y, view.Atmosphere.LightIn(view.Turn));
         _painter.Paint(_canvas, drawing);
         if (_canvas.Triangles.Count == 0) return;
 
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
-        _stream.Load();
+        _stream.Load(_canvas.Triangles.Vertices, _canvas.Triangles.Indices);
         DrawRuns(view);
         Rlgl.DisableVertexArray();
         Rlgl.DisableColorBlend();
@@ -53,16 +50,13 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster, IDisposable
         if (_shadows.Triangles.Count == 0) return;
         _solid.Use();
         _solid.Set("viewProjection", mask.Projection);
-        _shadowStream.Load();
+        _shadowStream.Load(_shadows.Triangles.Vertices, _shadows.Triangles.Indices);
         _shadowStream.Draw(0, _shadows.Triangles.Indices.Length);
         Rlgl.DisableVertexArray();
     }
 
-    public void Dispose()
-    {
-        _stream.Dispose();
-        _shadowStream.Dispose();
-    }
+    private static GpuStream<EffectVertex> StreamFor(TriangleBuffer triangles) =>
+        new(triangles.MostVertices, new ushort[triangles.MostIndices], new(3), new(4, IsBytes: true, IsNormalized: true));
 
     private void DrawRuns(in FrameView view)
     {

@@ -55,17 +55,8 @@ internal sealed class FigureBodies(FigureCrowd crowd) : IDrawPass
     private static void Begin(ShaderProgram shader, in FrameView view)
     {
         FigureShaders.Begin(shader, view);
-        shader.Set("sun", LightOn(view));
+        shader.Set("sun", view.Atmosphere.LightIn(view.Turn));
         shader.Set("shade", view.Atmosphere.Shade);
         shader.Set("rim", view.Atmosphere.Rim);
-    }
-
-    /// <summary>Half the sun, half a lamp over the camera's left shoulder, or fighters with the sun behind them would go dark.</summary>
-    private static Vector3 LightOn(in FrameView view)
-    {
-        var ahead = view.Turn.Forward();
-        var right = Vector3.Cross(Vector3.UnitY, ahead).NormalizedOrZero();
-        var lamp = Vector3.Normalize(-0.55f * ahead - 0.60f * right + 0.70f * Vector3.UnitY);
-        return Vector3.Normalize(view.Atmosphere.Sun * 0.45f + lamp * 0.75f);
     }
 }

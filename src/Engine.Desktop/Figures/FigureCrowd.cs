@@ -30,10 +30,11 @@ internal sealed class FigureCrowd(Wardrobe wardrobe)
             var opacity = renderer.Material.GetFloat(FigureRenderer.Opacity) * (renderer.Flat?.A ?? 1);
             if (!renderer.IsVisible || opacity <= 0) continue;
             var scale = renderer.Figure.Proportions.Scale;
-            var place = Vector4.Transform(new Vector4(renderer.Joint(Animation.Bone.Hips), 1), view.ViewProjection);
+            var place = Vector4.Transform(new Vector4(renderer.Middle, 1), view.ViewProjection);
             if (!IsInView(view, place, Reach * scale) || Find(renderer.Figure) is not { } figure) continue;
             var height = BodyHeight * scale * view.Zoom / MathF.Max(place.W, 0.1f) * view.Size.Y / 2;
-            Insert(new(renderer, figure, DetailAt(height), place.W, opacity));
+            var detail = renderer.Flat is null ? DetailAt(height) : FigureDetail.Low;
+            Insert(new(renderer, figure, detail, place.W, opacity));
         }
     }
 
@@ -65,8 +66,8 @@ internal sealed class FigureCrowd(Wardrobe wardrobe)
     private static FigureDetail DetailAt(float height) => height switch
     {
         > 480 => FigureDetail.Full,
-        > 230 => FigureDetail.High,
-        > 150 => FigureDetail.Medium,
+        > 250 => FigureDetail.High,
+        > 175 => FigureDetail.Medium,
         _ => FigureDetail.Low,
     };
 }

@@ -12,11 +12,7 @@ internal static class FigureShaders
 
     public static void Begin(ShaderProgram shader, in FrameView view)
     {
-        shader.Use();
-        shader.Set("viewProjection", view.ViewProjection);
-        shader.Set("eye", view.Eye);
-        shader.Set("fog", view.Fog);
-        shader.Set("fogColor", view.Atmosphere.Fog.Rgb);
+        view.Begin(shader);
         shader.Set("dotsPerPixel", DotsPerHeight / view.Size.Y);
     }
 }

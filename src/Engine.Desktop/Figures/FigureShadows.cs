@@ -1,4 +1,3 @@
-using Arena.Engine.Animation;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Gpu;
 using Arena.Engine.Drawing;
@@ -20,7 +19,8 @@ internal sealed class FigureShadows(FigureCrowd crowd) : IShadowCaster
         {
             var renderer = (FigureRenderer)renderers[i];
             if (!renderer.IsVisible || !renderer.HasShadow || renderer.Flat is not null) continue;
-            if (!mask.Covers(renderer.Joint(Bone.Hips)) || crowd.Find(renderer.Figure) is not { } figure) continue;
+            if (renderer.Material.GetFloat(FigureRenderer.Opacity) <= 0) continue;
+            if (!mask.Covers(renderer.Middle) || crowd.Find(renderer.Figure) is not { } figure) continue;
             _shader.Set("bones", renderer.Bones);
             figure.Draw(FigureDetail.Outline, renderer.Weapon);
         }

@@ -1,7 +1,7 @@
 namespace Arena.Engine.Desktop.Gpu;
 
 /// <summary>Copies on the graphics card of what is being drawn. A copy that nobody asked for during some seconds makes room.</summary>
-public sealed class GpuCache<TSource, TCopy>(Func<TSource, TCopy> load) : IDisposable
+public sealed class GpuCache<TSource, TCopy>(Func<TSource, TCopy> load)
     where TSource : class
     where TCopy : IDisposable
 {
@@ -35,12 +35,6 @@ public sealed class GpuCache<TSource, TCopy>(Func<TSource, TCopy> load) : IDispo
         }
 
         _forgotten.Clear();
-    }
-
-    public void Dispose()
-    {
-        foreach (var entry in _entries.Values) entry.Copy.Dispose();
-        _entries.Clear();
     }
 
     private sealed class Entry(TCopy copy)

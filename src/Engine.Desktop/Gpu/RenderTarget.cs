@@ -6,7 +6,6 @@ namespace Arena.Engine.Desktop.Gpu;
 public sealed unsafe class RenderTarget : IDisposable
 {
     private readonly uint _framebuffer;
-    private readonly uint _depth;
 
     public RenderTarget(int width, int height, PixelFormat format = PixelFormat.UncompressedR8G8B8A8, bool hasDepth = true)
     {
@@ -17,8 +16,8 @@ public sealed unsafe class RenderTarget : IDisposable
         Rlgl.FramebufferAttach(_framebuffer, Texture.Id, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         if (hasDepth)
         {
-            _depth = Rlgl.LoadTextureDepth(width, height, true);
-            Rlgl.FramebufferAttach(_framebuffer, _depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
+            var depth = Rlgl.LoadTextureDepth(width, height, true);
+            Rlgl.FramebufferAttach(_framebuffer, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
         }
 
         if (!Rlgl.FramebufferComplete(_framebuffer)) throw new InvalidOperationException($"The driver gives no framebuffer of {width} x {height}.");

@@ -4,7 +4,7 @@ using Arena.Engine.Scenery;
 namespace Arena.Engine.Desktop.Scenery;
 
 /// <summary>The meshes of places on the graphics card.</summary>
-internal sealed class SceneryMeshes : IDisposable
+internal sealed class SceneryMeshes
 {
     private readonly GpuCache<SceneryMesh, GpuMesh<SceneryVertex>> _meshes = new(Load);
 
@@ -18,8 +18,6 @@ internal sealed class SceneryMeshes : IDisposable
     }
 
     public void Tidy() => _meshes.Tidy();
-
-    public void Dispose() => _meshes.Dispose();
 
     private static GpuMesh<SceneryVertex> Load(SceneryMesh mesh) => new(
         mesh.Vertices,

@@ -13,7 +13,7 @@ namespace Arena.Engine.Desktop.Scenery;
 /// Draws the place with its props and barriers: near things first, the sky last, so that little is painted twice.
 /// The ground reads the mask, so put this after the pass that fills it.
 /// </summary>
-public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster, IDisposable
+public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
 {
     /// <summary>Printed dots over the height of the picture, for the sky and for what fades.</summary>
     private const float DotsOverHeight = 62;
@@ -61,13 +61,6 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster, IDi
         }
     }
 
-    public void Dispose()
-    {
-        _meshes.Dispose();
-        _textures.Dispose();
-        _curtain.Dispose();
-    }
-
     private static PlaceModel? ModelOf(DrawingWorld drawing)
     {
         var places = drawing.Of<PlaceRenderer>();
@@ -78,16 +71,7 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster, IDi
     {
         SceneryShaders.Use(_shaders.Solid, view);
         _meshes.Draw(model.Solid, _fade.Without(seen.Of(model.Solid)));
-        var program = SceneryShaders.Use(_shaders.PropSolid, view);
-        var props = drawing.Of<PropRenderer>();
-        for (var i = 0; i < props.Count; i++)
-        {
-            var prop = (PropRenderer)props[i];
-            if (_fade.Hides(prop.Transform.Position)) continue;
-            program.Set("world", prop.Transform.Matrix);
-            _meshes.Draw(prop.ModelIn(model.Light).Solid);
-        }
-
+        DrawProps(SceneryShaders.Use(_shaders.PropSolid, view), drawing, model, static prop => prop.Solid);
         foreach (var side in Sides.All)
             if (_fade.PresenceOf(side) is > 0 and < 1 and var presence)
                 DrawFading(view, model, side, presence);
@@ -103,22 +87,23 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster, IDi
 
     private void DrawInk(in FrameView view, DrawingWorld drawing, PlaceModel model, in SceneryView seen)
     {
-        const int front = 0;
-        const int back = 1;
         SceneryShaders.Use(_shaders.Ink, view);
-        Rlgl.SetCullFace(front);
+        Rlgl.SetCullFace(Culling.Front);
         _meshes.Draw(model.Ink, _fade.Without(seen.Of(model.Ink)));
-        var program = SceneryShaders.Use(_shaders.PropInk, view);
+        DrawProps(SceneryShaders.Use(_shaders.PropInk, view), drawing, model, static prop => prop.Ink);
+        Rlgl.SetCullFace(Culling.Back);
+    }
+
+    private void DrawProps(ShaderProgram program, DrawingWorld drawing, PlaceModel model, Func<PropModel, SceneryMesh> part)
+    {
         var props = drawing.Of<PropRenderer>();
         for (var i = 0; i < props.Count; i++)
         {
             var prop = (PropRenderer)props[i];
             if (_fade.Hides(prop.Transform.Position)) continue;
             program.Set("world", prop.Transform.Matrix);
-            _meshes.Draw(prop.ModelIn(model.Light).Ink);
+            _meshes.Draw(part(prop.ModelIn(model.Light)));
         }
-
-        Rlgl.SetCullFace(back);
     }
 
     private void DrawGround(in FrameView view, PlaceModel model)

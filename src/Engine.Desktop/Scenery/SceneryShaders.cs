@@ -23,14 +23,10 @@ internal sealed class SceneryShaders
     public ShaderProgram Barrier { get; } = Load("barrier");
     public ShaderProgram Sky { get; } = Load("sky");
 
-    /// <summary>Switches a program on and tells it what all of them ask for.</summary>
+    /// <summary>Switches a program on and tells it what those of places ask for.</summary>
     public static ShaderProgram Use(ShaderProgram program, in FrameView view)
     {
-        program.Use();
-        program.Set("viewProjection", view.ViewProjection);
-        program.Set("eye", view.Eye);
-        program.Set("fog", view.Fog);
-        program.Set("fogColor", view.Atmosphere.Fog.Rgb);
+        view.Begin(program);
         program.Set("time", view.Time);
         return program;
     }

@@ -32,8 +32,4 @@ internal static class Easings
         Easing.Snap => 1 - MathF.Pow(1 - x, 4),
         _ => x,
     };
-
-    /// <summary>Softly from 0 to 1 while a value goes from one limit to the other.</summary>
-    public static float Ramp(float from, float to, float value) =>
-        Ease.Smooth(Math.Clamp((value - from) / (to - from), 0, 1));
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Maths;
 using static Arena.Engine.Animation.Channel;
 
 namespace Arena.Engine.Animation;
@@ -87,13 +88,8 @@ public sealed class KeyTrack : IPoseTrack
     private Vector3 Through(int index, Channel channel, float x)
     {
         var duration = _keys[index + 1].Time - _keys[index].Time;
-        var from = _keys[index].Pose[channel];
-        var to = _keys[index + 1].Pose[channel];
-        var speedFrom = Speed(index, channel) * duration;
-        var speedTo = Speed(index + 1, channel) * duration;
-        var x2 = x * x;
-        var x3 = x2 * x;
-        return from * (2 * x3 - 3 * x2 + 1) + speedFrom * (x3 - 2 * x2 + x) + to * (3 * x2 - 2 * x3) + speedTo * (x3 - x2);
+        return new Hermite(x).Between(
+            _keys[index].Pose[channel], Speed(index, channel) * duration, _keys[index + 1].Pose[channel], Speed(index + 1, channel) * duration);
     }
 
     /// <summary>Speed through a key. A key that isn't flowed into and out of is a stop.</summary>

@@ -18,8 +18,8 @@ internal readonly struct Pace
         Speed = MathF.Max(speed.Length(), 0.05f);
         Direction = speed / Speed;
         Bearing = MathF.Atan2(Direction.X, Direction.Y) * Angles.ToDegrees;
-        Running = Easings.Ramp(1.9f, 4, Speed);
-        Ahead = Easings.Ramp(0.2f, 0.9f, Direction.Y);
+        Running = Ease.Smooth(1.9f, 4, Speed);
+        Ahead = Ease.Smooth(0.2f, 0.9f, Direction.Y);
         Stand = Mix(style.Walk.Stand, style.Run.Stand, float.Lerp(style.Guarded.Stand, style.Run.Stand + 0.04f, Running));
         Cycle = MathF.Min(CycleAt(Speed), LongestStep / (Speed * Stand));
         Width = Mix(style.Walk.Width, style.Run.Width, style.Guarded.Width * (1 - 0.6f * Running));
@@ -47,8 +47,8 @@ internal readonly struct Pace
     /// <summary>Slow walking takes longer, short steps; running keeps its rhythm and lengthens the stride.</summary>
     private float CycleAt(float speed)
     {
-        var walk = _style.Walk.Cycle * (1.25f - 0.25f * Easings.Ramp(0.4f, 1.6f, speed));
-        var run = _style.Run.Cycle * (1.08f - 0.08f * Easings.Ramp(3.5f, 6, speed));
+        var walk = _style.Walk.Cycle * (1.25f - 0.25f * Ease.Smooth(0.4f, 1.6f, speed));
+        var run = _style.Run.Cycle * (1.08f - 0.08f * Ease.Smooth(3.5f, 6, speed));
         var guarded = _style.Guarded.Cycle * (1 - 0.18f * MathF.Abs(Direction.X));
         return Mix(walk, run, float.Lerp(guarded, run * 0.92f, Running));
     }

@@ -64,14 +64,6 @@ public static class PoseWriting
         return moved;
     }
 
-    /// <summary>The whole pose turned to the right on the spot.</summary>
-    public static Pose Faced(this Pose pose, double right)
-    {
-        var turned = new Pose();
-        pose.SeenFrom(default, -(float)right, turned);
-        return turned;
-    }
-
     public static Pose With(this Pose pose, Channel channel, double x, double y, double z) =>
         pose.With(channel, new Vector3((float)x, (float)y, (float)z));
 

@@ -54,11 +54,8 @@ public sealed class Steps
         var to = poses[(index + 1) % poses.Length];
         var after = poses[(index + 2) % poses.Length];
         for (var channel = Hips; channel <= Lift; channel++)
-            into[channel] = Through(before[channel], from[channel], to[channel], after[channel], x);
+            into[channel] = Splines.Between(before[channel], from[channel], to[channel], after[channel], x);
     }
-
-    private static Vector3 Through(Vector3 before, Vector3 from, Vector3 to, Vector3 after, float x) =>
-        from + 0.5f * x * (to - before + x * (2 * before - 5 * from + 4 * to - after + x * (3 * (from - to) + after - before)));
 
     /// <summary>Sideways and back the guard stays up, and the hips turn towards the way.</summary>
     private void KeepGuard(Pose guard, in Pace pace, Pose into)
@@ -118,8 +115,8 @@ public sealed class Steps
         var land = HeelUp(style, pace, 1);
         var leave = HeelUp(style, pace, 0);
         if (IsBackwards(pace)) (land, leave) = (land + 14, -6);
-        var rolled = Easings.Ramp(0.5f, 1, share);
-        return (0.5f - share, 0, land * (1 - Easings.Ramp(0, 0.22f, share)) + leave * rolled * rolled);
+        var rolled = Ease.Smooth(0.5f, 1, share);
+        return (0.5f - share, 0, land * (1 - Ease.Smooth(0, 0.22f, share)) + leave * rolled * rolled);
     }
 
     /// <summary>Leaves and lands with the speed of the floor.</summary>
@@ -129,7 +126,7 @@ public sealed class Steps
         var turnsBack = share * (1 - share) * (1 - 2 * share);
         var along = Ease.Smooth(share) - 0.5f - floor * turnsBack;
         var height = Mix(pace, At(style.Walk.Lift, share), At(style.Run.Lift, share), At(style.Guarded.Lift, share));
-        var heelUp = IsBackwards(pace) ? -6 + 28 * Easings.Ramp(0, 0.6f, share) : HeelUp(style, pace, share);
+        var heelUp = IsBackwards(pace) ? -6 + 28 * Ease.Smooth(0, 0.6f, share) : HeelUp(style, pace, share);
         return (along, MathF.Max(0, height), heelUp);
     }
 
@@ -147,11 +144,7 @@ public sealed class Steps
     {
         var place = share * (values.Length - 1);
         var index = Math.Min((int)place, values.Length - 2);
-        var x = place - index;
-        var before = values[Math.Max(index - 1, 0)];
-        var (from, to) = (values[index], values[index + 1]);
-        var after = values[Math.Min(index + 2, values.Length - 1)];
-        var bend = 2 * before - 5 * from + 4 * to - after + x * (3 * (from - to) + after - before);
-        return from + 0.5f * x * (to - before + x * bend);
+        return Splines.Between(
+            values[Math.Max(index - 1, 0)], values[index], values[index + 1], values[Math.Min(index + 2, values.Length - 1)], place - index);
     }
 }

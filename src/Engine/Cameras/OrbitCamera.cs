@@ -129,16 +129,10 @@ public sealed class OrbitCamera : VirtualCamera
         var (bottom, middle, top) = (Form(Bottom), Form(Middle), Form(Top));
         var slope = (top - bottom) / 2;
         var form = height < 0.5f
-            ? Bend(bottom, middle - bottom, middle, slope, height * 2)
-            : Bend(middle, slope, top, top - middle, height * 2 - 1);
+            ? new Hermite(height * 2).Between(bottom, middle - bottom, middle, slope)
+            : new Hermite(height * 2 - 1).Between(middle, slope, top, top - middle);
         return new(form.X, form.Y);
     }
 
     private static Vector2 Form(Orbit orbit) => new(orbit.Height, orbit.Radius);
-
-    private static Vector2 Bend(Vector2 from, Vector2 slopeFrom, Vector2 to, Vector2 slopeTo, float x)
-    {
-        float x2 = x * x, x3 = x2 * x;
-        return from * (2 * x3 - 3 * x2 + 1) + slopeFrom * (x3 - 2 * x2 + x) + to * (3 * x2 - 2 * x3) + slopeTo * (x3 - x2);
-    }
 }

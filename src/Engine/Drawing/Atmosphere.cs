@@ -18,6 +18,17 @@ public sealed record Atmosphere
     /// <summary>Added along the outline of fighters.</summary>
     public Vector3 Rim { get; init; } = new(0.50f, 0.42f, 0.30f);
 
+    /// <summary>
+    /// Direction to the light on whatever moves: half the sun, half a lamp over the camera's left shoulder, or fighters with the
+    /// sun behind them would go dark.
+    /// </summary>
+    /// <param name="view">How the camera is turned.</param>
+    public Vector3 LightIn(Quaternion view)
+    {
+        var lamp = Vector3.Normalize(view.Forward() * -0.55f - view.Right() * 0.60f + Vector3.UnitY * 0.70f);
+        return Vector3.Normalize(Sun * 0.45f + lamp * 0.75f);
+    }
+
     public Color Fog { get; init; } = Color.FromHex(0xF2A27E);
     public float FogStart { get; init; } = 9;
     public float FogLength { get; init; } = 75;

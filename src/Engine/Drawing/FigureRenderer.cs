@@ -5,7 +5,10 @@ using Arena.Engine.Maths;
 
 namespace Arena.Engine.Drawing;
 
-/// <summary>Shows a figure in the pose of its bones: those of the animator on its object or above.</summary>
+/// <summary>
+/// Shows a figure in the pose of the animator on its object or above. Without one it stands stiff where its object is, as
+/// weapons do.
+/// </summary>
 public sealed class FigureRenderer : DrawnComponent
 {
     public const string MainColor = "_MainColor";
@@ -16,6 +19,7 @@ public sealed class FigureRenderer : DrawnComponent
     private FigureSpec _figure = null!;
     private Skeleton _skeleton = null!;
     private Animator? _animator;
+    private bool _isPosed;
 
     public FigureRenderer(FigureSpec figure) => Figure = figure;
 
@@ -87,19 +91,28 @@ public sealed class FigureRenderer : DrawnComponent
     /// <summary>A joint in the world.</summary>
     public Vector3 Joint(Bone bone) => BoneRows.Apply(Bones, bone, _skeleton.Bind(bone));
 
+    /// <summary>Where it is in the world: the middle of a body.</summary>
+    public Vector3 Middle => _figure.Costume is null ? Transform.Position : Joint(Bone.Hips);
+
     /// <summary>For an object without an animator: stands still in a pose, such as another figure's of this moment.</summary>
     public void Hold(ReadOnlySpan<Vector4> bones)
     {
+        _isPosed = true;
         bones.CopyTo(_bones);
         Stretch?.Apply(_skeleton, _bones);
         if (Shift != Vector3.Zero) BoneRows.Move(_bones, Shift);
     }
 
-    protected override void OnCreated() => _animator = Object.GetInParents<Animator>();
+    protected override void OnCreated() => _animator = _figure.Costume is null ? null : Object.GetInParents<Animator>();
 
     private void Follow()
     {
-        if (_animator is null) return;
+        if (_animator is null)
+        {
+            if (!_isPosed) BoneRows.Fill(_bones, Transform.Matrix);
+            return;
+        }
+
         if (IsHeld) _pose.Hold(World.Clock.Frame);
         else _pose.Follow(_animator.BoneRows, World.Clock.Frame);
         Hold(_pose.Rows);

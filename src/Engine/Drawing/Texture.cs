@@ -14,6 +14,9 @@ public sealed class Texture
         Pixels = pixels;
     }
 
+    internal Texture(int width, int height, byte[] pixels, byte[] smallerCopies) : this(width, height, pixels) =>
+        _smallerCopies = smallerCopies;
+
     public int Width { get; }
     public int Height { get; }
     public byte[] Pixels { get; }

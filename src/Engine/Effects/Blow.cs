@@ -39,7 +39,7 @@ public sealed record Blow
     public float Narrowing { get; init; }
 
     /// <summary>Seconds in which kick and roll die down to a third.</summary>
-    public float Settling { get; init; }
+    public float Settling { get; init; } = 0.1f;
 
     /// <summary>Frames drawn as a flat comic panel.</summary>
     public int Panel { get; init; }

@@ -21,17 +21,16 @@ public sealed class EffectCanvas(int capacity = 24_000)
     public Vector3 Up { get; private set; } = Vector3.UnitY;
     public Vector3 Forward { get; private set; } = Vector3.UnitZ;
 
-    /// <summary>Towards the light of solid pieces: between the sun and a lamp over the camera's left shoulder.</summary>
+    /// <summary>Direction to the light on solid pieces.</summary>
     public Vector3 Light { get; private set; } = Vector3.UnitY;
 
-    public void Begin(Vector3 eye, Quaternion turn, float fieldOfView, float pictureHeight, Vector3 sun)
+    public void Begin(Vector3 eye, Quaternion turn, float fieldOfView, float pictureHeight, Vector3 light)
     {
         Triangles.Clear();
         Eye = eye;
         (Right, Up, Forward) = (turn.Right(), turn.Up(), turn.Forward());
         _pixel = 2 * MathF.Tan(fieldOfView * Angles.ToRadians / 2) / pictureHeight;
-        var lamp = Vector3.Normalize(Forward * -0.55f - Right * 0.60f + Vector3.UnitY * 0.70f);
-        Light = Vector3.Normalize(sun * 0.45f + lamp * 0.75f);
+        Light = light;
     }
 
     /// <summary>Width of the fighters' own ink at this distance.</summary>

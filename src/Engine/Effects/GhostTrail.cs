@@ -1,3 +1,4 @@
+using System.Numerics;
 using Arena.Engine.Drawing;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
@@ -5,8 +6,8 @@ using Arena.Engine.Scenes;
 namespace Arena.Engine.Effects;
 
 /// <summary>
-/// Leaves copies of a figure's pose behind while it dashes. One flat colour each; they dissolve into printed dots,
-/// which survive overlapping limbs where blending does not.
+/// Leaves copies of a figure's pose behind whenever it is faster than anybody runs. One flat colour each; they dissolve into
+/// printed dots, which survive overlapping limbs where blending does not.
 /// </summary>
 public sealed class GhostTrail : Component, ILateUpdate
 {
@@ -14,27 +15,32 @@ public sealed class GhostTrail : Component, ILateUpdate
     private const float Interval = 0.045f;
     private const float Life = 0.26f;
 
+    /// <summary>Metres a second over the ground.</summary>
+    private const float SlowestDash = 7.5f;
+
     /// <summary>A ghost inside its own body would only dirty it.</summary>
     private const float NearestDistance = 0.4f;
 
     private static readonly Color[] Colors = [Color.FromHex(0x35C8D8), Color.FromHex(0x7A62E0)];
 
     private readonly Ghost[] _ghosts = new Ghost[GhostCount];
+    private Vector3 _place;
     private int _next;
     private float _wait;
 
     /// <summary>Whose ghosts they are.</summary>
     public required FigureRenderer Body { get; init; }
 
-    /// <summary>Switch it on for the dash; what was left behind then fades by itself.</summary>
-    public bool IsMoving { get; set; }
-
     public void LateUpdate(float deltaTime)
     {
+        var way = (Body.Transform.Position - _place).Flat();
+        _place = Body.Transform.Position;
         _wait -= deltaTime;
-        if (IsMoving && _wait <= 0) Leave();
+        if (way.Length() > SlowestDash * deltaTime && _wait <= 0) Leave();
         foreach (ref var ghost in _ghosts.AsSpan()) Fade(ref ghost, deltaTime);
     }
+
+    protected override void OnEnabled() => _place = Body.Transform.Position;
 
     protected override void OnDisabled()
     {

@@ -5,7 +5,6 @@ public static class Shapes
 {
     public static readonly FlatShape Disc = FlatShape.Blob(16, 1, 0, 1);
     public static readonly FlatShape Circle = FlatShape.Blob(36, 1, 0, 1);
-    public static readonly FlatShape Hexagon = FlatShape.Blob(6, 1, 0, 1);
     public static readonly FlatShape Kite = FlatShape.Polygon(1, 0, -0.15f, 1, -1, 0, -0.15f, -1);
     public static readonly FlatShape Drop = FlatShape.Polygon(1, 0, 0.72f, 0.72f, 0.2f, 0.95f, -1, 0, 0.2f, -0.95f, 0.72f, -0.72f);
 }

@@ -64,7 +64,7 @@ internal sealed class CostumePainter
                 Vector3.Lerp(surface[ring + 1, column], surface[ring + 1, column + 1], right),
                 up);
             spot.Move(point, -MathF.PI + 2 * MathF.PI * (column + right) / tube.Segments, along);
-            _spec.Costume.Paint(ref spot);
+            _spec.Costume!.Paint(ref spot);
             Put(x, row, spot.Color);
         }
     }

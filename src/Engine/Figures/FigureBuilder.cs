@@ -16,11 +16,7 @@ public sealed class FigureBuilder
         Detail = detail;
         Skeleton = new(spec.Proportions);
         Shoulder = Skeleton.Model(Bone.RightUpperArm);
-        Torso = BodyTorso.Add(this);
-        BodyArms.Add(this);
-        BodyLegs.Add(this);
-        BodyFeet.Add(this);
-        BodyHead.Add(this);
+        Torso = spec.Costume is null ? [] : AddBody();
         foreach (var gear in spec.Gear) gear(this);
     }
 
@@ -78,5 +74,15 @@ public sealed class FigureBuilder
     {
         Add(tube);
         Add(tube with { IsLeft = true });
+    }
+
+    private Ring[] AddBody()
+    {
+        var torso = BodyTorso.Add(this);
+        BodyArms.Add(this);
+        BodyLegs.Add(this);
+        BodyFeet.Add(this);
+        BodyHead.Add(this);
+        return torso;
     }
 }

@@ -15,24 +15,20 @@ public sealed class FigureModel
     [
         new(1, 0),
         new(0.6f, 0.0072f),
-        new(0.45f, 0.0092f),
-        new(0.3f, 0.0120f),
-        new(0.14f, 0.025f),
+        new(0.42f, 0.0100f),
+        new(0.22f, 0.0150f),
+        new(0.1f, 0.033f),
     ];
 
     private readonly Task<FigureMesh[]> _meshes;
     private readonly Task<Texture> _costume;
 
-    internal FigureModel(FigureSpec spec, ILogger logger)
+    internal FigureModel(FigureSpec spec, ILogger logger, PaintedPictures? painted)
     {
         Spec = spec;
         _meshes = Make(logger, "shape", () => Array.ConvertAll(Levels, level => Build(spec, level)));
         _costume = Make(logger, "costume", () =>
-        {
-            var costume = CostumePainter.Paint(spec);
-            _ = costume.SmallerCopies;
-            return costume;
-        });
+            painted is null ? Paint() : painted.Get(spec.Look, spec.Costume?.GetType() ?? typeof(CostumePainter), Paint));
     }
 
     public FigureSpec Spec { get; }
@@ -53,6 +49,13 @@ public sealed class FigureModel
         var mesher = new FigureMesher(skeleton);
         foreach (var tube in weapon.Build(Grip.Of(Spec, skeleton, detail: 0.45f))) mesher.Add(new(tube));
         return mesher.Finish();
+    }
+
+    private Texture Paint()
+    {
+        var costume = CostumePainter.Paint(Spec);
+        _ = costume.SmallerCopies;
+        return costume;
     }
 
     private static FigureMesh Build(FigureSpec spec, Level level)

@@ -6,7 +6,8 @@ namespace Arena.Engine.Figures;
 public delegate void Gear(FigureBuilder figure);
 
 /// <summary>Everything that makes one figure, as plain data. Meshes and textures are made from it by the <see cref="Wardrobe"/>.</summary>
-public sealed record FigureSpec(string Name, Costume Costume)
+/// <param name="Costume">Without one there is no body, only gear: a weapon that lies somewhere.</param>
+public sealed record FigureSpec(string Name, Costume? Costume)
 {
     public BodyProportions Proportions { get; init; } = BodyProportions.Average;
     public FigureShape Shape { get; init; } = new();
@@ -21,6 +22,9 @@ public sealed record FigureSpec(string Name, Costume Costume)
 
     /// <summary>Pixels of the costume's texture both ways. Figures that are seen from near need more.</summary>
     public int TextureSize { get; init; } = 512;
+
+    /// <summary>All that its costume's painting depends on.</summary>
+    internal string Look => $"{Costume?.GetType()} {TextureSize} {Proportions} {Shape} {Palette}";
 
     public override string ToString() => Name;
 }

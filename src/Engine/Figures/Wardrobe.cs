@@ -1,3 +1,4 @@
+using Arena.Engine.Drawing;
 using Arena.Engine.Logging;
 
 namespace Arena.Engine.Figures;
@@ -6,13 +7,14 @@ namespace Arena.Engine.Figures;
 /// Makes figures from their specs when they are first asked for, side by side in the background, and keeps them. Ask for a
 /// level's cast before it begins; nobody has to wait.
 /// </summary>
-public sealed class Wardrobe(ILogger logger)
+/// <param name="painted">Costumes of earlier starts. Without it, all are painted.</param>
+public sealed class Wardrobe(ILogger logger, PaintedPictures? painted = null)
 {
     private readonly Dictionary<FigureSpec, FigureModel> _models = new(ReferenceEqualityComparer.Instance);
 
     public FigureModel Get(FigureSpec figure)
     {
-        if (!_models.TryGetValue(figure, out var model)) _models[figure] = model = new(figure, logger);
+        if (!_models.TryGetValue(figure, out var model)) _models[figure] = model = new(figure, logger, painted);
         return model;
     }
 

@@ -6,7 +6,23 @@ namespace Arena.Engine.Figures;
 /// <summary>A weapon in the cast's style. It takes its colours from the texture of whoever holds it.</summary>
 public sealed record WeaponShape(string Name, Func<Grip, Tube[]> Build)
 {
+    private FigureSpec? _byItself;
+
+    /// <summary>The weapon that nobody holds, for things dropped and thrown. It points along its object's forward direction.</summary>
+    public FigureSpec ByItself => _byItself ??= new(Name, Costume: null)
+    {
+        Proportions = new() { Leg = 1, NeckDrop = 0 },
+        Gear = [AddLoose],
+        TextureSize = 64,
+    };
+
     public override string ToString() => Name;
+
+    private void AddLoose(FigureBuilder figure)
+    {
+        var grip = new Grip(Vector3.Zero, Vector3.UnitZ, Vector3.UnitY, Vector3.UnitX, Limbs.On(Bone.Hips), figure.Detail);
+        foreach (var tube in Build(grip)) figure.Add(tube);
+    }
 }
 
 /// <summary>Where a weapon is held, and how it lies: forward along the forearm, up out of the fist on the thumb's side.</summary>

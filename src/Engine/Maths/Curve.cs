@@ -50,10 +50,7 @@ public sealed class Curve
         ref readonly var from = ref _keys[next - 1];
         ref readonly var to = ref _keys[next];
         var length = to.Time - from.Time;
-        var x = (time - from.Time) / length;
-        float x2 = x * x, x3 = x2 * x;
-        return from.Value * (2 * x3 - 3 * x2 + 1) + from.SlopeOut * length * (x3 - 2 * x2 + x)
-            + to.Value * (3 * x2 - 2 * x3) + to.SlopeIn * length * (x3 - x2);
+        return new Hermite((time - from.Time) / length).Between(from.Value, from.SlopeOut * length, to.Value, to.SlopeIn * length);
     }
 
     private static float Slope((float Time, float Value)[] points, int from)

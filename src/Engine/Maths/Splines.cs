@@ -2,11 +2,12 @@ using System.Numerics;
 
 namespace Arena.Engine.Maths;
 
+/// <summary>A round way through points: of each four, it goes from the second to the third.</summary>
 public static class Splines
 {
-    /// <summary>A point between the second and the third of four, on a round way through all of them.</summary>
     public static Vector3 Between(Vector3 before, Vector3 from, Vector3 to, Vector3 after, float share) =>
-        0.5f * (2 * from + (to - before) * share
-            + (2 * before - 5 * from + 4 * to - after) * (share * share)
-            + (3 * from - before - 3 * to + after) * (share * share * share));
+        new Hermite(share).Between(from, (to - before) / 2, to, (after - from) / 2);
+
+    public static float Between(float before, float from, float to, float after, float share) =>
+        new Hermite(share).Between(from, (to - before) / 2, to, (after - from) / 2);
 }

@@ -32,9 +32,6 @@ public sealed class NavigationWorld
         return Mesh?.Nearest(point, distance, areas, out nearest) ?? false;
     }
 
-    /// <summary>Looks at the scene anew. Needed only when standing colliders came or went; gates and crates have zones for that.</summary>
-    public void Rebuild() => _mesh = null;
-
     internal void Draw()
     {
         if (IsShown && Mesh is { } mesh) NavigationView.Draw(mesh, _world.Drawing.DebugLines);

@@ -21,6 +21,7 @@ public sealed class CharacterController : CapsuleCollider
     private Vector3 _velocity;
     private float _fallSpeed;
     private bool _hasMoved;
+    private bool _detectsCollisions = true;
 
     /// <summary>Steps up to this height are taken in passing.</summary>
     public float StepHeight { get; set; } = 0.3f;
@@ -32,7 +33,16 @@ public sealed class CharacterController : CapsuleCollider
     /// Off, it and everything that moves pass through each other; walls and floors still hold.
     /// Triggers and queries find it all the same.
     /// </summary>
-    public bool DetectsCollisions { get; set; } = true;
+    public bool DetectsCollisions
+    {
+        get => _detectsCollisions;
+        set
+        {
+            if (_detectsCollisions == value) return;
+            _detectsCollisions = value;
+            Body?.ForgetContacts();
+        }
+    }
 
     /// <summary>Whether a move first frees it from what it stands in.</summary>
     public bool RecoversFromOverlap { get; set; } = true;

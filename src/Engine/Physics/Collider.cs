@@ -19,6 +19,8 @@ public abstract class Collider : Component
     private PhysicsBody? _ownBody;
     private bool _isTrigger;
     private Vector3 _center;
+    private Vector3 _fromBody;
+    private Quaternion _turn;
 
     public bool IsTrigger
     {
@@ -84,6 +86,7 @@ public abstract class Collider : Component
     /// <summary>Fits the shape to the object's size and to its place within the body.</summary>
     internal void Arrange(Vector3 fromBody, Quaternion turn)
     {
+        (_fromBody, _turn) = (fromBody, turn);
         _form ??= CreateShape();
         Resize(_form, Vector3.Abs(Transform.Scale));
         if (fromBody.LengthSquared() < 1e-8f && MathF.Abs(turn.W) > 0.99999f)
@@ -96,6 +99,14 @@ public abstract class Collider : Component
         _offsetForm.Translation = fromBody;
         _offsetForm.Transformation = JMatrix.CreateFromQuaternion(turn);
         Shape = _offsetForm;
+    }
+
+    internal bool IsArranged(Vector3 fromBody, Quaternion turn) =>
+        Vector3.DistanceSquared(fromBody, _fromBody) < 1e-6f && MathF.Abs(Quaternion.Dot(turn, _turn)) > 0.99999f;
+
+    internal override void FollowParent()
+    {
+        if (Body is not null && FindCarrier() != Carrier) Rejoin();
     }
 
     /// <summary>After a body was put on the object or above it.</summary>

@@ -55,6 +55,7 @@ internal sealed class PhysicsBody
             Place();
         }
 
+        if (collider.Transform != _transform) collider.Transform.Changed += MarkStale;
         AddShape(collider);
         Owner?.UpdateMass();
     }
@@ -62,6 +63,7 @@ internal sealed class PhysicsBody
     public void Remove(Collider collider)
     {
         _colliders.Remove(collider);
+        if (collider.Transform != _transform) collider.Transform.Changed -= MarkStale;
         Handle.RemoveShape(collider.Shape, MassInertiaUpdateMode.Preserve);
     }
 
@@ -80,7 +82,7 @@ internal sealed class PhysicsBody
     {
         _isStale = false;
         if (_isDisposed) return;
-        if (_scale != _transform.Scale) Arrange();
+        if (_scale != _transform.Scale || HasChangedForm()) Arrange();
         else Place();
     }
 
@@ -93,12 +95,17 @@ internal sealed class PhysicsBody
         _isCarrying = false;
     }
 
-    /// <summary>Contacts of old hold whatever the layers say now, and bodies at rest ask nobody.</summary>
     public void NoticeLayers()
     {
         var rules = (_transform.Object.Layer, _physics.Matrix.Version);
         if (rules == _rules) return;
         _rules = rules;
+        ForgetContacts();
+    }
+
+    /// <summary>Contacts of old hold whatever the rules say now, and bodies at rest ask nobody.</summary>
+    public void ForgetContacts()
+    {
         Handle.ClearContactCache();
         Handle.SetActivationState(true);
     }
@@ -125,12 +132,18 @@ internal sealed class PhysicsBody
         if ((Quaternion)Handle.Orientation != rotation) Handle.Orientation = rotation;
     }
 
+    /// <summary>Whether a collider of a child has moved among the others.</summary>
+    private bool HasChangedForm()
+    {
+        foreach (var collider in _colliders)
+            if (collider.Transform != _transform && !collider.IsArranged(PlaceOf(collider) - Pivot, TurnOf(collider)))
+                return true;
+        return false;
+    }
+
     private void AddShape(Collider collider)
     {
-        var turn = collider.Transform == _transform
-            ? Quaternion.Identity
-            : Quaternion.Conjugate(_transform.Rotation) * collider.Transform.Rotation;
-        collider.Arrange(PlaceOf(collider) - Pivot, turn);
+        collider.Arrange(PlaceOf(collider) - Pivot, TurnOf(collider));
         Handle.AddShape(collider.Shape, MassInertiaUpdateMode.Preserve);
         var size = collider.Shape.WorldBoundingBox.Max - collider.Shape.WorldBoundingBox.Min;
         Thickness = MathF.Max(Thickness, MathF.Min(size.X, MathF.Min(size.Y, size.Z)));
@@ -139,6 +152,10 @@ internal sealed class PhysicsBody
     private Vector3 PlaceOf(Collider collider) => collider.Transform == _transform
         ? collider.LocalCenter * _transform.Scale
         : Vector3.Transform(collider.WorldCenter - _transform.Position, Quaternion.Conjugate(_transform.Rotation));
+
+    private Quaternion TurnOf(Collider collider) => collider.Transform == _transform
+        ? Quaternion.Identity
+        : Quaternion.Conjugate(_transform.Rotation) * collider.Transform.Rotation;
 
     private void MarkStale()
     {

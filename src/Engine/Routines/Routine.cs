@@ -108,6 +108,9 @@ public sealed class Routine
                 (other._waiting ??= []).Add(this);
                 _isWaitingForRoutine = true;
                 return false;
+            case Wait.ForSelf self:
+                self.Take(this);
+                return true;
             case Wait.ForSeconds seconds:
                 _isScaled = seconds.IsScaled;
                 _wakeTime = (seconds.IsScaled ? _runner.Clock.Time : _runner.Clock.UnscaledTime) + seconds.Length;

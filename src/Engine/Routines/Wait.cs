@@ -18,6 +18,11 @@ public abstract record Wait
     /// <summary>Until a condition holds, asked once a frame from the next one on.</summary>
     public static Wait Until(Func<bool> condition) => new ForCondition(condition);
 
+    /// <summary>No wait: hands over the routine itself, so that it can be stopped from its first step on.</summary>
+    public static Wait Self(Action<Routine> take) => new ForSelf(take);
+
+    internal sealed record ForSelf(Action<Routine> Take) : Wait;
+
     internal sealed record ForPhase(RoutinePhase Phase) : Wait;
 
     internal sealed record ForSeconds(float Length, bool IsScaled) : Wait;

@@ -63,7 +63,12 @@ public abstract class Component
 
     public override string ToString() => $"{_object?.Name ?? "(no object)"}.{GetType().Name}";
 
-    internal void Attach(SceneObject owner)
+    /// <summary>The object, or one above it, has another parent now. Its place in the world is not settled yet.</summary>
+    internal virtual void FollowParent()
+    {
+    }
+
+    internal virtual void Attach(SceneObject owner)
     {
         if (_object is not null) throw new InvalidOperationException($"{this} can't be added to '{owner.Name}' as well.");
         _object = owner;

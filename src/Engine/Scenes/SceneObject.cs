@@ -120,6 +120,7 @@ public sealed partial class SceneObject
         Parent = parent;
         Siblings.Add(this);
         Transform.Invalidate();
+        FollowParent();
         if (keepWorldPlace) Transform.Place(position, rotation, scale);
         Refresh();
     }
@@ -181,6 +182,12 @@ public sealed partial class SceneObject
         }
 
         for (var i = 0; i < _components.Count; i++) _components[i].RunDestroyed();
+    }
+
+    private void FollowParent()
+    {
+        foreach (var component in _components) component.FollowParent();
+        foreach (var child in _children) child.FollowParent();
     }
 
     private void End()

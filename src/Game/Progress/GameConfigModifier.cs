@@ -75,6 +75,9 @@ public sealed class GameConfigModifier(
     {
         // Left alone, it would turn every text that looks like a date into one.
         using var reader = new JsonTextReader(new StringReader(json)) { DateParseHandling = DateParseHandling.None };
-        return JObject.Load(reader);
+        var document = JObject.Load(reader);
+        // Fails when anything follows.
+        reader.Read();
+        return document;
     }
 }

@@ -15,6 +15,10 @@ public sealed class Character(
     private readonly ISkillConfiguration _skillConfiguration = AssertUtils.NotNull(skillConfiguration);
 
     public CharacterState State { get; } = AssertUtils.NotNull(state);
+
+    /// <summary>Lent for one level. Whatever he learns goes with him.</summary>
+    public bool IsOnTrial { get; init; }
+
     public CharacterId Id => State.Id;
     public IReadOnlyReactiveProperty<int> Level => State.Level;
     public bool IsObtained => Level.Value > 0;

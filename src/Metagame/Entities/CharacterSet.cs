@@ -76,5 +76,8 @@ public sealed class CharacterSet(
         ?? _state.TemporaryCharacters.Find(character => character.Id == characterId);
 
     private Character ToCharacter(CharacterState character) =>
-        new(character, _characterConfiguration, _skillConfiguration);
+        new(character, _characterConfiguration, _skillConfiguration)
+        {
+            IsOnTrial = _state.TemporaryCharacters.Contains(character),
+        };
 }

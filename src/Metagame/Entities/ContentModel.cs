@@ -34,12 +34,10 @@ public sealed class ContentModel(
                 _resourceModel.AddResource(game.Inventory, resource);
                 break;
             case SkillContent { SkillId: var id, Level: var level }:
-                var skill = _skillFactory.Create(id, level);
-                FindOwner(characters, id)?.AddSkill(skill);
+                ApplySkill(characters, id, level, (owner, skill) => owner.AddSkill(skill));
                 break;
             case TemporarySkillContent { SkillId: var id, Level: var level }:
-                var temporarySkill = _skillFactory.Create(id, level);
-                FindOwner(characters, id)?.AddTemporarySkill(temporarySkill);
+                ApplySkill(characters, id, level, (owner, skill) => owner.AddTemporarySkill(skill));
                 break;
             case CharacterContent { CharacterId: var id, Level: var level }:
                 characters.AddCharacter(_characterFactory.Create(id, level));
@@ -55,6 +53,11 @@ public sealed class ContentModel(
         }
     }
 
-    private Character? FindOwner(CharacterSet characters, SkillId skillId) =>
-        characters.FindCharacter(_skillConfiguration.GetCharacter(skillId));
+    private void ApplySkill(CharacterSet characters, SkillId skillId, int level, Action<Character, Skill> add)
+    {
+        var owner = characters.FindCharacter(_skillConfiguration.GetCharacter(skillId));
+        // Made also for nobody: it counts as obtained for the rest of the run.
+        var skill = _skillFactory.Create(skillId, level);
+        if (owner is not null) add(owner, skill);
+    }
 }

@@ -12,7 +12,7 @@ public interface ISkillTreeModel
     /// <summary>Skills whose parents are all obtained.</summary>
     IReadOnlyList<Skill> GetUnlockedSkills(Character character);
 
-    /// <summary>Needs every ancestor, not only the parents.</summary>
+    /// <summary>Needs every ancestor, not only the parents, and a hero who stays.</summary>
     bool CanObtainSkill(Character character, SkillId skillId);
 
     void ObtainSkill(Character character, SkillId skillId);

@@ -25,7 +25,7 @@ public sealed class SkillTreeModel(ISkillFactory skillFactory, ISkillConfigurati
     public IReadOnlyList<Skill> GetObtainableSkills(Character character)
     {
         AssertUtils.NotNull(character);
-        if (!character.IsObtained) return [];
+        if (!CanLearn(character)) return [];
         var tree = BuildTree(character);
         return GetUnlockedSkills(character, tree)
             .Where(skill => !skill.IsObtained && HasAllAncestors(tree, skill))
@@ -36,7 +36,7 @@ public sealed class SkillTreeModel(ISkillFactory skillFactory, ISkillConfigurati
     {
         AssertUtils.NotNull(character);
         AssertUtils.NotEmpty(skillId);
-        if (!character.IsObtained || _skillConfiguration.GetCharacter(skillId) != character.Id) return false;
+        if (!CanLearn(character) || _skillConfiguration.GetCharacter(skillId) != character.Id) return false;
         var skill = GetSkill(character, skillId);
         return !skill.IsObtained && HasAllAncestors(BuildTree(character), skill);
     }
@@ -83,6 +83,9 @@ public sealed class SkillTreeModel(ISkillFactory skillFactory, ISkillConfigurati
             .Select(skillId => GetSkill(character, skillId))
             .Where(skill => HasParents(tree, skill))
             .ToList();
+
+    // A hero on trial takes along what was paid for him.
+    private static bool CanLearn(Character character) => character is { IsObtained: true, IsOnTrial: false };
 
     private static bool HasParents(DAGraph<Skill> tree, Skill skill) =>
         tree.GetIncomingNodes(skill).All(parent => parent.IsObtained);

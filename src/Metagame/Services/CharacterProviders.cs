@@ -1,6 +1,7 @@
 using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Entities;
+using Arena.Common.Metagame.State;
 using Arena.Common.Metagame.Utils;
 
 namespace Arena.Common.Metagame.Services;
@@ -33,9 +34,8 @@ public sealed class CharacterUnlockProvider(IGameStateStorage gameStateStorage) 
 {
     private readonly IGameStateStorage _gameStateStorage = AssertUtils.NotNull(gameStateStorage);
 
-    public CharacterUnlock Get()
-    {
-        var state = _gameStateStorage.Get();
-        return new(state.CharacterUnlock, state.CharacterSet.Characters.Select(character => character.Id));
-    }
+    public CharacterUnlock Get() => Of(_gameStateStorage.Get());
+
+    internal static CharacterUnlock Of(GameState state) =>
+        new(state.CharacterUnlock, state.CharacterSet.Characters.Select(character => character.Id));
 }

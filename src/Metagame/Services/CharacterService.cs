@@ -75,11 +75,12 @@ public sealed class CharacterService(
     }
 
     public bool CanUnlockNext() =>
-        GetUnlock(_gameStateStorage.Get()).GetCharacterPartsRequired() is { } parts && CanPay(new ResourcePrice([parts]));
+        CharacterUnlockProvider.Of(_gameStateStorage.Get()).GetCharacterPartsRequired() is { } parts
+        && CanPay(new ResourcePrice([parts]));
 
     public void UnlockNext() => Upgrade(game =>
     {
-        var parts = GetUnlock(game.State).GetCharacterPartsRequired()
+        var parts = CharacterUnlockProvider.Of(game.State).GetCharacterPartsRequired()
             ?? throw new InvalidOperationException("No characters for unlock");
         return Buy(game, _characterFactory.CreateNotObtained(parts.CharacterId), new ResourcePrice([parts]));
     });
@@ -113,7 +114,4 @@ public sealed class CharacterService(
 
     private CharacterSet GetCharacters(GameState state) =>
         new(state.CharacterSet, _characterConfiguration, _skillConfiguration);
-
-    private static CharacterUnlock GetUnlock(GameState state) =>
-        new(state.CharacterUnlock, state.CharacterSet.Characters.Select(character => character.Id));
 }

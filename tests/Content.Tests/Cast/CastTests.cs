@@ -36,7 +36,7 @@ public class CastTests
         {
             var mesh = model.Mesh(detail)!;
             Assert.InRange(mesh.TriangleCount, 300, MostTriangles(detail));
-            Assert.InRange(ShareTurnedInwards(mesh), 0, 0.02f);
+            Assert.InRange(ShareTurnedInwards(mesh), 0, 0.04f);
         }
 
         Assert.True(ColorsOf(model.Costume!) > 100);

@@ -122,8 +122,10 @@ public class ProgressConfigTests
         Assert.True(Config.ShopProductSet.Count >= 3);
         Assert.All(Config.ShopProductSet, product => Assert.IsType<Cash>(Assert.IsType<ResourceContent>(ContentsOf(product.OfferId)[0]).Resource));
 
-        Assert.Distinct(Config.PromoCharacterSet.Select(promo => promo.CampaignLevel));
-        Assert.All(Config.PromoCharacterSet, promo => Assert.IsType<CharacterContent>(ContentsOf(promo.OfferId)[0]));
+        // Whoever bought the hero would be asked again, and parts of him would be worth nothing any more.
+        Assert.Distinct(Config.PromoCharacterSet.Select(promo => HeroOf(promo).ToString()));
+        Assert.All(Config.PromoCharacterSet, promo =>
+            Assert.True(promo.CampaignLevel < Config.CharacterUnlockSequence.Sequence.Single(item => item.CharacterId == HeroOf(promo)).CampaignLevelRequired));
 
         // The first hero is the only one who is there for sure, and a skill without its hero is lost.
         Assert.All(Config.Campaign.OneTimeOfferSetConfig, offer =>
@@ -168,6 +170,7 @@ public class ProgressConfigTests
     private static bool IsCash(ContentItem item) => item.Content is ResourceContent { Resource: Cash { Amount: > 0 } };
     private static bool HasHero(CharacterId id) => Config.CharacterSet.Any(hero => hero.Id == id);
     private static CharacterId OwnerOf(SkillId skillId) => Config.SkillSet.Single(skill => skill.Id == skillId).CharacterId;
+    private static CharacterId HeroOf(PromoCharacterConfig promo) => Assert.IsType<CharacterContent>(ContentsOf(promo.OfferId)[0]).CharacterId;
     private static List<IContent> ContentsOf(OfferId id) => ContentsOf(Packs[Config.OfferSet.Single(offer => offer.Id == id).ContentPackId!]);
 
     private static List<IContent> ContentsOf(ContentPackConfig pack) =>

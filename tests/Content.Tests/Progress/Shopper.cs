@@ -12,6 +12,8 @@ internal sealed class Shopper(bool buysCheapFirst, bool takesEveryBonus)
     // The roulette's usual outcome for somebody who waits for it.
     private const int RouletteMultiplier = 3;
 
+    private const int LevelsPerBoss = 10;
+
     private readonly TestMeta _meta = TestMeta.Open(config: ProgressConfig.Create());
 
     public int Skills => Heroes.Sum(hero => hero.Skills.Count);
@@ -25,6 +27,7 @@ internal sealed class Shopper(bool buysCheapFirst, bool takesEveryBonus)
     public void WinLevel()
     {
         var campaign = _meta.Get<ICampaignService>();
+        _meta.IsBoss = _meta.Get<ICampaignProgressProvider>().Get().CurrentLevel % LevelsPerBoss == 0;
         campaign.CompleteLevel();
         if (_meta.Get<ICharacterService>().CanUnlockNext()) _meta.Get<ICharacterService>().UnlockNext();
 

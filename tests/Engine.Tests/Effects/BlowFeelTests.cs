@@ -66,6 +66,13 @@ public class BlowFeelTests
         Assert.True(_feel.CameraKick.Length() < kick * 0.4f && _feel.Whiteness < white * 0.6f);
     }
 
+    [Fact]
+    public void A_blow_that_says_nothing_of_the_camera_leaves_it_where_it_is()
+    {
+        _feel.Strike(new() { Name = "touch", Star = Star }, Vector3.UnitZ);
+        Assert.Equal((Vector3.Zero, 0), (_feel.CameraKick, _feel.CameraRoll));
+    }
+
     private void Step(int frames = 1)
     {
         for (var i = 0; i < frames; i++) _feel.Step(1 / 60f);

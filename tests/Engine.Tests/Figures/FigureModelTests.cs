@@ -61,7 +61,7 @@ public class FigureModelTests
     public async Task A_costume_that_fails_is_reported_and_leaves_nothing_to_draw()
     {
         var log = new MemoryLogger();
-        var model = new Wardrobe(log).Get(new("Nobody", null!));
+        var model = new Wardrobe(log).Get(Figure with { Name = "Nobody", Gear = [_ => throw new InvalidOperationException("no gear")] });
         await Assert.ThrowsAnyAsync<Exception>(() => model.Ready);
         Assert.Null(model.Costume);
         Assert.Contains(log.Lines, line => line.Message.StartsWith("The costume of Nobody can't be made"));

@@ -2,6 +2,7 @@ using System.Numerics;
 using Arena.Engine.Animation;
 using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
+using Arena.Engine.Scenes;
 using Xunit;
 
 namespace Arena.Engine.Tests.Figures;
@@ -30,6 +31,18 @@ public class FigureRendererTests
         Assert.Equal(stick, renderer.Weapon);
         renderer.Figure = Figure;
         Assert.Null(renderer.Weapon);
+    }
+
+    [Fact]
+    public void A_weapon_by_itself_lies_where_its_object_is()
+    {
+        var thing = new SceneObject(new TestWorld().World, "stick");
+        var renderer = new FigureRenderer(new WeaponShape("Stick", _ => []).ByItself);
+        thing.Add(renderer);
+        thing.SetActive(true);
+        thing.Transform.Position = new(1, 2, 3);
+        Assert.Equal(new(1, 2, 3), renderer.Middle);
+        Assert.Equal(new(1, 0, 0, 1), renderer.Bones[0]);
     }
 
     private static FigureRenderer Standing(LimbStretch? stretch)

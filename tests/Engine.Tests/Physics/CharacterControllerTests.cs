@@ -215,6 +215,19 @@ public class CharacterControllerTests
     }
 
     [Fact]
+    public void What_rests_on_it_falls_when_it_lets_everything_pass()
+    {
+        var unit = _stage.Unit("unit", Vector3.Zero);
+        var crate = _stage.Crate("crate", new(0, 2.4f, 0));
+        _stage.Step(60);
+        Assert.InRange(crate.Transform.Position.Y, 2.2f, 2.4f);
+
+        unit.DetectsCollisions = false;
+        _stage.Step(90);
+        Assert.InRange(crate.Transform.Position.Y, 0.4f, 0.6f);
+    }
+
+    [Fact]
     public void Thousands_of_moves_among_tilted_and_upright_boxes_never_end_inside_one_or_below_the_floor()
     {
         var random = new Random(5);

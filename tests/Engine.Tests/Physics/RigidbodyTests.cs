@@ -125,6 +125,33 @@ public class RigidbodyTests
     }
 
     [Fact]
+    public void A_part_of_a_body_moves_within_it_and_may_leave_it()
+    {
+        var body = _stage.Crate("body", new(0, 3, 0));
+        body.IsKinematic = true;
+        var part = new SceneObject(body.Object, "part");
+        var collider = part.Add<BoxCollider>();
+        part.Transform.LocalPosition = new(2, 0, 0);
+        Assert.Equal([collider], At(2));
+
+        part.Transform.LocalPosition = new(6, 0, 0);
+        Assert.Empty(At(2));
+        Assert.Equal([collider], At(6));
+
+        part.SetParent(null);
+        body.Transform.Position = new(0, 9, 0);
+        _stage.Step();
+        Assert.Equal([collider], At(6));
+        Assert.Null(collider.Rigidbody);
+
+        Collider[] At(float x)
+        {
+            var found = new Collider[4];
+            return found[.._stage.Physics.OverlapSphere(new(x, 3, 0), 0.2f, LayerMask.All, found)];
+        }
+    }
+
+    [Fact]
     public void What_rests_on_something_falls_when_it_goes_or_lets_it_pass()
     {
         var shelf = _stage.Box("shelf", new(0, 2, 0), new(3, 1, 3));

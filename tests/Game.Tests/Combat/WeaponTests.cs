@@ -117,7 +117,6 @@ public class WeaponTests
     private sealed class NoPools : IPoolsManager
     {
         T? IElementPools<PoolableElement>.RetrieveElement<T>(string key, Action<T>? preCreate) where T : class => null;
-        public bool HasPool(Type elementClass, string key) => false;
 
         public void ReturnElement(PoolableElement element, string key)
         {

@@ -96,12 +96,12 @@ public class CameraEffectsTests
         var follow = _camera.Add<CameraFollow>(follow => follow.IsEnabled = false);
         var zoom = new CameraZoomController { FollowCamera = follow };
         _camera.Add(zoom);
-        zoom.Zoom(new() { Duration = 0, Zoom = 5, ZoomCurve = Curve.Constant(1) });
-        Assert.Equal(0, follow.Zoom);
-
         zoom.Zoom(new() { Duration = 0.5f, Zoom = -2, PlayerInFocus = true, ZoomCurve = Curve.Linear((0, 0), (1, 1)) });
         _world.Loop.StepFrames(15);
         Assert.True(follow is { Zoom: < -0.9f and > -1.1f, ZoomToPlayer: true });
+
+        // A blow that asks for no zoom must not leave the view where the last one had got to.
+        zoom.Zoom(new() { Duration = 0, Zoom = 5, ZoomCurve = Curve.Constant(1) });
         _world.Loop.StepFrames(17);
         Assert.True(follow is { Zoom: 0, ZoomToPlayer: false });
     }

@@ -24,6 +24,7 @@ public class CameraManagerTests
     private readonly PlayerCameraConfig _config;
     private readonly CameraManager _cameras;
     private readonly Camera _camera;
+    private readonly CameraRig _carrier = new() { BlendTime = 0 };
 
     public CameraManagerTests()
     {
@@ -32,11 +33,11 @@ public class CameraManagerTests
         var root = new SceneObject(_arena.World, "cameras");
         var rig = new SceneObject(root, "rig");
         _camera = new SceneObject(rig, "camera").Add<Camera>();
-        rig.Add(new CameraRig { BlendTime = 0 });
+        rig.Add(_carrier);
         var lobby = new SceneObject(root, "lobby");
         var lobbyCamera = new LobbyCamera { Camera = lobby.Add<FixedCamera>() };
         lobby.Add(lobbyCamera);
-        _cameras = new() { PlayerCamera = Orbit(root), LevelCompleteCamera = Orbit(root), LobbyCamera = lobbyCamera };
+        _cameras = new() { PlayerCamera = Orbit(root), LevelCompleteCamera = Orbit(root), LobbyCamera = lobbyCamera, Rig = _carrier };
         _cameras.Construct(_config);
         root.Add(_cameras);
         root.SetActive(true);
@@ -59,6 +60,22 @@ public class CameraManagerTests
         _arena.Step();
         Assert.Equal(1, _cameras.PlayerCamera.Forward.Y, 5);
         Assert.Equal(-5, _camera.Transform.Position.Z, 3);
+    }
+
+    [Fact]
+    public void ANewArenaIsNotFlownThrough()
+    {
+        _carrier.BlendTime = 1;
+        _cameras.SetCamera(CameraType.Game);
+        _arena.Step(90);
+        _cameras.SetCamera(CameraType.Lobby);
+        _arena.Step(10);
+
+        var look = new SceneObject(_arena.World, "look").Transform;
+        look.Position = new(40, 2, 3);
+        _cameras.SetLobbyTarget(look);
+        _arena.Step();
+        Assert.Equal(look.Position, _camera.Transform.Position);
     }
 
     [Fact]
@@ -111,6 +128,22 @@ public class CameraManagerTests
         _cameras.PlayerCamera.MoveTargetToFrame(new(x, 1, z), Vector3.UnitX, 0.3f);
         _arena.Step(25);
         Assert.Equal(turns, _cameras.PlayerCamera.AxisRotations.X != 0);
+    }
+
+    [Fact]
+    public void ATurnThatAPauseCaughtEndsWithTheBattle()
+    {
+        _cameras.PlayerCamera.SetLookDirection(Vector3.UnitX);
+        _cameras.SetCamera(CameraType.Game);
+        _arena.Step(5);
+        Assert.InRange(_cameras.PlayerCamera.AxisRotations.X, 20, 60);
+
+        _arena.World.Clock.IsPaused = true;
+        _cameras.SetCamera(CameraType.Lobby);
+        _arena.World.Clock.IsPaused = false;
+        _arena.Step(20);
+
+        Assert.Equal(_cameras.PlayerCamera.BaseRotation, _cameras.PlayerCamera.AxisRotations);
     }
 
     private static Vector3 Round(Vector3 vector) => new(MathF.Round(vector.X, 2), MathF.Round(vector.Y, 2), MathF.Round(vector.Z, 2));

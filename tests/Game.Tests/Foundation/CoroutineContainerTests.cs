@@ -96,7 +96,7 @@ public class CoroutineContainerTests
     {
         if (!inFirstStep) yield return null;
         _container.Start(Steps("new", 1));
-        yield return null;
+        yield return Steps("must not begin", 0);
         _heard.Add("must not go on");
     }
 

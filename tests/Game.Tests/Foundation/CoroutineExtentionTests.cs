@@ -8,20 +8,24 @@ namespace Arena.Game.Tests.Foundation;
 
 public class CoroutineExtentionTests
 {
-    [Fact]
-    public void ALerpGivesBothEndsOnceAndEndsAFrameLater()
+    [Theory]
+    [InlineData(0.1f, 6)]
+    [InlineData(0.3f, 18)]
+    [InlineData(3, 180)]
+    public void ALerpGivesBothEndsOnceAndEndsAFrameLater(float seconds, int frames)
     {
         var world = new World();
         var shares = new List<float>();
         var endedAfter = 0;
-        world.Routines.Start(world.StartLerp(0.1f, shares.Add, () => endedAfter = shares.Count));
+        world.Routines.Start(world.StartLerp(seconds, shares.Add, () => endedAfter = shares.Count));
 
-        world.Loop.StepFrames(6);
+        world.Loop.StepFrames(frames);
         Assert.Equal(0, endedAfter);
-        Assert.Equal([0, 1 / 6f, 2 / 6f, 3 / 6f, 4 / 6f, 5 / 6f, 1], shares, (expected, actual) => MathF.Abs(expected - actual) < 1e-4f);
+        Assert.Equal(Enumerable.Range(0, frames + 1).Select(i => i / (float)frames), shares, (expected, actual) => MathF.Abs(expected - actual) < 1e-4f);
+        Assert.Equal(1, shares[^1]);
 
         world.Loop.StepFrames(1);
-        Assert.Equal(7, endedAfter);
+        Assert.Equal(frames + 1, endedAfter);
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public class InputManagerTests
         var settings = new PlayerInputSettings
         {
             HoldDelay = 0.25f,
-            KeyboardControls = [new("Left", Key.A), new("Right", Key.D), new("Up", Key.W), new("Down", Key.S), new("Attack", Key.MouseLeft)],
+            KeyboardControls = [new("Left", Key.A), new("Right", Key.D), new("Up", Key.W), new("Down", Key.S), new("Attack", Key.MouseLeft), new("Attack", Key.J)],
         };
         _input = new(bus, new ConfigProviderService(new SaveLoadConfigService([new("InputSettings", settings)])), _world);
     }
@@ -42,6 +42,21 @@ public class InputManagerTests
         _player.Release(Key.MouseLeft);
         Step(3);
         Assert.Equal(expected, string.Join(", ", _heard));
+    }
+
+    [Fact]
+    public void AnActionLastsUntilItsLastKeyIsLetGo()
+    {
+        _player.Hold(Key.MouseLeft);
+        _player.Hold(Key.J);
+        Step(20);
+        _player.Release(Key.J);
+        Step(5);
+        Assert.Equal(["Attack PRESS", "Attack HOLD"], _heard);
+
+        _player.Release(Key.MouseLeft);
+        Step(1);
+        Assert.Equal("Attack None", _heard[^1]);
     }
 
     [Fact]

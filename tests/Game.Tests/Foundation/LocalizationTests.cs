@@ -1,5 +1,6 @@
 using System.Globalization;
 using Arena.Engine;
+using Arena.Engine.Interface;
 using Arena.Engine.Scenes;
 using Arena.Engine.Storage;
 using Arena.Game.Foundation.Localization;
@@ -43,8 +44,10 @@ public class LocalizationTests
     public void TextsFollowTheLanguageUntilTheyAreDestroyed()
     {
         var label = new SceneObject(_world, "label");
-        var text = label.Add<Text>(text => (text.Database, text.Key, text.Parameter) = (_frases, "level", "7"));
-        var number = label.Add<Number>();
+        var shown = label.Add<Label>();
+        var text = label.Add<LocalizedTextMeshController>(text => (text.Key, text.Parameter) = ("level", "7"));
+        var numberLabel = new SceneObject(label, "number").Add<Label>();
+        var number = numberLabel.Object.Add<AutoFontUpdater>();
         text.Construct(_languages);
         number.Construct(_languages);
         for (var i = 0; i < 3; i++)
@@ -54,16 +57,16 @@ public class LocalizationTests
         }
 
         _languages.SetLanguage(LanguageCode.Russian);
-        Assert.Equal(("Уровень 7", "cyrillic"), (text.Shown, text.Font));
+        Assert.Equal(("Уровень 7", "cyrillic"), (shown.Text, shown.Font.Name));
 
         // A language without a font of its own leaves the present one.
         _languages.SetLanguage(LanguageCode.French);
-        Assert.Equal(("Level 7", "cyrillic", "cyrillic"), (text.Shown, text.Font, number.Font));
+        Assert.Equal(("Level 7", "cyrillic", "cyrillic"), (shown.Text, shown.Font.Name, numberLabel.Font.Name));
 
         label.Destroy();
         _world.Loop.StepFrames(1);
         _languages.SetLanguage(LanguageCode.English);
-        Assert.Equal(("Level 7", "cyrillic", "cyrillic"), (text.Shown, text.Font, number.Font));
+        Assert.Equal(("Level 7", "cyrillic", "cyrillic"), (shown.Text, shown.Font.Name, numberLabel.Font.Name));
     }
 
     [Theory]
@@ -74,18 +77,4 @@ public class LocalizationTests
     [InlineData("", LanguageCode.Unknown)]
     public void TheSystemTellsItsLanguage(string culture, LanguageCode expected) =>
         Assert.Equal(expected, DeviceLanguage.Of(new CultureInfo(culture)).Code);
-
-    private sealed class Text : AbstractLocalizedTextController
-    {
-        public string? Shown { get; private set; }
-        public string? Font { get; private set; }
-        protected override void SetText(string text) => Shown = text;
-        protected override void SetFont(FontAsset font) => Font = font.Name;
-    }
-
-    private sealed class Number : AutoFontUpdater
-    {
-        public string? Font { get; private set; }
-        protected override void SetFont(FontAsset font) => Font = font.Name;
-    }
 }

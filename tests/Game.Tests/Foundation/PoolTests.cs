@@ -34,7 +34,7 @@ public class PoolTests
         {
             List = [new("spark", new Template("spark", root =>
             {
-                root.Add<EffectPoolableElement>();
+                root.Add(new EffectPoolableElement { Lifetime = 3 });
                 root.Add<EffectPlayer>();
             }))],
         });
@@ -48,6 +48,7 @@ public class PoolTests
         {
             wasOff = !made.Object.IsActive;
             made.HideTime = 1;
+            made.Transform.LocalScale = new(3);
         })!;
         _world.Loop.StepFrames(58);
         Assert.True(wasOff && trail.Object.IsActive);
@@ -55,6 +56,7 @@ public class PoolTests
         _world.Loop.StepFrames(4);
         Assert.False(trail.Object.IsActive);
         Assert.Same(trail, _pools.RetrieveElement<ProgressivePoolObject>("trail"));
+        Assert.Equal((0.5f, Vector3.One), (trail.HideTime, trail.Transform.LocalScale));
     }
 
     [Fact]
@@ -63,8 +65,7 @@ public class PoolTests
         Assert.Null(_pools.RetrieveElement<PoolableElement>("trail"));
         Assert.Null(_pools.RetrieveElement<ProgressivePoolObject>("marker"));
         Assert.Null(_pools.RetrieveElement<ProgressivePoolObject>("marker"));
-        Assert.Equal(2, _log.Lines.Count);
-        Assert.True(_pools.HasPool(typeof(Marker), "marker"));
+        Assert.Equal(2, _log.Errors.Count());
     }
 
     /// <summary>The marker returns itself from within its own return, and its user does so once more.</summary>
@@ -101,8 +102,13 @@ public class PoolTests
     [Fact]
     public void TheNextUserOfAnEffectFindsItAsItWasMade()
     {
+        var giant = new SceneObject(_world, "giant");
+        giant.Transform.LocalScale = new(2);
+        giant.SetActive(true);
         var effect = Spark(made =>
         {
+            made.Lifetime = 1;
+            made.Object.SetParent(giant);
             made.Transform.LocalScale = new(3);
             made.Object.Require<EffectPlayer>().Shape = new Point();
         });
@@ -110,7 +116,7 @@ public class PoolTests
 
         var next = Spark(null);
         Assert.Same(effect, next);
-        Assert.Equal((Vector3.One, null), (next.Transform.LocalScale, next.Object.Require<EffectPlayer>().Shape));
+        Assert.Equal((Vector3.One, 3, null), (next.Transform.Scale, next.Lifetime, next.Object.Require<EffectPlayer>().Shape));
     }
 
     [Theory]
@@ -136,11 +142,8 @@ public class PoolTests
         Assert.Equal(isAttached ? laterX : x, effect.Transform.Position.X, 3);
     }
 
-    private EffectPoolableElement Spark(Action<EffectPoolableElement>? setUp) => _effects.RetrieveElement<EffectPoolableElement>("spark", made =>
-    {
-        made.Lifetime = 1;
-        setUp?.Invoke(made);
-    })!;
+    private EffectPoolableElement Spark(Action<EffectPoolableElement>? setUp) =>
+        _effects.RetrieveElement<EffectPoolableElement>("spark", setUp)!;
 
     private sealed class Marker : ProgressivePoolObject
     {

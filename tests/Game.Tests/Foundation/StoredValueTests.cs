@@ -36,6 +36,7 @@ public class StoredValueTests
         Assert.True(new BoolStorageData(_store, "open", defaultValue: true).Value);
 
         value.Save();
+        new BoolStorageData(_store, "open", defaultValue: true).Save();
         Assert.False(new BoolStorageData(_store, "open", defaultValue: true).Value);
     }
 

@@ -33,13 +33,15 @@ public class GameConfigTests
         Assert.Equal("test", _meta.Config.Version);
     }
 
-    [Fact]
-    public void ABrokenPatchLeavesEverythingAsItWas()
+    [Theory]
+    [InlineData("""{"Version": }""")]
+    [InlineData("""{"Version":"2"} }""")]
+    public void ABrokenPatchLeavesEverythingAsItWas(string patch)
     {
-        _meta.Transformation = """{"Version": }""";
+        _meta.Transformation = patch;
 
         Assert.Equal("test", _meta.Get<IGameConfigVersionProvider>().GetVersion());
-        Assert.Contains(_meta.Transformation, Assert.Single(_meta.Log.Errors));
+        Assert.Contains(patch, Assert.Single(_meta.Log.Errors));
     }
 
     [Theory]

@@ -47,6 +47,9 @@ internal sealed class TestMeta : IConfigProviderService, ICampaignLevelInfoProvi
     public GameConfig Config { get; }
     public string? Transformation { get; set; }
 
+    /// <summary>What the level just won was.</summary>
+    public bool IsBoss { get; set; }
+
     public T Get<T>() where T : class => _container.Resolve<T>();
 
     public static TestMeta Open(IPreferenceStore? preferences = null, GameConfig? config = null)
@@ -59,7 +62,6 @@ internal sealed class TestMeta : IConfigProviderService, ICampaignLevelInfoProvi
     T IConfigProviderService.Get<T>() => (T)(object)Config;
     T IConfigProviderService.Get<T>(string name) => (T)(object)Config;
 
-    bool ICampaignLevelInfoProvider.IsBoss => false;
     IReadOnlyList<IResource> ICampaignLevelInfoProvider.GetLoot() => [];
 
     IReadOnlyList<UnitPreset> IUnitsDatabase.AllUnits => _units;

@@ -75,5 +75,19 @@ public class SkillServiceTests
         Assert.True(_game.Skills.CanObtain(Lynx, Kick));
     }
 
+    [Fact]
+    public void Nobody_pays_for_skills_of_a_hero_who_leaves_again()
+    {
+        _game.Grant(new TemporaryCharacterContent(Titan, 1));
+
+        Assert.Empty(_game.Skills.GetAvailableSkills(Titan));
+        Assert.False(_game.Skills.CanObtain(Titan, Slam));
+        AssertFails("Can't obtain skill now", () => _game.Skills.Obtain(Titan, Slam));
+        Assert.Equal(100, _game.Cash);
+
+        _game.Grant(new CharacterContent(Titan, 1));
+        Assert.True(_game.Skills.CanObtain(Titan, Slam));
+    }
+
     private static IEnumerable<SkillId> Ids(IEnumerable<SkillSlot> slots) => slots.Select(slot => slot.Skill.Id);
 }

@@ -45,7 +45,7 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
     public CameraFollowSettings EnemyZoneSettings { get; set; } = new(0.5f, 0.5f, 0.2f, 0.1f, 0.8f, 0.8f);
     public float SwitchFollowStateDuration { get; set; } = 1;
 
-    /// <summary>After a change in the number of enemies the view moves gently first, for so many seconds.</summary>
+    /// <summary>After a change in the number of enemies the view calms down to the factor below, in so many seconds.</summary>
     public float StabilizeHorizontalScaleDuration { get; set; } = 2;
 
     public float HorizontalScaleFactor { get; set; } = 0.3f;

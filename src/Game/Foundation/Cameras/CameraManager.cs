@@ -1,4 +1,5 @@
 using System.Numerics;
+using Arena.Engine.Cameras;
 using Arena.Engine.Scenes;
 
 namespace Arena.Game.Foundation.Cameras;
@@ -15,6 +16,9 @@ public sealed class CameraManager : Component, ICameraManager, ILateUpdate
 
     /// <summary>A child of this object.</summary>
     public required LobbyCamera LobbyCamera { get; init; }
+
+    /// <summary>Carries the main camera from view to view.</summary>
+    public required CameraRig Rig { get; init; }
 
     IThirdPersonCamera ICameraManager.PlayerCamera => PlayerCamera;
     IThirdPersonCamera ICameraManager.LevelCompleteCamera => LevelCompleteCamera;
@@ -36,6 +40,9 @@ public sealed class CameraManager : Component, ICameraManager, ILateUpdate
     {
         _lobbyLook = lookTransform;
         FollowLobbyLook();
+
+        // It lies in a new arena, through which there is no way from the old one.
+        Rig.Cut();
     }
 
     public void LateUpdate(float deltaTime)

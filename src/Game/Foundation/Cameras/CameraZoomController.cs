@@ -1,4 +1,5 @@
 using System.Collections;
+using Arena.Engine.Maths;
 using Arena.Engine.Routines;
 using Arena.Engine.Scenes;
 
@@ -14,13 +15,13 @@ public sealed class CameraZoomController : Component, ICameraZoomController
 
     public void Zoom(ZoomSettings settings)
     {
+        if (settings.Duration <= 0 || settings.ZoomCurve is not { } curve) return;
         _zoomRoutine?.Stop();
-        _zoomRoutine = StartRoutine(ZoomRoutine(settings));
+        _zoomRoutine = StartRoutine(ZoomRoutine(settings, curve));
     }
 
-    private IEnumerator ZoomRoutine(ZoomSettings settings)
+    private IEnumerator ZoomRoutine(ZoomSettings settings, Curve curve)
     {
-        if (settings.Duration <= 0 || settings.ZoomCurve is not { } curve) yield break;
         FollowCamera.ZoomToPlayer = settings.PlayerInFocus;
         for (var time = 0f; time <= settings.Duration; time += World.Clock.UnscaledDeltaTime)
         {

@@ -18,8 +18,8 @@ public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdat
 {
     private const float LookTime = 0.2f;
 
-    private CoroutineContainer _rotateCoroutine = null!;
-    private float _fieldOfView;
+    private CoroutineContainer? _rotateCoroutine;
+    private float? _fieldOfView;
     private bool _enableInput = true;
 
     public required OrbitCamera FreeLook { get; init; }
@@ -63,7 +63,9 @@ public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdat
 
     public void Reset()
     {
-        AxisRotationsInput = Vector2.Zero;
+        // A pause may have caught the view in the middle of a turn, which would go on in the next battle.
+        _rotateCoroutine?.Stop();
+        EnabledInput = true;
         AxisRotations = BaseRotation;
     }
 
@@ -104,22 +106,21 @@ public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdat
     /// <summary>The zoom of a blow makes the view wider or narrower, as if the camera had moved.</summary>
     public void UpdateRig(float unscaledDeltaTime)
     {
+        _fieldOfView ??= FreeLook.FieldOfView;
         var zoom = World.Drawing.MainCamera?.Object.Get<CameraFollow>()?.Zoom ?? 0;
         var distance = FreeLook.Middle.Radius;
-        var seen = MathF.Tan(_fieldOfView / 2 * Angles.ToRadians) * MathF.Max(0.2f, (distance + zoom) / distance);
+        var seen = MathF.Tan(_fieldOfView.Value / 2 * Angles.ToRadians) * MathF.Max(0.2f, (distance + zoom) / distance);
         FreeLook.FieldOfView = 2 * MathF.Atan(seen) * Angles.ToDegrees;
-    }
-
-    protected override void OnCreated()
-    {
-        _rotateCoroutine = new(World);
-        _fieldOfView = FreeLook.FieldOfView;
     }
 
     private bool IsTargetOnScreen(Vector3 target) =>
         World.Drawing.MainCamera is { } camera && camera.InCameraView(target, DeadZone.X, DeadZone.Y);
 
-    private void Turn(float degrees, float duration) => _rotateCoroutine.Start(RotateCamera(AxisRotations, degrees, duration));
+    private void Turn(float degrees, float duration)
+    {
+        _rotateCoroutine ??= new(World);
+        _rotateCoroutine.Start(RotateCamera(AxisRotations, degrees, duration));
+    }
 
     private IEnumerator RotateCamera(Vector2 start, float degrees, float duration)
     {

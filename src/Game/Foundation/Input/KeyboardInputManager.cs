@@ -32,8 +32,17 @@ public sealed class KeyboardInputManager : AbstractInputManager
         {
             // What is clicked on a pause menu is not meant for the hero.
             if (_world.Input.IsHeld(control.Key) && !_world.Clock.IsPaused) Press(control.Action);
-            else if (_world.Input.IsReleased(control.Key) && IsActive(control.Action)) Release(control.Action);
+            else if (_world.Input.IsReleased(control.Key) && IsActive(control.Action) && !IsHeld(control.Action)) Release(control.Action);
         }
+    }
+
+    /// <summary>An action may have several keys, and goes on until the last one is let go.</summary>
+    private bool IsHeld(string action)
+    {
+        foreach (var control in _keyBoardControls)
+            if (control.Action == action && _world.Input.IsHeld(control.Key))
+                return true;
+        return false;
     }
 
     /// <summary>The first one wins when both are pressed.</summary>

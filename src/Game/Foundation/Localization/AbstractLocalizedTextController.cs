@@ -1,3 +1,4 @@
+using Arena.Engine.Interface.Text;
 using Arena.Engine.Scenes;
 
 namespace Arena.Game.Foundation.Localization;
@@ -10,12 +11,17 @@ public abstract class AbstractLocalizedTextController : Component
     /// <summary>For the "{0}" in the phrase.</summary>
     public string Parameter { get; set; } = "";
 
+    /// <summary>Where the phrase is looked up; without a choice, in the first of the game's.</summary>
     public LocalizedFrasesDatabase? Database { get; set; }
     public string Key { get; set; } = "";
 
     protected LocalizedFrase? Frase { get; private set; }
 
-    public void Construct(LanguageController languages) => _languages = languages;
+    public void Construct(LanguageController languages)
+    {
+        _languages = languages;
+        Database ??= languages.Databases.FirstOrDefault();
+    }
 
     /// <summary>An unknown key leaves the text as it is.</summary>
     public void SetKey(string key)

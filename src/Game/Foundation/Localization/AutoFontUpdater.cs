@@ -1,15 +1,14 @@
+using Arena.Engine.Interface;
 using Arena.Engine.Scenes;
 
 namespace Arena.Game.Foundation.Localization;
 
 /// <summary>Keeps the font of a text without a phrase, such as a number, right for the player's language.</summary>
-public abstract class AutoFontUpdater : Component
+public sealed class AutoFontUpdater : Component
 {
     private LanguageController _languages = null!;
 
     public void Construct(LanguageController languages) => _languages = languages;
-
-    protected abstract void SetFont(FontAsset font);
 
     protected override void OnCreated() => _languages.SetLanguageEvent += UpdateFont;
 
@@ -20,6 +19,6 @@ public abstract class AutoFontUpdater : Component
     // A language without a font of its own is shown in the present one.
     private void UpdateFont()
     {
-        if (_languages.Font is { } font) SetFont(font);
+        if (_languages.Font is { } font && Object.Get<Label>() is { } label) label.Font = font;
     }
 }

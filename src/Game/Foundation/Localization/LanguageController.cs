@@ -1,3 +1,4 @@
+using Arena.Engine.Interface.Text;
 using Arena.Engine.Storage;
 
 namespace Arena.Game.Foundation.Localization;
@@ -12,6 +13,8 @@ public sealed class LanguageController(IPreferenceStore preferences, Localizatio
     public event Action? SetLanguageEvent;
 
     public LanguageCode Language => SavedLanguage is > NoChoice and var saved ? (LanguageCode)saved : device.Code;
+
+    public IReadOnlyList<LocalizedFrasesDatabase> Databases => settings.Databases;
 
     public FontAsset? Font => GetFontByLang(Language);
 

@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Text;
+
 namespace Arena.Game.Foundation.Localization;
 
 /// <summary>A text in one language, and a font of its own if it needs one.</summary>

@@ -7,19 +7,28 @@ namespace Arena.Game.Foundation.Pools;
 public class EffectPoolableElement : AbstractPoolableElement
 {
     private Routine? _return;
+    private float _usualLifetime;
 
     /// <summary>In scaled seconds, counted from when it was handed out.</summary>
     public float Lifetime { get; set; }
 
     protected internal override void OnRetrieved() => _return = World.Routines.Start(Return());
 
-    protected internal override void OnReturned()
+    protected internal override void OnReturned() => _return?.Stop();
+
+    internal override void OnParked()
     {
-        _return?.Stop();
-        base.OnReturned();
+        base.OnParked();
+        Lifetime = _usualLifetime;
     }
 
     protected override void OnDestroyed() => _return?.Stop();
+
+    private protected override void OnMade()
+    {
+        base.OnMade();
+        _usualLifetime = Lifetime;
+    }
 
     private IEnumerator Return()
     {

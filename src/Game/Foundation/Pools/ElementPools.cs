@@ -13,13 +13,11 @@ public abstract class ElementPools<TElement>(World world) : IElementPools<TEleme
     public T? RetrieveElement<T>(string key, Action<T>? preCreate = null) where T : class, TElement
     {
         if (_pools.TryGetValue((typeof(T), key), out var pool)) return pool.RetrieveElement(preCreate);
-        if (_missed.Add((typeof(T), key))) world.Logger.Warning($"No pool has a {typeof(T).Name} named '{key}'.");
+        if (_missed.Add((typeof(T), key))) world.Logger.Error($"No pool has a {typeof(T).Name} named '{key}'.");
         return null;
     }
 
     public void ReturnElement(TElement element, string key) => PoolOf(element.GetType(), key).ReturnElement(element);
-
-    public bool HasPool(Type elementClass, string key) => _pools.ContainsKey((elementClass, key));
 
     public void ReturnElements<T>(string key) where T : TElement => PoolOf(typeof(T), key).ReturnAllElements();
     public List<T?> GetActiveElements<T>(string key) where T : class, TElement => PoolOf(typeof(T), key).GetActiveElements<T>();

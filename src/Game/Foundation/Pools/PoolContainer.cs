@@ -43,6 +43,7 @@ public sealed class PoolContainer(SceneObject holder, Func<Template, SceneObject
         element.Deactivate();
         if (!element.IsAlive()) return;
         element.Object.SetParent(holder, keepsWorldPlace);
+        element.OnParked();
         _inactiveElements.Add(element);
     }
 

@@ -6,6 +6,7 @@ namespace Arena.Game.Foundation.Pools;
 public abstract class PooledComponent : Component
 {
     private PoolContainer? _pool;
+    private ElementLooks _looks = null!;
 
     /// <summary>In its pool, waiting for the next user.</summary>
     internal bool IsIdle { get; set; }
@@ -49,7 +50,8 @@ public abstract class PooledComponent : Component
     }
 
     /// <summary>Once, while it is still as its template made it.</summary>
-    private protected virtual void OnMade()
-    {
-    }
+    private protected virtual void OnMade() => _looks = new(Object);
+
+    /// <summary>The next user finds it as it was made. Not before it has left its parent, whose size it would keep.</summary>
+    internal virtual void OnParked() => _looks.Restore();
 }

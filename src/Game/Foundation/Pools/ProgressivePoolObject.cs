@@ -6,6 +6,8 @@ namespace Arena.Game.Foundation.Pools;
 /// <summary>Returns by itself after a time, unless somebody returns it earlier.</summary>
 public class ProgressivePoolObject : PoolableElement
 {
+    private float _usualHideTime;
+
     public bool AutoHide { get; set; } = true;
 
     /// <summary>In scaled seconds.</summary>
@@ -22,6 +24,18 @@ public class ProgressivePoolObject : PoolableElement
     }
 
     protected override void OnDisabled() => Reset();
+
+    private protected override void OnMade()
+    {
+        base.OnMade();
+        _usualHideTime = HideTime;
+    }
+
+    internal override void OnParked()
+    {
+        base.OnParked();
+        HideTime = _usualHideTime;
+    }
 
     private IEnumerator Hide()
     {

@@ -5,14 +5,22 @@ using Arena.Engine.Routines;
 
 namespace Arena.Game.Foundation.Routines;
 
-public sealed class CoroutineContainer(ICoroutineRunner runner, ILogger logger) : ICoroutineContainer
+public sealed class CoroutineContainer : ICoroutineContainer
 {
+    private readonly ICoroutineRunner _runner;
+    private readonly ILogger _logger;
     private readonly List<IEnumerator> _routines = [];
-    private Routine? _baseRoutine;
-    private bool _isPLaying;
+    private readonly Wait _takeBaseRoutine;
 
-    // Grows with every start and stop: a driving routine of an older run has nothing more to say.
-    private int _run;
+    // Works through the queue. Stays here when it fails, until somebody asks for something new.
+    private Routine? _baseRoutine;
+
+    public CoroutineContainer(ICoroutineRunner runner, ILogger logger)
+    {
+        _runner = runner;
+        _logger = logger;
+        _takeBaseRoutine = Wait.Self(routine => _baseRoutine = routine);
+    }
 
     /// <summary>What runs in it goes on when its owner is switched off.</summary>
     public CoroutineContainer(World world) : this(new CoroutineRunnerRoot(world), world.Logger)
@@ -23,7 +31,7 @@ public sealed class CoroutineContainer(ICoroutineRunner runner, ILogger logger) 
     public event Action? OnStop;
 
     /// <summary>Also false when a routine failed, or when its runner was switched off.</summary>
-    public bool IsPlaying => _isPLaying && _baseRoutine is not { IsRunning: false };
+    public bool IsPlaying => _baseRoutine is { IsRunning: true };
 
     public void Start(IEnumerator routine)
     {
@@ -34,7 +42,7 @@ public sealed class CoroutineContainer(ICoroutineRunner runner, ILogger logger) 
 
     public void Add(IEnumerator routine)
     {
-        ForgetFailedRun();
+        if (_baseRoutine is { IsRunning: false }) Clear();
         _routines.Add(routine);
     }
 
@@ -48,26 +56,13 @@ public sealed class CoroutineContainer(ICoroutineRunner runner, ILogger logger) 
     {
         if (IsPlaying)
         {
-            logger.Error("Attempt to start running routine");
+            _logger.Error("Attempt to start running routine");
             return false;
         }
 
-        ForgetFailedRun();
-        var run = ++_run;
-        _isPLaying = true;
-        _baseRoutine = null;
-        var started = runner.IsExist() ? runner.StartCoroutine(BaseRoutine(run)) : null;
-        if (run != _run)
-        {
-            // Its very first step has stopped or replaced it.
-            started?.Stop();
-            return true;
-        }
-
-        _baseRoutine = started;
-        if (started is not null) return true;
-        _isPLaying = false;
-        logger.Error("Attempt to start routine on disabled object");
+        if (_baseRoutine is not null) Clear();
+        if (_runner.IsExist() && _runner.StartCoroutine(BaseRoutine()) is not null) return true;
+        _logger.Error("Attempt to start routine on disabled object");
         return false;
     }
 
@@ -78,27 +73,20 @@ public sealed class CoroutineContainer(ICoroutineRunner runner, ILogger logger) 
         if (wasPlaying) OnStop?.Invoke();
     }
 
-    private IEnumerator BaseRoutine(int run)
+    private IEnumerator BaseRoutine()
     {
-        for (var i = 0; run == _run && i < _routines.Count; i++) yield return _routines[i];
-        if (run != _run) yield break;
-        _isPLaying = false;
+        yield return _takeBaseRoutine;
+        for (var i = 0; i < _routines.Count; i++) yield return _routines[i];
+        _baseRoutine = null;
         _routines.Clear();
         OnComplete?.Invoke();
     }
 
-    private void ForgetFailedRun()
-    {
-        if (_isPLaying && !IsPlaying) Clear();
-    }
-
     private void Clear()
     {
-        _run++;
-        _isPLaying = false;
-        _routines.Clear();
         var running = _baseRoutine;
         _baseRoutine = null;
-        if (running is not null && runner.IsExist()) runner.StopCoroutine(running);
+        _routines.Clear();
+        if (running is not null && _runner.IsExist()) _runner.StopCoroutine(running);
     }
 }

@@ -1,6 +1,7 @@
 using System.Collections;
 using Arena.Engine;
 using Arena.Engine.Drawing;
+using Arena.Engine.Loop;
 using Arena.Engine.Routines;
 using Arena.Engine.Scenes;
 
@@ -44,40 +45,12 @@ public static class CoroutineExtention
     /// Hands a share from 0 to 1 to <paramref name="func"/>, 0 at once and 1 exactly once;
     /// <paramref name="endFunc"/> comes a frame later. No time at all gives 1 at once.
     /// </summary>
-    public static IEnumerator StartLerp(this World world, float time, Action<float>? func, Action? endFunc = null, bool useRealtime = false)
-    {
-        var timer = 0f;
-        float share;
-        do
-        {
-            share = time > 0 ? MathF.Min(timer / time, 1) : 1;
-            func?.Invoke(share);
-            yield return null;
-            timer += useRealtime ? world.Clock.UnscaledDeltaTime : world.Clock.DeltaTime;
-        }
-        while (share < 1);
-
-        endFunc?.Invoke();
-    }
+    public static IEnumerator StartLerp(this World world, float time, Action<float>? func, Action? endFunc = null, bool useRealtime = false) =>
+        Lerp(world.Clock, time, func, endFunc, useRealtime, isTwice: false);
 
     /// <summary>The same, but each share is handed over once more at the end of its frame, when everything has moved.</summary>
-    public static IEnumerator EndOfFrameLerp(this World world, float time, Action<float>? func, Action? endFunc = null)
-    {
-        var timer = 0f;
-        float share;
-        do
-        {
-            share = time > 0 ? MathF.Min(timer / time, 1) : 1;
-            func?.Invoke(share);
-            yield return Wait.EndOfFrame;
-            func?.Invoke(share);
-            yield return null;
-            timer += world.Clock.DeltaTime;
-        }
-        while (share < 1);
-
-        endFunc?.Invoke();
-    }
+    public static IEnumerator EndOfFrameLerp(this World world, float time, Action<float>? func, Action? endFunc = null) =>
+        Lerp(world.Clock, time, func, endFunc, useRealtime: false, isTwice: true);
 
     /// <summary>Loads a scene after some scaled seconds, and ends when it is there.</summary>
     public static IEnumerator LoadScene(this World world, string scene, float delay = 0)
@@ -102,6 +75,29 @@ public static class CoroutineExtention
 
         Show(renderers, true);
         act?.Invoke();
+    }
+
+    private static IEnumerator Lerp(Clock clock, float time, Action<float>? func, Action? endFunc, bool useRealtime, bool isTwice)
+    {
+        // Many small steps add up to a little less than their sum: as a float the last share is 1 all the same.
+        var timer = 0.0;
+        float share;
+        do
+        {
+            share = time > 0 ? (float)Math.Min(timer / time, 1) : 1;
+            func?.Invoke(share);
+            if (isTwice)
+            {
+                yield return Wait.EndOfFrame;
+                func?.Invoke(share);
+            }
+
+            yield return null;
+            timer += useRealtime ? clock.UnscaledDeltaTime : clock.DeltaTime;
+        }
+        while (share < 1);
+
+        endFunc?.Invoke();
     }
 
     private static void Show(IReadOnlyList<FigureRenderer> renderers, bool isVisible)

@@ -1,3 +1,5 @@
+using Arena.Engine.Interface;
+
 namespace Arena.Game.Foundation.Settings;
 
 /// <summary>The icons of what the player can own.</summary>

@@ -35,7 +35,12 @@ public abstract class StorageData<T>(string datakey, T defaultValue, bool autoSa
 
     protected string Datakey => datakey;
 
-    public void Save() => Write(_value);
+    public void Save()
+    {
+        // Or a value that nobody has asked for yet would be overwritten by the default one.
+        Init();
+        Write(_value);
+    }
 
     /// <summary>The last one answers in place of the kept value.</summary>
     public void RegisterGetter(Func<T> getter) => _getters.Add(getter);

@@ -1,3 +1,4 @@
+using Arena.Engine.Interface;
 using Arena.Game.Foundation.Settings;
 using Arena.Game.Units;
 

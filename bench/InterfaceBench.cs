@@ -1,0 +1,117 @@
+using System.Diagnostics;
+using Arena.Content.Interface;
+using Arena.Content.Interface.Kit;
+using Arena.Content.Interface.Windows;
+using Arena.Engine;
+using Arena.Engine.Desktop.Interface;
+using Arena.Engine.Desktop.Window;
+using Arena.Engine.Interface;
+using Arena.Engine.Scenes;
+using Raylib_cs;
+using Image = Arena.Engine.Interface.Image;
+
+namespace Arena.Bench;
+
+/// <summary>What the battle's screen adds to a frame at 1280 x 720: once while nothing changes, and once in the thick of it.</summary>
+public static class InterfaceBench
+{
+    private const int Enemies = 8;
+    private const int Messages = 6;
+
+    private static readonly List<SceneObject> Floating = [];
+    private static readonly List<Image> Bars = [];
+    private static int _frame;
+
+    public static void Run()
+    {
+        MeasureStep();
+        var world = new World();
+        using var window = new GameWindow(world, new() { HasVerticalSync = false, FrameRate = 0 });
+        using var renderer = new InterfaceRenderer(world, new FontBook(Fonts.Sources));
+        Build(InterfaceCanvas.Create(world).Object);
+        world.Loop.StepFrames(10);
+
+        Figure.Print("interface.first", FirstPicture(renderer), "ms", 100);
+        var popup = Show(PausePopup.Template, world.Interface.Canvases[0].Object);
+        world.Loop.StepFrames(1);
+        Figure.Print("interface.popup", FirstPicture(renderer), "ms", 30);
+        popup.Destroy();
+        world.Loop.StepFrames(1);
+
+        Figure.Measure("interface.still", () => Draw(renderer), 2500);
+        Figure.Measure("interface.fight", () =>
+        {
+            Fight();
+            Draw(renderer);
+        }, 2500);
+    }
+
+    /// <summary>Milliseconds in which everything that is new is painted.</summary>
+    private static double FirstPicture(InterfaceRenderer renderer)
+    {
+        var start = Stopwatch.GetTimestamp();
+        Draw(renderer);
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    /// <summary>The same without a window: layouts, pointer, and the list of what is to be drawn.</summary>
+    private static void MeasureStep()
+    {
+        var empty = new World();
+        var full = new World();
+        Build(InterfaceCanvas.Create(full).Object);
+        full.Loop.StepFrames(10);
+        Figure.Measure("interface.step.empty", () => empty.Loop.StepFrames(1), 10);
+        Figure.Measure("interface.step", () => full.Loop.StepFrames(1), 100);
+    }
+
+    private static void Build(SceneObject canvas)
+    {
+        Floating.Clear();
+        Bars.Clear();
+        for (var i = 0; i < Enemies; i++) Floating.Add(Show(CombatElements.EnemyHealth, canvas));
+        for (var i = 0; i < Messages; i++)
+        {
+            var message = Show(CombatElements.Message, canvas);
+            message.FindChild("label")!.Require<Label>().Text = $"{17 * (i + 1)}";
+            Floating.Add(message);
+        }
+
+        var combo = Show(CombatElements.ComboMeter, canvas);
+        combo.FindChild("root/hitCountText")!.Require<Label>().Text = "17";
+        combo.FindChild("root/hitsText")!.Require<Label>().Text = "HITS";
+        combo.FindChild("root/qualityText")!.Require<Label>().Text = "GREAT!";
+        Show(BattleScreen.Template, canvas);
+        var cooling = Show(InputPopup.Template, canvas).FindChild("slot1")!.AsDisc(Tone.Purple, Content.Interface.Kit.Icons.MoveIcons.Kick, "K");
+        cooling.Cool(true);
+        cooling.CooldownText.Text = "3";
+        canvas.GetAll(Bars);
+        Bars.RemoveAll(static image => image.Fill == FillKind.Whole);
+        Fight();
+    }
+
+    private static SceneObject Show(Template template, SceneObject canvas)
+    {
+        var shown = template.Build(canvas.World, canvas);
+        shown.SetActive(true);
+        return shown;
+    }
+
+    /// <summary>Everything that moves in a fight does.</summary>
+    private static void Fight()
+    {
+        _frame++;
+        for (var i = 0; i < Floating.Count; i++)
+            Floating[i].Transform.Position = new(200 + i * 110 + MathF.Sin(_frame * 0.05f + i) * 30, 600 + MathF.Cos(_frame * 0.04f + i) * 60, 0);
+        foreach (var bar in Bars) bar.FillAmount = 0.5f + 0.4f * MathF.Sin(_frame * 0.03f);
+    }
+
+    private static void Draw(InterfaceRenderer renderer)
+    {
+        renderer.Draw();
+        Wait();
+    }
+
+    /// <summary>Reading a pixel waits until everything is drawn.</summary>
+    private static unsafe void Wait() => Raylib.MemFree(Rlgl.ReadScreenPixels(1, 1));
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+using Arena.Engine.Interface;
+using Arena.Engine.Interface.Vectors;
+using Arena.Engine.Maths;
+
+namespace Arena.Content.Interface.Kit;
+
+/// <summary>What things lie on.</summary>
+public static class PanelSprites
+{
+    private const float Gutter = 10.5f;
+
+    /// <summary>One colour in ink. Paper for reading, night for numbers.</summary>
+    public static Sprite Plate(Color color, int seed = 1, float slant = 0, float line = Print.HeavyLine) =>
+        new($"plate {color.ToHex()} {seed} {slant} {line}", new(360, 240), (painter, size) =>
+            painter.Body(Outline.Slab(Vector2.Zero, size, slant, seed, size.Y > 100 ? 3.8f : 1.5f), color, line, 7, seed)) { Margin = 24 };
+
+    /// <summary>The filling of a small plate alone, to be coloured.</summary>
+    public static Sprite Face(float slant) => new($"face {slant}", new(111, 48), (painter, size) =>
+        painter.Fill(Outline.Slab(Vector2.Zero, size, slant, 3, 1.5f).Rounded(7), Color.White)) { Margin = 12 };
+
+    /// <summary>A window: colour within a border of paper.</summary>
+    public static Sprite Window(Color color, int seed = 1, float slant = 0.02f) =>
+        new($"window {color.ToHex()} {seed} {slant}", new(570, 700), (painter, size) => Frame(painter, size, color, seed, slant, wobble: 6)) { Margin = 30 };
+
+    /// <summary>A picture box: halftone from one colour to another, and rays if there are any.</summary>
+    public static Sprite Pane(
+        Color upper, Color lower, int seed = 1, float slant = 0, float rays = 0, Action<IPainter, Vector2>? picture = null, string pictureName = "") =>
+        new($"pane {upper.ToHex()} {lower.ToHex()} {seed} {slant} {rays} {pictureName}", new(255, 300), (painter, size) =>
+        {
+            var isLarge = size.X > 220;
+            var inside = Frame(painter, size, upper, seed, slant, isLarge ? 4.5f : 2.2f);
+            painter.Within(inside, () =>
+            {
+                painter.Halftone(new(-30, 0), size + new Vector2(30, 0), lower, isLarge ? 18 : 12, new(0, size.Y), new(size.X * 0.3f, size.Y * 0.1f));
+                if (rays > 0) painter.Rays(size * new Vector2(0.5f, 0.45f), size.X * 0.28f, size.X + size.Y, 34, Color.White.WithAlpha(rays), seed);
+                picture?.Invoke(painter, size);
+            });
+        }) { Margin = 24 };
+
+    /// <summary>A word on a strip.</summary>
+    public static Sprite Strip(Color color, int seed = 5) => Plate(color, seed, 0.16f, 4.5f);
+
+    /// <summary>A jagged star for discounts and alarms.</summary>
+    public static Sprite Star(Color color, int points = 13, float depth = 0.17f) =>
+        new($"star {color.ToHex()} {points} {depth}", new(132), (painter, size) =>
+            painter.Body(Outline.Burst(size / 2, size / 2, points, depth, 4), color, Print.FineLine, 3, 3)) { Margin = 24 };
+
+    /// <summary>A round mark with a number in it.</summary>
+    public static Sprite Badge(Color color) =>
+        new($"badge {color.ToHex()}", new(39), (painter, size) => painter.Disc(size / 2, size.X / 2, color, 4.5f)) { Margin = 14 };
+
+    /// <summary>A speech bubble whose tail points down, so far from the left.</summary>
+    public static Sprite Bubble(float tail) => new($"bubble {tail}", new(360, 126), (painter, size) => painter.Body(
+        [
+            new(0, 0), new(size.X, 0), size, new(tail + 18, size.Y), new(tail - 12, size.Y + 30), new(tail - 18, size.Y), new(0, size.Y),
+        ], Palette.Paper, Print.FineLine, 7, 3)) { Margin = 44 };
+
+    /// <summary>Darkens what lies behind a popup, more towards the floor.</summary>
+    public static readonly Sprite Veil = new("veil", new(1920, 1080), (painter, size) =>
+    {
+        painter.Fill(Shapes.Box(0, 0, size.X, size.Y), Color.FromHex(0x1E1038, 0.62f));
+        painter.Halftone(new(0, size.Y * 0.28f), size, Palette.Ink.WithAlpha(0.47f), 21, new(0, size.Y + 30), new(0, size.Y / 3), 0.95f, 0);
+    });
+
+    /// <summary>The page behind menus: three colours in hard steps with halftone between them.</summary>
+    public static Sprite Page(Color upper, Color middle, Color lower) =>
+        new($"page {upper.ToHex()} {middle.ToHex()} {lower.ToHex()}", new(1920, 1080), (painter, size) =>
+        {
+            painter.Fill(Shapes.Box(0, 0, size.X, size.Y), upper);
+            PaintStep(painter, size, middle, 0.417f, 0.292f);
+            PaintStep(painter, size, lower, 0.889f, 0.778f);
+        });
+
+    private static void PaintStep(IPainter painter, Vector2 size, Color color, float left, float right)
+    {
+        var (high, low) = (size.Y * right, size.Y * left);
+        painter.Fill(Shapes.Polygon(new(0, low), new(size.X, high), size, new(0, size.Y)), color);
+        painter.Halftone(new(0, high - 255), new(size.X, low + 3), color, 24, new(0, low + 6), new(-(low - high) * 0.13f, low - 249), small: 0);
+    }
+
+    private static Shape Frame(IPainter painter, Vector2 size, Color color, int seed, float slant, float wobble)
+    {
+        var corners = Outline.Slab(Vector2.Zero, size, slant, seed, wobble);
+        painter.Body(corners, Palette.Paper, Print.HeavyLine, 6, seed);
+        var inner = Outline.Grow(corners, -Gutter, seed + 9, 1.8f);
+        painter.Fill(Outline.Grow(inner, 3.3f, seed, 0.9f).Rounded(6), Palette.Ink);
+        var inside = inner.Rounded(3);
+        painter.Fill(inside, color);
+        return inside;
+    }
+}

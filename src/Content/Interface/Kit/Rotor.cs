@@ -1,0 +1,20 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+
+namespace Arena.Content.Interface.Kit;
+
+/// <summary>Turns its object for ever.</summary>
+public sealed class Rotor : Component, IUpdate
+{
+    private float _angle;
+
+    /// <summary>Degrees in a second, against the clock.</summary>
+    public float Speed { get; set; } = 20;
+
+    public void Update(float deltaTime)
+    {
+        _angle = Angles.Wrap(_angle + Speed * deltaTime);
+        Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, _angle * Angles.ToRadians);
+    }
+}

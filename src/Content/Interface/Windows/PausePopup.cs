@@ -1,0 +1,28 @@
+using Arena.Content.Interface.Kit;
+using Arena.Content.Interface.Kit.Icons;
+using Arena.Content.Texts;
+using Arena.Engine.Interface;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+
+namespace Arena.Content.Interface.Windows;
+
+/// <summary>A narrow panel over the fight that waits. Going on comes first.</summary>
+public static class PausePopup
+{
+    public static readonly Template Template = new("PausePopup", Build);
+
+    private static void Build(SceneObject popup)
+    {
+        popup.Put(Place.Fill()).AddVeil();
+        var panel = popup.Put("panel", Place.Center(570, 702, 0, -9)).Showing(PanelSprites.Window(Palette.Grape, 6));
+        panel.Add<PopupMotion>();
+        panel.AddWord("title", Place.Upper(-57, 540, 126), "", 99, Palette.Lemon, Letters.FieryRimmed).Saying(InterfaceTexts.PauseTitle).Leaning(3);
+        panel.Put("closeButton", Place.UpperRight(-51, -27, 69, 66)).AsButton(Tone.Red, icon: SignIcons.Close);
+        panel.Put("backButton", Place.Upper(126, 420, 126)).AsButton(Tone.CallToAction, "", SignIcons.Play, 51)
+            .Saying(InterfaceTexts.PauseBack).Favoured();
+        panel.Put("settingsButton", Place.Upper(303, 390, 99)).AsButton(Tone.Blue, "", SignIcons.Gear, 39).Saying(InterfaceTexts.PauseSettings);
+        panel.Put("lobbyButton", Place.Upper(441, 390, 99)).AsButton(Tone.Purple, "", SignIcons.Home, 39).Saying(InterfaceTexts.PauseLobby);
+        panel.AddText("hint", Place.Lower(66, 480, 60), "", Letters.Normal, Color.FromHex(0xD9CDF0)).Saying(InterfaceTexts.PauseHint);
+    }
+}

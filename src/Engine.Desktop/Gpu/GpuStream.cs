@@ -1,0 +1,58 @@
+using Raylib_cs;
+
+namespace Arena.Engine.Desktop.Gpu;
+
+/// <summary>
+/// Triangles that are new in every frame. Several buffers take turns, so that nothing is written which the card may still
+/// be reading.
+/// </summary>
+public sealed unsafe class GpuStream<TVertex> : IDisposable where TVertex : unmanaged
+{
+    private const int BufferCount = 3;
+
+    private readonly uint[] _arrays = new uint[BufferCount];
+    private readonly uint[] _vertices = new uint[BufferCount];
+    private readonly uint[] _indices = new uint[BufferCount];
+    private int _turn;
+
+    /// <param name="indices">Room for the most there may be. They stay until others are loaded.</param>
+    public GpuStream(int mostVertices, ReadOnlySpan<ushort> indices, params ReadOnlySpan<VertexField> fields)
+    {
+        for (var i = 0; i < BufferCount; i++)
+        {
+            _arrays[i] = Rlgl.LoadVertexArray();
+            Rlgl.EnableVertexArray(_arrays[i]);
+            _vertices[i] = Rlgl.LoadVertexBuffer(null, mostVertices * sizeof(TVertex), true);
+            VertexField.Describe(fields, sizeof(TVertex));
+            fixed (ushort* first = indices) _indices[i] = Rlgl.LoadVertexBufferElement(first, indices.Length * sizeof(ushort), true);
+        }
+
+        Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>Uploads vertices for the calls of <see cref="Draw"/> that follow. Switch the vertex array off after them.</summary>
+    public void Load(ReadOnlySpan<TVertex> vertices)
+    {
+        _turn = (_turn + 1) % BufferCount;
+        Rlgl.EnableVertexArray(_arrays[_turn]);
+        fixed (TVertex* first = vertices) Rlgl.UpdateVertexBuffer(_vertices[_turn], first, vertices.Length * sizeof(TVertex), 0);
+    }
+
+    public void Load(ReadOnlySpan<TVertex> vertices, ReadOnlySpan<ushort> indices)
+    {
+        Load(vertices);
+        fixed (ushort* first = indices) Rlgl.UpdateVertexBufferElements(_indices[_turn], first, indices.Length * sizeof(ushort), 0);
+    }
+
+    public void Draw(int firstIndex, int count) => Rlgl.DrawVertexArrayElements(firstIndex, count, null);
+
+    public void Dispose()
+    {
+        for (var i = 0; i < BufferCount; i++)
+        {
+            Rlgl.UnloadVertexArray(_arrays[i]);
+            Rlgl.UnloadVertexBuffer(_vertices[i]);
+            Rlgl.UnloadVertexBuffer(_indices[i]);
+        }
+    }
+}

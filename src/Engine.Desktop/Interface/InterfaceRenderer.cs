@@ -1,0 +1,87 @@
+using System.Numerics;
+using Arena.Engine.Desktop.Gpu;
+using Arena.Engine.Drawing;
+using Arena.Engine.Interface;
+using Raylib_cs;
+using Image = Arena.Engine.Interface.Image;
+
+namespace Arena.Engine.Desktop.Interface;
+
+/// <summary>
+/// Draws what the interface shows, over whatever is in the window. Pictures and texts are painted once for their size and kept
+/// on the graphics card; a frame only lays them in place, so nothing that stands still costs more than that.
+/// </summary>
+public sealed class InterfaceRenderer : IDisposable
+{
+    private const int MostRounds = 3;
+
+    private readonly World _world;
+    private readonly Func<PictureTarget, GpuTexture> _pictureOf;
+    private readonly PaintingRoom _room;
+    private readonly InterfaceBatch _batch = new();
+
+    /// <param name="pictureOf">Finds what a camera drew into a target.</param>
+    public InterfaceRenderer(World world, FontBook fonts, Func<PictureTarget, GpuTexture>? pictureOf = null)
+    {
+        _world = world;
+        _room = new(fonts);
+        _pictureOf = pictureOf ?? (static _ =>
+            throw new InvalidOperationException("The interface shows a camera's picture, but its renderer was given nobody who knows those."));
+        world.Interface.TextMeasurer = fonts;
+    }
+
+    public void Draw()
+    {
+        var graphics = _world.Interface.Shown.Graphics;
+        if (graphics.Length == 0) return;
+        Rlgl.DrawRenderBatchActive();
+        Prepare(graphics);
+        _batch.Begin(_world.Drawing.PictureSize);
+        foreach (ref readonly var shown in graphics) SketchOf(shown.Graphic).Draw(shown, StateOf(shown), _batch);
+        _batch.End();
+    }
+
+    public void Dispose()
+    {
+        _batch.Dispose();
+        _room.Dispose();
+    }
+
+    private void Prepare(ReadOnlySpan<ShownGraphic> graphics)
+    {
+        foreach (ref readonly var shown in graphics)
+            if (shown.Tint is null)
+                SketchOf(shown.Graphic).Prepare(shown, _room);
+
+        // New pictures may take the place of others that this frame needs too.
+        var rounds = 0;
+        for (; rounds < MostRounds && _room.Work(); rounds++)
+            foreach (ref readonly var shown in graphics)
+                SketchOf(shown.Graphic).Keep(_room);
+        if (rounds > 0) _room.Tidy();
+    }
+
+    private Sketch SketchOf(Graphic graphic)
+    {
+        if (graphic.DrawingMemory is Sketch known) return known;
+        Sketch sketch = graphic switch
+        {
+            Image or RawImage => new PictureSketch(_pictureOf),
+            Label => new LabelSketch(),
+            Polyline => new LineSketch(),
+            _ => throw new NotSupportedException($"Nobody knows how to draw a {graphic.GetType().Name}."),
+        };
+        graphic.DrawingMemory = sketch;
+        return sketch;
+    }
+
+    private static DrawingState StateOf(in ShownGraphic shown)
+    {
+        var state = new DrawingState(0, null, shown.Graphic.Material, IsSilhouette: shown.Tint is not null);
+        if (shown.Clip is not { } clip) return state;
+        var scale = shown.Canvas.Scale;
+        var (min, max) = (clip.Min * scale, clip.Max * scale);
+        var corner = new Vector2(MathF.Round(min.X), MathF.Round(min.Y));
+        return state with { Clip = new Area(corner, new(MathF.Round(max.X) - corner.X, MathF.Round(max.Y) - corner.Y)) };
+    }
+}

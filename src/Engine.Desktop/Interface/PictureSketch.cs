@@ -1,0 +1,64 @@
+using System.Numerics;
+using Arena.Engine.Desktop.Gpu;
+using Arena.Engine.Drawing;
+using Arena.Engine.Interface;
+
+namespace Arena.Engine.Desktop.Interface;
+
+/// <summary>Images and raw images.</summary>
+internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf) : Sketch
+{
+    private static int _pictures;
+
+    private Sprite? _sprite;
+    private Texture? _texture;
+    private Painting? _painting;
+
+    public override void Prepare(in ShownGraphic shown, PaintingRoom room)
+    {
+        var area = shown.Graphic.Rectangle.Area;
+        Follow(shown, new(area.Min.X, area.Max.Y), area.Size);
+        var sprite = SpriteOf(shown.Graphic);
+        if (sprite != _sprite || area.IsEmpty) _painting = null;
+        _sprite = sprite;
+        if (sprite is null || sprite.IsEmpty || area.IsEmpty) return;
+        if (sprite == Sprite.Plain) _painting = room.White;
+        else _painting = Suits(_painting, shown, out var scale) ? room.Order(_painting!) : room.Of(new SpriteKey(sprite, Size, scale));
+    }
+
+    public override void Keep(PaintingRoom room)
+    {
+        if (_painting is not null) room.Order(_painting);
+    }
+
+    public override void Draw(in ShownGraphic shown, in DrawingState state, InterfaceBatch batch)
+    {
+        if (SurfaceOf(shown.Graphic) is not { } surface) return;
+        var (start, end) = (surface.TextureAt(Vector2.Zero), surface.TextureAt(Size));
+        var part = state.Material is null ? default : new Vector4(start, end.X, end.Y);
+        var own = state with { Texture = surface.Texture, IsExact = surface.IsExact, Part = part };
+        var brush = new Brush(batch, StandingOf(shown), surface, own, ColorOf(shown));
+        if (shown.Graphic is Image image) brush.Fill(Size, image);
+        else brush.Whole();
+    }
+
+    private Surface? SurfaceOf(Graphic graphic)
+    {
+        if (graphic is RawImage { Target: { } target }) return Surface.OfTarget(pictureOf(target).Id, Size);
+        if (_painting is not { IsReady: true }) return null;
+        return _sprite == Sprite.Plain ? Surface.Plain(_painting.Place!, Size) : Surface.Of(_painting, Size, Standing);
+    }
+
+    private Sprite? SpriteOf(Graphic graphic)
+    {
+        if (graphic is Image image) return image.Sprite;
+        var texture = ((RawImage)graphic).Texture;
+        if (texture == _texture) return _sprite;
+        _texture = texture;
+        return texture is null ? null : Frame(texture);
+    }
+
+    /// <summary>Pictures from memory are painted like sprites.</summary>
+    private static Sprite Frame(Texture texture) =>
+        new($"picture {++_pictures}", new(texture.Width, texture.Height), (painter, size) => painter.Draw(texture, Vector2.Zero, size));
+}

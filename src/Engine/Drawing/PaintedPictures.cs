@@ -1,0 +1,104 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
+using Arena.Engine.Logging;
+
+namespace Arena.Engine.Drawing;
+
+/// <summary>
+/// Keeps what the game has painted in a folder, so that only its first start has to paint. Nothing is lost with the folder.
+/// </summary>
+public sealed class PaintedPictures(string folder, ILogger logger)
+{
+    private static readonly TimeSpan KeptFor = TimeSpan.FromDays(60);
+
+    private readonly Lock _gate = new();
+    private Task _writing = Task.CompletedTask;
+
+    /// <summary>Where a game may keep such things on the player's system.</summary>
+    public static string FolderFor(string game) => Path.Combine(UserCaches, game, "painted");
+
+    /// <summary>The picture of this description, painted if it isn't there yet.</summary>
+    /// <param name="description">All that the picture depends on, save the painter itself.</param>
+    /// <param name="painter">A type from the code that paints. Another build of it paints anew.</param>
+    public Texture Get(string description, Type painter, Func<Texture> paint)
+    {
+        var path = Path.Combine(folder, NameOf($"{painter.Module.ModuleVersionId} {typeof(Texture).Module.ModuleVersionId} {description}"));
+        if (Read(path) is { } kept) return kept;
+        var painted = paint();
+        lock (_gate) _writing = _writing.ContinueWith(_ => Write(path, painted), TaskScheduler.Default);
+        return painted;
+    }
+
+    /// <summary>Waits until all that was painted is on the disk. Nobody has to.</summary>
+    public void Flush() => _writing.Wait();
+
+    private static string UserCaches
+    {
+        get
+        {
+            if (Environment.GetEnvironmentVariable("XDG_CACHE_HOME") is { Length: > 0 } caches) return caches;
+            if (OperatingSystem.IsWindows()) return Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData);
+            var home = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+            return Path.Combine(home, OperatingSystem.IsMacOS() ? "Library/Caches" : ".cache");
+        }
+    }
+
+    private static string NameOf(string description) =>
+        Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(description)).AsSpan(0, 16)) + ".picture";
+
+    private Texture? Read(string path)
+    {
+        if (!File.Exists(path)) return null;
+        try
+        {
+            using var file = new BinaryReader(new DeflateStream(File.OpenRead(path), CompressionMode.Decompress));
+            var (width, height) = (file.ReadInt32(), file.ReadInt32());
+            var (hasMipmaps, repeats) = (file.ReadBoolean(), file.ReadBoolean());
+            var pixels = new byte[width * height * 4];
+            file.BaseStream.ReadExactly(pixels);
+            var copies = new byte[file.ReadInt32()];
+            file.BaseStream.ReadExactly(copies);
+            return new(width, height, pixels, copies) { HasMipmaps = hasMipmaps, Repeats = repeats };
+        }
+        catch (Exception error)
+        {
+            logger.Warning($"The painted picture {path} can't be read and is painted anew: {error.Message}");
+            return null;
+        }
+    }
+
+    private void Write(string path, Texture picture)
+    {
+        try
+        {
+            Directory.CreateDirectory(folder);
+            var fresh = $"{path}.{Guid.NewGuid():N}";
+            using (var file = new BinaryWriter(new DeflateStream(File.Create(fresh), CompressionLevel.Fastest)))
+            {
+                file.Write(picture.Width);
+                file.Write(picture.Height);
+                file.Write(picture.HasMipmaps);
+                file.Write(picture.Repeats);
+                file.Write(picture.Pixels);
+                var copies = picture.HasMipmaps ? picture.SmallerCopies : [];
+                file.Write(copies.Length);
+                file.Write(copies);
+            }
+
+            File.Move(fresh, path, overwrite: true);
+            Tidy();
+        }
+        catch (Exception error)
+        {
+            logger.Warning($"A painted picture can't be kept in {folder}: {error.Message}");
+        }
+    }
+
+    /// <summary>Older builds leave pictures that nobody asks for any more.</summary>
+    private void Tidy()
+    {
+        foreach (var path in Directory.EnumerateFiles(folder))
+            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(path) > KeptFor) File.Delete(path);
+    }
+}

@@ -1,0 +1,41 @@
+using Arena.Content.Interface;
+using SkiaSharp;
+using Xunit;
+
+namespace Arena.Engine.Desktop.Tests.Interface;
+
+public class InterfaceRendererTests
+{
+    [Fact]
+    public void The_interface_lies_over_the_world_as_it_was_laid_out()
+    {
+        using var picture = PictureProgram.Run(nameof(InterfaceLandmarks));
+
+        // Three canvas units are one pixel.
+        Assert.Equal(SKColors.Red, picture.GetPixel(25, 25));
+        Assert.NotEqual(SKColors.Red, picture.GetPixel(11, 11));
+        Assert.Equal(SKColors.White, picture.GetPixel(65, 25));
+        Assert.Equal(SKColors.Blue, picture.GetPixel(65, 50));
+        Assert.Equal(SKColors.Lime, picture.GetPixel(95, 25));
+        Assert.NotEqual(SKColors.Lime, picture.GetPixel(110, 25));
+        Assert.Equal(SKColors.White, picture.GetPixel(155, 25));
+        Assert.NotEqual(SKColors.White, picture.GetPixel(165, 25));
+        Assert.Equal(SKColors.White, picture.GetPixel(195, 35));
+        Assert.NotEqual(SKColors.White, picture.GetPixel(195, 15));
+        Assert.Equal(SKColors.Magenta, picture.GetPixel(20, 340));
+    }
+
+    [Theory]
+    [InlineData("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz")]
+    [InlineData("АБВГДЕЁЖЗИЙКЛМНОПРСТУФХЦЧШЩЪЫЬЭЮЯабвгдеёжзийклмнопрстуфхцчшщъыьэюя")]
+    [InlineData("0123456789!\"#$%&'()*+,-./:;<=>?@[\\]^_`{|}~«»—…№")]
+    public void Both_fonts_have_every_letter_of_the_game_s_languages(string letters)
+    {
+        foreach (var source in Fonts.Sources.Where(source => source.Font is not null))
+        {
+            using var stream = source.Open();
+            using var font = new SKFont(SKTypeface.FromStream(stream));
+            Assert.True(font.ContainsGlyphs(letters), $"{source.Font} lacks some of {letters}");
+        }
+    }
+}

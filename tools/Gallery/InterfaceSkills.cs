@@ -1,0 +1,31 @@
+using Arena.Content.Interface.Kit;
+using Arena.Content.Interface.Kit.Icons.Skills;
+using Arena.Content.Texts;
+using Arena.Engine.Interface;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+
+namespace Arena.Gallery;
+
+/// <summary>The signs of all skills with their names, a row for each hero.</summary>
+internal static class InterfaceSkills
+{
+    private const float Step = 144;
+
+    private static readonly Tone[] Tones = [Tone.Blue, Tone.Purple, Tone.Green, Tone.Red, Tone.CallToAction];
+
+    public static readonly Template Template = new("Skills", sheet =>
+    {
+        sheet.Put(Place.Fill()).Showing(PanelSprites.Page(Palette.Plum, Palette.Grape, Color.FromHex(0x5A3A94)));
+        for (var row = 0; row < SkillIcons.ByHero.Count; row++)
+        {
+            var column = 0;
+            foreach (var (skill, icon) in SkillIcons.ByHero[row])
+            {
+                var (x, y) = (36 + column++ * Step, 30 + row * 210f);
+                sheet.Put(skill!, Place.UpperLeft(x, y, 120, 120)).AsDisc(Tones[row], icon);
+                sheet.AddText("name", Place.UpperLeft(x - 9, y + 132, 138, 30), "", 20, Color.White).Saying(PhraseList.NameOf(skill));
+            }
+        }
+    });
+}

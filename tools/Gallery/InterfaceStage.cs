@@ -1,0 +1,68 @@
+using Arena.Content.Interface;
+using Arena.Content.Settings;
+using Arena.Engine;
+using Arena.Engine.Composition;
+using Arena.Engine.Desktop.Interface;
+using Arena.Engine.Desktop.Window;
+using Arena.Engine.Interface;
+using Arena.Engine.Scenes;
+using Arena.Engine.Storage;
+using Arena.Game.Foundation.Localization;
+using Raylib_cs;
+
+namespace Arena.Gallery;
+
+/// <summary>A window with nothing but an interface in it.</summary>
+internal sealed class InterfaceStage : IDisposable
+{
+    /// <summary>Enough for everything to come to rest and to be painted exactly.</summary>
+    public const int SettlingFrames = 30;
+
+    private readonly GameWindow _window;
+    private readonly InterfaceRenderer _renderer;
+    private readonly InterfaceCanvas _canvas;
+    private readonly Container _container = new();
+
+    public InterfaceStage(int width = 1280, int height = 720, string? backdrop = null, LanguageCode language = LanguageCode.English)
+    {
+        _window = new(World, new() { Width = width, Height = height, HasVerticalSync = false, FrameRate = 0 });
+        _renderer = new(World, new FontBook(Fonts.Sources));
+        _canvas = InterfaceCanvas.Create(World);
+        _container.Instance(World);
+        _container.Instance(new LanguageController(new MemoryStore(), Languages.Create(Languages.Phrases()), new(language)));
+        _window.Layers.Add(() => Raylib.ClearBackground(new(67, 40, 122, 255)));
+        if (backdrop is not null)
+        {
+            var picture = Raylib.LoadTexture(backdrop);
+            _window.Layers.Add(() => Raylib.DrawTexture(picture, 0, 0, Color.White));
+        }
+
+        _window.Layers.Add(_renderer.Draw);
+    }
+
+    public World World { get; } = new();
+
+    public SceneObject Show(Template template)
+    {
+        var shown = _container.Build(template, _canvas.Object);
+        shown.SetActive(true);
+        return shown;
+    }
+
+    public void Clear()
+    {
+        while (_canvas.Object.ChildCount > 0) _canvas.Object.GetChild(0).Destroy();
+    }
+
+    public void Save(string path, int frames = SettlingFrames)
+    {
+        _window.Run(frames, path);
+        Console.WriteLine(path);
+    }
+
+    public void Dispose()
+    {
+        _renderer.Dispose();
+        _window.Dispose();
+    }
+}
