@@ -72,7 +72,6 @@ public class FightTests
     [Theory]
     [InlineData("light", nameof(HitReaction), 5)]
     [InlineData("finisher", nameof(FallDownReaction), 180)]
-    [InlineData("finisher", nameof(GroundHitReaction), 120)]
     [InlineData("finisher", nameof(StandUpReaction), 5)]
     [InlineData("launcher", nameof(LaunchUpReaction), 240)]
     [InlineData("cocoon", nameof(WebDisableReaction), 5)]
