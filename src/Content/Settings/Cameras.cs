@@ -84,7 +84,7 @@ public static class Cameras
         {
             orbit.FieldOfView = BattleFieldOfView;
             orbit.Obstacles = root.World.Layers.Mask(ArenaLayers.Environment);
-            orbit.Shoulder = 0.4f;
+            orbit.Shoulder = 0.9f;
             orbit.InputScale = TurnPerInput;
             setUp(orbit);
         });

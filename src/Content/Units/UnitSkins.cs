@@ -44,6 +44,7 @@ public sealed class UnitSkins(MoveLibrary library)
             Footfall = Roster.Heroes.Contains(figure) ? MoveSounds.Call(0, MoveSounds.Step) : null,
         });
         root.Add(body);
+        root.Add(new LimbStreak { Body = body });
 
         if (Roster.Heroes.Contains(figure)) root.Add(new GhostTrail { Body = body });
 
