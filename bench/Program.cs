@@ -15,6 +15,8 @@ var sections = new Dictionary<string, Action>
     ["save"] = SaveBench.Run,
     ["sound"] = SoundBench.Run,
     ["foundation"] = FoundationBench.Run,
+    ["battle"] = BattleBench.Run,
+    ["battles"] = BattleBench.RunMany,
     ["drawing"] = DrawingBench.Run,
 };
 

@@ -1,4 +1,4 @@
-using Arena.Content.Tests.Fights;
+using Arena.Rehearsal;
 using Arena.Engine.Input;
 using Arena.Engine.Maths;
 using Arena.Game.Skills;

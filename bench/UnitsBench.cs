@@ -5,7 +5,7 @@ using Arena.Engine.Maths;
 using Arena.Engine.Physics;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Units;
-using Arena.Training;
+using Arena.Rehearsal;
 
 namespace Arena.Bench;
 

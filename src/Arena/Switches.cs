@@ -5,7 +5,7 @@ namespace Arena;
 /// <summary>What a developer may say on the command line. Players say nothing.</summary>
 public sealed record Switches
 {
-    public const string Help = "Arena [--frames N [--picture FILE]] [--debug] [--hero NAME]";
+    public const string Help = "Arena [--frames N [--picture FILE]] [--debug] [--level N] [--hero NAME] [--touch]";
 
     /// <summary>Runs so many frames and ends; 0 means until the window is closed.</summary>
     public int Frames { get; init; }
@@ -16,8 +16,16 @@ public sealed record Switches
     /// <summary>Shows the line for developers from the start.</summary>
     public bool Debug { get; init; }
 
-    /// <summary>Who is played.</summary>
-    public string Hero { get; init; } = "Lynx";
+    /// <summary>Tries this level of the campaign, without touching the player's saved game. 0 plays on from there.</summary>
+    public int Level { get; init; }
+
+    /// <summary>Tries this hero, in the same way.</summary>
+    public string? Hero { get; init; }
+
+    /// <summary>Plays with stick and buttons on the screen. The mouse presses them.</summary>
+    public bool Touch { get; init; }
+
+    public bool IsTrial => Level > 0 || Hero is not null;
 
     public static bool TryParse(ReadOnlySpan<string> arguments, out Switches switches)
     {
@@ -34,9 +42,17 @@ public sealed record Switches
                     switches = switches with { Picture = file };
                     arguments = arguments[2..];
                     break;
+                case ["--level", var number, ..] when int.TryParse(number, CultureInfo.InvariantCulture, out var level) && level > 0:
+                    switches = switches with { Level = level };
+                    arguments = arguments[2..];
+                    break;
                 case ["--hero", var hero, ..]:
                     switches = switches with { Hero = hero };
                     arguments = arguments[2..];
+                    break;
+                case ["--touch", ..]:
+                    switches = switches with { Touch = true };
+                    arguments = arguments[1..];
                     break;
                 case ["--debug", ..]:
                     switches = switches with { Debug = true };

@@ -4,12 +4,13 @@ using Arena.Gallery.Live;
 var modes = new Dictionary<string, Action<string[]>>
 {
     ["cast"] = CastGallery.Run,
-    ["moves"] = MovesGallery.Run,
     ["arena"] = ArenaGallery.Run,
-    ["effects"] = EffectsGallery.Run,
     ["fight"] = FightGallery.Run,
+    ["battle"] = BattleGallery.Run,
     ["camera"] = CameraGallery.Run,
+    ["effects"] = EffectsGallery.Run,
     ["interface"] = InterfaceGallery.Run,
+    ["moves"] = MovesGallery.Run,
     ["sound"] = SoundGallery.Run,
 };
 var exhibitions = new Dictionary<string, Func<Exhibition>>

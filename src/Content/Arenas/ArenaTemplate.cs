@@ -1,9 +1,13 @@
 using System.Numerics;
+using Arena.Content.Effects;
+using Arena.Content.Units;
+using Arena.Engine.Effects;
 using Arena.Engine.Maths;
 using Arena.Engine.Navigation;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenery;
 using Arena.Engine.Scenes;
+using Arena.Game.Levels.Stage;
 
 namespace Arena.Content.Arenas;
 
@@ -31,10 +35,20 @@ public static class ArenaTemplate
         built.Add(new PropRenderer(prop.Whole));
         built.Add(new BoxCollider { Size = prop.Size, Center = new(0, prop.Size.Y / 2, 0) });
         built.Add(new NavigationZone { IsOpen = false });
+        built.Add(new BreakableObject
+        {
+            HitSFX = "break.crate", DestroyOnHit = true, DestroyedGO = Breaking(prop), SpawnItem = HealthPickups.FirstAid, SpawnChance = 40,
+        });
     });
 
     /// <summary>What lies in its place when it was broken.</summary>
     public static Template Remains(Prop prop) => new($"{prop.Name} (broken)", built => built.Add(new PropRenderer(prop.Remains)));
+
+    private static Template Breaking(Prop prop) => new(prop.Name, built =>
+    {
+        built.Add(new PropRenderer(prop.Remains));
+        built.Add(new EffectPlayer { Recipe = LootEffects.Crate });
+    });
 
     private static void AddGround(SceneObject arena)
     {

@@ -10,6 +10,9 @@ public sealed class WeaponPresets
     /// <summary>Pool of the flash at a muzzle.</summary>
     public const string MuzzleFlash = "muzzle";
 
+    /// <summary>Seconds from the first look through the sights to the shot.</summary>
+    public const float AimTime = 1.2f;
+
     public WeaponPreset Pistol { get; } = Gun("pistol", WeaponEquipType.Right, WeaponTemplates.Pistol());
     public WeaponPreset Rifle { get; } = Gun("rifle", WeaponEquipType.TwoHanded, WeaponTemplates.Rifle());
     public WeaponPreset Baton { get; } = Club("baton", WeaponTemplates.Baton());

@@ -20,7 +20,7 @@ internal static class Enemies
         Group(health: 75, damage: 1.3f, "Acrobat 2"),
         Group(health: 160, damage: 1.4f, "Brute"),
         Group(health: 210, damage: 1.6f, "Brute 2"),
-        Group(health: 900, damage: 1.5f, "Furnace"),
+        Group(health: 320, damage: 1, "Furnace"),
     ];
 
     private static EnemyConfig Group(float health, float damage, params string[] units) => new()

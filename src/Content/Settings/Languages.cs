@@ -13,6 +13,7 @@ public static class Languages
         [
             .. Join(ProgressInEnglish.Phrases, ProgressInRussian.Phrases),
             .. Join(UnitsInEnglish.Phrases, UnitsInRussian.Phrases),
+            .. Join(LevelsInEnglish.Phrases, LevelsInRussian.Phrases),
             .. Join(InterfaceTexts.English, InterfaceTexts.Russian),
         ],
     };

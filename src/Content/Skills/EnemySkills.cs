@@ -1,3 +1,4 @@
+using Arena.Content.Combat;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Skills;
 using Arena.Game.Skills.Heroes.Combo;
@@ -40,7 +41,7 @@ internal static class EnemySkills
         }
     }
 
-    /// <summary>The less health he has, the more he does at a time.</summary>
+    /// <summary>Made of iron: nothing throws him off. The less health he has, the more he does at a time.</summary>
     private static List<UnitStage> BossStages() =>
     [
         Stage(1, 0.66f, Smash("fist", 1.5f, Heavy("big swing", 12))),
@@ -53,6 +54,7 @@ internal static class EnemySkills
         HealthBorders = new(from, to),
         EnableStageAnimation = Play("heavy special idle"),
         SkillsOnStage = [new(attack)],
+        PassiveSkills = [new AddAttributesModel { Key = "iron", Attributes = [DamageChains.Unshakable] }],
     };
 
     private static AttackSkillModel Strike(string key, params DamageObject[] blows) => Combos.OfEnemy(key, Priorities.Blow, reach: 1.7f, cooldown: 1, blows);

@@ -1,3 +1,4 @@
+using Arena.Engine.Physics;
 using Arena.Engine.Scenery;
 using Arena.Engine.Scenes;
 using Arena.Game.Units.Health;
@@ -12,7 +13,11 @@ public static class HealthPickups
 
     public static Template FirstAid { get; } = new("first aid", root =>
     {
+        // It jumps out of a crate and must not push anybody.
+        root.Layer = root.World.Layers[ArenaLayers.WeaponBody];
         root.Add(new PropRenderer(BuildCase));
+        root.Add(new Rigidbody { Mass = 2 });
+        root.Add(new BoxCollider { Size = new(0.5f, 0.3f, 0.36f), Center = new(0, 0.15f, 0) });
         root.Add(new HealthPickup { RestoreHP = 20, PickupSFX = "power.healing" });
     });
 

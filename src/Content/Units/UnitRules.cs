@@ -33,7 +33,8 @@ public static class UnitRules
         var layers = ArenaLayers.CreateTable();
         return new()
         {
-            WalkableLayer = layers.Mask(ArenaLayers.Environment, ArenaLayers.Stage, ArenaLayers.AreaCollider),
+            // Crates too: whoever lands on one would otherwise be in the air for ever.
+            WalkableLayer = layers.Mask(ArenaLayers.Environment, ArenaLayers.Stage, ArenaLayers.AreaCollider, ArenaLayers.DestroyableObject),
             CollisionLayer = layers.Mask(ArenaLayers.Environment, ArenaLayers.Stage, ArenaLayers.AreaCollider),
         };
     }

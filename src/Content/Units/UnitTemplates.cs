@@ -1,5 +1,6 @@
 using Arena.Content.Combat;
 using Arena.Content.Skills;
+using Arena.Engine.Behaviours;
 using Arena.Engine.Effects;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
@@ -7,6 +8,8 @@ using Arena.Game.Combat;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Targets;
 using Arena.Game.Combat.Weapons;
+using Arena.Game.Levels.Behaviour;
+using Arena.Game.Levels.Enemies;
 using Arena.Game.Skills.Search;
 using Arena.Game.Units;
 using Arena.Game.Units.Conditions;
@@ -44,6 +47,9 @@ public static class UnitTemplates
         unit.Require<LootDropper>().AddLoot(Loot.Pocket);
         unit.Add<EnemyCombatManager>();
         unit.Add<EnemyInput>();
+        unit.Add<BehaviourTree>();
+        unit.Add<EnemyBehaviourProvider>();
+        unit.Add<EnemyController>();
     }
 
     /// <summary>Marks whom the next blow would go to.</summary>

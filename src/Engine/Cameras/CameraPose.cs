@@ -22,6 +22,9 @@ internal readonly record struct CameraPose(Vector3 Position, Quaternion Rotation
         var position = middle + Angles.DirectionOf(bearing) * radius + Vector3.UnitY * float.Lerp(away.Y, home.Y, share);
         var besideFrom = Quaternion.Conjugate(Rotations.Look(-away)) * from.Rotation;
         var besideTo = Quaternion.Conjugate(Rotations.Look(-home)) * to.Rotation;
-        return new(position, Rotations.Look(middle - position) * Quaternion.Slerp(besideFrom, besideTo, share), fieldOfView);
+        var rotation = Rotations.Look(middle - position) * Quaternion.Slerp(besideFrom, besideTo, share);
+
+        // Between two views that stand upright, a mixed turn would tilt the horizon.
+        return new(position, Rotations.Look(rotation.Forward()), fieldOfView);
     }
 }

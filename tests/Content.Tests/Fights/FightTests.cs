@@ -8,6 +8,7 @@ using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Skills;
 using Arena.Game.Units.Attributes;
+using Arena.Rehearsal;
 using Xunit;
 
 namespace Arena.Content.Tests.Fights;
@@ -128,12 +129,13 @@ public class FightTests
     public void WhatThePlayerObtainsMakesTheComboLonger(int blows, params string[] obtained)
     {
         var fight = new Fight("Lynx", [.. obtained.Select(skill => new SkillId(skill))]);
-        var boss = fight.AddEnemy("Furnace", new(0, 2));
+        var brute = fight.AddEnemy("Brute", new(0, 2));
         var hits = 0;
-        for (var health = boss.State.Health.Value; !boss.State.Attributes.Has(UnitAttributesUtility.FlyingUp); health = boss.State.Health.Value)
+        for (var frame = 0; frame < 10 * Second && !brute.State.Attributes.Has(UnitAttributesUtility.FlyingUp); frame++)
         {
+            var health = brute.State.Health.Value;
             fight.Press(Key.MouseLeft);
-            if (boss.State.Health.Value < health) hits++;
+            if (brute.State.Health.Value < health) hits++;
         }
 
         Assert.Equal(blows, hits);

@@ -6,7 +6,7 @@ using Arena.Engine.Logging;
 using Arena.Engine.Maths;
 using Arena.Engine.Physics;
 using Arena.Game.Units;
-using Arena.Training;
+using Arena.Rehearsal;
 
 namespace Arena.Content.Tests.Units;
 

@@ -4,6 +4,7 @@ using Arena.Engine.Scenes;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Targets;
 using Arena.Game.Foundation.Input;
+using Arena.Game.Levels.Enemies;
 using Arena.Game.Skills;
 using Arena.Game.Skills.Heroes.Combo;
 using Arena.Game.Skills.Search;
@@ -196,8 +197,8 @@ public class ComboTests
     [Fact]
     public void AnEnemyPlaysItsWholeComboButOnlyAgainstSomebodyOnTheGround()
     {
-        var mind = new FakeMind { Prey = _hero };
-        _enemy.Object.Add(mind);
+        _enemy.Object.Add<EnemyController>();
+        _enemy.FakeCombat.Enemies.Add(_hero);
         _enemy.FakeCombat.InReach = [_hero];
         var skill = Use(_enemy);
         while (skill.Status == SkillStatus.Running) PlayBlow(_enemy);
@@ -206,7 +207,7 @@ public class ComboTests
         Assert.True(skill.IsAvailable());
         _hero.FakeMovement.IsOnGround = false;
         Assert.False(skill.IsAvailable());
-        mind.Prey = null;
+        _enemy.FakeCombat.Enemies.Clear();
         Assert.False(skill.IsAvailable());
     }
 

@@ -8,6 +8,9 @@ using Arena.Game.Foundation.Cameras;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Sounds;
+using Arena.Game.Levels.Brain;
+using Arena.Game.Levels.Schemes;
+using Arena.Game.Levels.Tactics;
 using Arena.Game.Skills.Search;
 using Arena.Game.Skills.Usage;
 using Arena.Game.Units;
@@ -25,8 +28,11 @@ public sealed class ConfigData : AuthoredAsset
     public required UnitTemplatesSettings TemplatesSettings { get; set; }
     public required PlayerInputSettings InputSettings { get; set; }
     public required ServiceData ServiceData { get; set; }
+    public required BuildSpritesConfig BuildSprites { get; set; }
     public required ResourcesViewSettings ResourcesViewSettings { get; set; }
     public required LanguagePresetDatabase Languages { get; set; }
+    public required SceneIconsDictionary SceneIcons { get; set; }
+    public required LevelsGeneratorConfig LevelsGenerator { get; set; }
     public required ThirdPersonCameraConfig CameraConfig { get; set; }
     public required UnitDamageHandlersConfig DamageHandlersConfig { get; set; }
     public required UnitDamageSendersConfig DamageSendersConfig { get; set; }
@@ -37,6 +43,8 @@ public sealed class ConfigData : AuthoredAsset
     public required UnitsSkillsDictionary SkillDecoders { get; set; }
     public required AttackPowerSettings PlayerPower { get; set; }
     public required FocusMultiplicationConfig FocusMultiplicationConfig { get; set; }
+    public required BrainConfig BotsBrainConfig { get; set; }
+    public required MovementTacticConfigsPreset BotsMoveTacticsConfig { get; set; }
     public required MainThemesSettings MusicSettings { get; set; }
     public required SoundsDatabase SoundsDatabase { get; set; }
     public required GameConfig GameConfig { get; set; }

@@ -1,0 +1,82 @@
+using System.Diagnostics;
+using Arena.Content.Units;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Levels.Schemes;
+using Arena.Game.Levels.Waves;
+using Arena.Rehearsal;
+
+namespace Arena.Bench;
+
+/// <summary>Battles, played by a program.</summary>
+public static class BattleBench
+{
+    private const int Seeds = 20;
+    private const int FirstFrame = 600, Frames = 3000;
+
+    /// <summary>What a frame costs while a hero fights twelve enemies. He is kept alive, and so are they.</summary>
+    public static void Run()
+    {
+        var battle = new PlayedBattle(level: 1, seed: 1, write: Crowd);
+        var enemies = battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy;
+        var times = new double[Frames];
+        var garbage = new double[Frames];
+        for (var frame = -FirstFrame; frame < Frames; frame++)
+        {
+            battle.Hero?.Health.Receive(1000);
+            for (var i = 0; i < enemies.Count; i++) enemies[i].Unit.Health.Receive(1000);
+            var bytes = GC.GetAllocatedBytesForCurrentThread();
+            var start = Stopwatch.GetTimestamp();
+            battle.Step();
+            if (frame < 0) continue;
+            times[frame] = Stopwatch.GetElapsedTime(start).TotalMicroseconds;
+            garbage[frame] = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        }
+
+        Array.Sort(times);
+        Array.Sort(garbage);
+        Figure.Print("battle.enemies", enemies.Count, "", 12);
+        Figure.Print("battle.frame.time", times[Frames / 2], "us", 1000);
+        Figure.Print("battle.frame.garbage", garbage[Frames / 2], "B", 0);
+        Figure.Print("battle.frame.mean-garbage", garbage.Average(), "B", 0);
+    }
+
+    /// <summary>Every fight of the campaign with many seeds: how often it is won, how long it takes, what is left of the hero.</summary>
+    public static void RunMany()
+    {
+        for (var level = 1; level <= 12; level++)
+        {
+            var battles = new PlayedBattle[Seeds];
+            var ended = 0;
+            Parallel.For(0, Seeds, seed =>
+            {
+                battles[seed] = new(level, seed);
+                if (battles[seed].PlayToTheEnd()) Interlocked.Increment(ref ended);
+            });
+            Figure.Print($"battles.{level}.ended", ended, "", Seeds);
+            Figure.Print($"battles.{level}.won", battles.Count(battle => battle.IsWon), "", Seeds);
+            Figure.Print($"battles.{level}.length", battles.Average(battle => battle.Seconds), "s", 60);
+            Figure.Print($"battles.{level}.health", battles.Average(battle => battle.Hero!.State.Health.Value), "", 50);
+            Figure.Print($"battles.{level}.errors", battles.Sum(battle => battle.Log.Errors.Count()), "", 0);
+        }
+    }
+
+    private static LevelScheme Crowd(UnitPresets units)
+    {
+        string[] kinds = ["Thug", "Hood", "Punk", "Gunman", "Acrobat", "Brute"];
+        return new()
+        {
+            AssetName = "a crowd",
+            Phases =
+            [
+                new WavesPhaseConfig(new WaveConfig
+                {
+                    InstantSpawnOnPoints = true,
+                    Units = [.. Enumerable.Range(0, 12).Select(i => new WaveUnitConfig
+                    {
+                        SpawnPoint = new("inside"), Preset = units.Enemies.First(enemy => enemy.AssetName == kinds[i % kinds.Length]),
+                    })],
+                }),
+            ],
+        };
+    }
+}

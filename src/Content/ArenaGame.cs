@@ -1,0 +1,104 @@
+using System.Globalization;
+using System.Reflection;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Services;
+using Arena.Content.Arenas;
+using Arena.Content.Cast;
+using Arena.Engine;
+using Arena.Engine.Composition;
+using Arena.Engine.Figures;
+using Arena.Engine.Logging;
+using Arena.Engine.Physics;
+using Arena.Engine.Scenery;
+using Arena.Engine.Storage;
+using Arena.Game.App;
+using Arena.Game.Foundation.Input;
+using Arena.Game.Foundation.Localization;
+using Arena.Game.Levels;
+using Arena.Game.Levels.Research;
+using Arena.Game.Levels.Schemes;
+using Arena.Game.Levels.Waves;
+using Arena.Game.Progress;
+using Arena.Game.Services;
+using Arena.Game.Units;
+
+namespace Arena.Content;
+
+/// <summary>The whole game, wired and ready to start. It needs no window, so it plays in tests as well.</summary>
+public sealed class ArenaGame
+{
+    public ArenaGame(World world, IPreferenceStore preferences, Assembly program, InputType inputType = InputType.KEYBOARD)
+    {
+        World = world;
+        Set = new(program, DeviceLanguage.Of(CultureInfo.CurrentUICulture), inputType);
+        Container.Instance(world);
+        Container.Instance(preferences);
+        Container.Install(new GlobalInstaller(Set.Content));
+        world.Scenes.Use(Container);
+        foreach (var scene in Set.Scenes) world.Scenes.Add(scene);
+    }
+
+    public World World { get; }
+    public GameSet Set { get; }
+    public Container Container { get; } = new();
+
+    /// <summary>Where the next battle takes place.</summary>
+    public Place NextPlace => ArenaList.Named(NextLevel.Scene.Scene);
+
+    /// <summary>The hero and all whom the next level names.</summary>
+    public IEnumerable<FigureSpec> NextCast =>
+        NextLevel.Scheme.Phases.OfType<WavesPhaseConfig>().SelectMany(phase => phase.Waves).SelectMany(wave => wave.Units)
+            .Select(unit => unit.Preset).Append(Container.Resolve<ICharactersProvider>().SelectedCharacter?.Preset)
+            .OfType<UnitPreset>().Distinct().Select(preset => Roster.Find(preset.AssetName)).OfType<FigureSpec>();
+
+    private Level NextLevel => Container.Resolve<ICurrentLevelService>().Current;
+
+    /// <param name="seed">For games that have to repeat.</param>
+    /// <param name="logger">The console's without one.</param>
+    public static World CreateWorld(int? seed = null, ILogger? logger = null)
+    {
+        var world = new World(new()
+        {
+            Layers = ArenaLayers.CreateTable(), Seed = seed ?? Environment.TickCount, Logger = logger ?? new ConsoleLogger(),
+        });
+        ArenaLayers.SetUp(world.Physics.Matrix, world.Layers);
+        return world;
+    }
+
+    /// <summary>Opens the player's game, to be called before the start.</summary>
+    /// <param name="level">Levels before this one count as won.</param>
+    /// <param name="hero">Plays on from here, whatever he costs.</param>
+    public void Open(int level = 1, CharacterId? hero = null)
+    {
+        Container.Resolve<GameOpener>().Open();
+        if (hero is not null) Hire(hero);
+        var levels = Container.Resolve<ICurrentLevelService>();
+        while (levels.LevelNumber < level)
+        {
+            Container.Resolve<INewEnemiesResearcher>().LevelComplete(levels.LevelNumber);
+            levels.CompleteLevel();
+            levels.Reset();
+        }
+    }
+
+    /// <summary>From here on the game runs by itself, frame by frame.</summary>
+    /// <param name="preparation">The first battle waits for it behind the loading screen.</param>
+    public void Start(Task? preparation = null)
+    {
+        Container.Instance(new Preparation(preparation ?? Task.CompletedTask));
+        Container.Install(new EntryPointInstaller());
+        World.Loop.Run(Container);
+    }
+
+    private void Hire(CharacterId hero)
+    {
+        var heroes = Container.Resolve<ICharacterService>();
+        if (!heroes.CanSelect(hero))
+        {
+            Container.Resolve<IInventoryService>().AddCash(new(1_000_000));
+            heroes.Obtain(hero);
+        }
+
+        heroes.Select(hero);
+    }
+}

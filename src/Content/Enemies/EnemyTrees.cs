@@ -1,0 +1,94 @@
+using System.Numerics;
+using Arena.Content.Combat;
+using Arena.Content.Settings;
+using Arena.Engine.Behaviours;
+using Arena.Game.Levels.Behaviour;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Units;
+
+namespace Arena.Content.Enemies;
+
+/// <summary>How enemies decide. They differ in what follows a blow.</summary>
+public static class EnemyTrees
+{
+    /// <summary>Whoever can't get in by then is helped.</summary>
+    private const float LongestWayIn = 8;
+
+    /// <summary>Stays where he has struck.</summary>
+    public static readonly TreeRecipe Fighter = new("fighter", variables => Build(variables, _ => []));
+
+    /// <summary>Strikes and leaps out of reach.</summary>
+    public static readonly TreeRecipe HitAndRun = new("hit and run", variables => Build(variables, LeapAway));
+
+    private static TreeTask Build(TreeVariables variables, Func<SharedVariable<EnemyController>, IReadOnlyList<TreeTask>> afterBlow)
+    {
+        var enemy = variables.Get<EnemyController>(TreeNames.Unit);
+        var tactic = variables.Get(TreeNames.Tactic, EnemyTactic.Spawning);
+        var range = variables.Get<Vector2>("Range");
+        var nextAttack = variables.Get<double>("NextAttack");
+        var skill = new HasValidSkillCondition(enemy, range);
+
+        var isHeroDead = new IsTrue(variables.Get<bool>(TreeNames.TargetDead));
+        var fight = new AnswerEvent(TreeNames.TakeHit, LickWounds(enemy, tactic), new FirstOf(
+            During(EnemyTactic.Spawning, ComeIn(enemy, variables.Get<Vector3>(TreeNames.PointOfInterest))),
+            During(EnemyTactic.Wait, new Sequence(
+                Prowl(enemy, new Delay(variables.Get<float>(TreeNames.WaitMin), variables.Get<float>(TreeNames.WaitMax))),
+                Prowl(enemy, new HasTimeCome(nextAttack)),
+                Prowl(enemy, skill),
+                new SetTacticAction(enemy, EnemyTactic.ReadyToAttack))),
+            During(EnemyTactic.ReadyToAttack, new Sequence(
+                Prowl(enemy, new HasAttackToken(enemy)),
+                new SetTacticAction(enemy, EnemyTactic.Attack))),
+            new Sequence([
+                During(EnemyTactic.Attack, new Sequence(
+                    new MoveToValidDistanceAction(enemy, variables.Get<IUnit>(TreeNames.Target), range),
+                    skill,
+                    new UseTokenAction(enemy))),
+
+                // From here on the brain may say what it likes: the blow goes on.
+                new UseSkillAction(skill),
+                .. afterBlow(enemy),
+                .. PutOffNextAttack(variables, nextAttack),
+                new SetTacticAction(enemy, EnemyTactic.Wait),
+            ])));
+        return new Forever(new FirstOf(new While(isHeroDead, Cheer(enemy)), new While(new Not(isHeroDead), fight)));
+
+        TreeTask During(EnemyTactic wanted, TreeTask task) => new While(new CompareSharedTactic(tactic, wanted), task);
+    }
+
+    /// <summary>Not all at once.</summary>
+    private static Sequence Cheer(SharedVariable<EnemyController> enemy) =>
+        new(new Delay(0.3f, 1.6f), new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.LookAtTarget)), new PlayMove(enemy, Hits.Play("victory")));
+
+    private static Sequence ComeIn(SharedVariable<EnemyController> enemy, SharedVariable<Vector3> place) => new(
+        new FirstOf(
+            new TimeLimit(LongestWayIn, new MoveToPosition(enemy, place, isRun: true)),
+            new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.AppearAt), place)),
+        new SetTacticAction(enemy, EnemyTactic.Wait));
+
+    /// <summary>Moves as his tactic says until something holds.</summary>
+    private static Until Prowl(SharedVariable<EnemyController> enemy, TreeTask until) => new(until, new WaitAction(enemy));
+
+    /// <summary>Who is still on his way in stays on it.</summary>
+    private static FirstOf LickWounds(SharedVariable<EnemyController> enemy, SharedVariable<EnemyTactic> tactic) =>
+        new(new CompareSharedTactic(tactic, EnemyTactic.Spawning), new SetTacticAction(enemy, EnemyTactic.Wait));
+
+    private static IReadOnlyList<TreeTask> LeapAway(SharedVariable<EnemyController> enemy)
+    {
+        var leap = new HasValidInteractionCondition(enemy, Controls.Evade);
+        return [new Try(new Sequence(leap, new UseSkillAction(leap)))];
+    }
+
+    private static IEnumerable<TreeTask> PutOffNextAttack(TreeVariables variables, SharedVariable<double> nextAttack)
+    {
+        var pause = variables.Get<float>("Pause");
+        var attacks = variables.Get<int>("Attacks");
+        return
+        [
+            new Count(attacks),
+            new Draw(variables.Get<float>(TreeNames.AttackIntervalMin), variables.Get<float>(TreeNames.AttackIntervalMax), pause),
+            new AddGlobalCooldown(
+                pause, variables.Get<float>(TreeNames.AttackCooldown), nextAttack, attacks, variables.Get<int>(TreeNames.AttacksInARowAvailable)),
+        ];
+    }
+}

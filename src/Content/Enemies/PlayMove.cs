@@ -1,0 +1,19 @@
+using Arena.Engine.Behaviours;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Units.Animation;
+
+namespace Arena.Content.Enemies;
+
+/// <summary>Plays a move to its end. Nothing comes of it.</summary>
+internal sealed class PlayMove(SharedVariable<EnemyController> enemy, AnimatorTriggerInfo move) : TreeTask
+{
+    private double _end;
+
+    protected override void OnStart()
+    {
+        enemy.Value.Unit.Movement.StopMove();
+        _end = World.Clock.Time + enemy.Value.Unit.Animator.SetTrigger(move);
+    }
+
+    protected override TreeStatus OnUpdate() => World.Clock.Time >= _end ? TreeStatus.Success : TreeStatus.Running;
+}

@@ -1,0 +1,112 @@
+using System.Reflection;
+using Arena.Common.Metagame.Configuration.Assets;
+using Arena.Content.Arenas;
+using Arena.Content.Combat;
+using Arena.Content.Enemies;
+using Arena.Content.Interface;
+using Arena.Content.Interface.Windows;
+using Arena.Content.Levels;
+using Arena.Content.Progress;
+using Arena.Content.Settings;
+using Arena.Content.Skills;
+using Arena.Content.Sounds;
+using Arena.Content.Units;
+using Arena.Engine.Drawing;
+using Arena.Engine.Scenery;
+using Arena.Engine.Scenes;
+using Arena.Game.App;
+using Arena.Game.Foundation.Input;
+using Arena.Game.Foundation.Localization;
+using Arena.Game.Foundation.Settings;
+
+namespace Arena.Content;
+
+/// <summary>Everything authored, put together for one run of the game.</summary>
+public sealed class GameSet
+{
+    private readonly LocalizedFrasesDatabase _phrases = Languages.Phrases();
+    private readonly GameConfig _progress = ProgressConfig.Create();
+    private readonly UnitSkins _skins = new(new());
+    private readonly BustBook _busts = new();
+
+    /// <param name="program">Tells version and build.</param>
+    /// <param name="language">The system's.</param>
+    /// <param name="inputType">What the game is played with.</param>
+    public GameSet(Assembly program, DeviceLanguage language, InputType inputType = InputType.KEYBOARD)
+    {
+        Units = new(_skins, _phrases);
+        Settings = CreateSettings(inputType);
+        Content = new()
+        {
+            Foundation = FoundationSet.Create(Settings.Entries, Sounds, _phrases, language, Projectiles.All),
+            Interface = WindowSet.Create(Settings.InputSettings, _busts),
+            Webs = WebTemplates.Create(),
+            Loot = new(),
+            Program = program,
+        };
+    }
+
+    public UnitPresets Units { get; }
+    public ConfigData Settings { get; }
+    public GameContent Content { get; }
+
+    /// <summary>Makes its sounds when it is told to.</summary>
+    public SoundLibrary Sounds { get; } = new();
+
+    /// <summary>Builds the pictures of arenas when they are first entered.</summary>
+    public PlaceLibrary Scenery { get; } = new();
+
+    public IEnumerable<SceneRecipe> Scenes => ArenaList.All.Select(place => LevelScene.Of(place, Scenery));
+
+    /// <param name="hero">Whose it is.</param>
+    /// <param name="bust">Head and shoulders without a ground, as high as it is wide.</param>
+    public void AddPortrait(string hero, Texture bust)
+    {
+        _busts.Add(hero, bust);
+        Pictures.SetPortrait(Settings.AssetDatabase, new(hero), bust);
+    }
+
+    private ConfigData CreateSettings(InputType inputType)
+    {
+        var skills = Skillbook.Create(Units);
+        var weapons = new WeaponPresets();
+        foreach (var enemy in Units.Enemies)
+        {
+            Marksmen.GiveTo(enemy, weapons);
+            Minds.GiveTo(enemy);
+        }
+
+        return new()
+        {
+            AssetName = "settings",
+            LoadSettings = new(),
+            TemplatesSettings = UnitTemplates.Create(),
+            InputSettings = Controls.Create(inputType),
+            ServiceData = new(),
+            BuildSprites = new() { LoadingScreen = SplashSprites.Ground },
+            ResourcesViewSettings = Pictures.Resources(),
+            Languages = Languages.Presets(),
+            SceneIcons = LevelOrder.Icons(),
+            LevelsGenerator = LevelOrder.Create(Units.Heroes, Units.Enemies),
+            CameraConfig = Cameras.Orbits(),
+            DamageHandlersConfig = DamageChains.Handlers(),
+            DamageSendersConfig = DamageChains.Senders(),
+            Config = UnitRules.Create(),
+            SearchTargetConfig = CombatTuning.SearchTarget(),
+            UnitlayersConfig = UnitRules.Layers(),
+            CounterReactionsConfig = CounterRules.Create(),
+            SkillDecoders = skills,
+            PlayerPower = CombatTuning.PlayerPower(),
+            FocusMultiplicationConfig = CombatTuning.FocusMultiplications(),
+            BotsBrainConfig = Turns.Usual,
+            BotsMoveTacticsConfig = Manners.All,
+            MusicSettings = SoundTable.Themes(),
+            SoundsDatabase = SoundTable.Create(Sounds),
+            GameConfig = _progress,
+            AssetDatabase = Pictures.Of(_progress),
+            CharacterSkinSetConfig = _skins.OfHeroes(),
+            CombatMessagesView = FightWords.Create(),
+            ImpactEffectsSettings = CombatTuning.ImpactEffects(),
+        };
+    }
+}

@@ -1,0 +1,69 @@
+using Arena.Content.Arenas;
+using Arena.Content.Interface;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Levels.Research;
+using Arena.Game.Levels.Schemes;
+using Arena.Game.Units;
+using static Arena.Game.Levels.Schemes.LevelLoopType;
+
+namespace Arena.Content.Levels;
+
+/// <summary>
+/// The campaign: ten fights that tell a story, then the same places again and again with fights drawn by chance.
+/// </summary>
+public static class LevelOrder
+{
+    public const string OldTown = "Location.OldTown", Waterfront = "Location.Waterfront", Underground = "Location.Underground";
+
+    public static LevelsGeneratorConfig Create(IReadOnlyList<UnitPreset> heroes, IReadOnlyList<UnitPreset> enemies)
+    {
+        var schemes = new LevelSchemes(enemies);
+        return new()
+        {
+            AssetName = "levels",
+            Units = new([.. heroes, .. enemies]),
+            BaseAvailableUnits = new(Named("Thug", "Hood", "Punk", "Gunman")),
+            NewEnemiesConditions = new()
+            {
+                LevelConditions =
+                [
+                    new(5, Named("Brute")), new(6, Named("Acrobat")), new(7, Named("Gunner")), new(10, Named("Thug 2", "Hood 2")),
+                    new(14, Named("Punk 2", "Gunman 2")), new(18, Named("Acrobat 2", "Gunner 2")), new(24, Named("Brute 2")),
+                ],
+            },
+            Levels = new()
+            {
+                AssetName = "levels",
+                Schemes = schemes.All,
+                LevelSchemes = [new([.. ArenaList.All.Select(place => new SceneSelector(place.Name))], schemes.Repeated)],
+                LevelFamilies =
+                [
+                    new(OldTown,
+                    [
+                        Story("rooftop", 0), Story("rooftop", 1), Story("market", 2), Story("market", 3),
+                        Again("rooftop"), Again("rooftop"), Again("market"), Again("market"),
+                    ]),
+                    new(Waterfront, [Story("harbour", 4), Story("harbour", 5), Story("site", 6), Again("harbour"), Again("harbour"), Again("site")]),
+                    new(Underground, [Story("subway", 7), Story("subway", 8), Story("subway", 9), Again("subway"), Again("subway"), AgainBoss("subway")]),
+                ],
+            },
+        };
+
+        UnitPreset[] Named(params IEnumerable<string> names) => [.. names.Select(name => enemies.First(enemy => enemy.AssetName == name))];
+
+        LevelStructure Story(string place, int fight) => new()
+        {
+            Scene = new(place), Scheme = schemes.FirstPass[fight], IsBoss = schemes.FirstPass[fight].IsBoss, OnLoopType = FirstPassOnly,
+        };
+
+        LevelStructure Again(string place) => new() { Scene = new(place), OnLoopType = RepeatOnly };
+        LevelStructure AgainBoss(string place) => new() { Scene = new(place), Scheme = schemes.RepeatedBoss, IsBoss = true, OnLoopType = RepeatOnly };
+    }
+
+    /// <summary>Pictures of the locations have the scenes' names.</summary>
+    public static SceneIconsDictionary Icons() => new()
+    {
+        DefaultSprite = PictureBook.Find("Location"),
+        Icons = [.. ArenaList.All.Select(place => new SceneIcon(new(place.Name), PictureBook.Find($"Location.{place}")))],
+    };
+}

@@ -1,0 +1,114 @@
+using Arena.Content.Enemies;
+using Arena.Game.Levels.Research;
+using Arena.Game.Levels.Schemes;
+using Arena.Game.Units;
+using static Arena.Content.Levels.Fights;
+using static Arena.Content.Levels.Places;
+
+namespace Arena.Content.Levels;
+
+/// <summary>What happens in each fight. The first ones introduce enemies one by one.</summary>
+public sealed class LevelSchemes
+{
+    public LevelSchemes(IReadOnlyList<UnitPreset> enemies)
+    {
+        FirstPass = WriteFirstPass(Named);
+        Repeated = WriteRepeated(Named);
+        RepeatedBoss = WriteRepeatedBoss(Named);
+
+        Foe Named(string name) => new(enemies.FirstOrDefault(preset => preset.AssetName == name) ?? throw new KeyNotFoundException($"There is no enemy '{name}'."));
+    }
+
+    /// <summary>In their order. The last one is a boss's.</summary>
+    public IReadOnlyList<LevelScheme> FirstPass { get; }
+
+    /// <summary>For the endless rest of the campaign, with whoever may come by then.</summary>
+    public IReadOnlyList<LevelScheme> Repeated { get; }
+
+    public LevelScheme RepeatedBoss { get; }
+
+    public IReadOnlyList<LevelScheme> All => [.. FirstPass, .. Repeated, RepeatedBoss];
+
+    private static LevelScheme[] WriteFirstPass(Func<string, Foe> named)
+    {
+        Foe thug = named("Thug"), hood = named("Hood"), punk = named("Punk"), acrobat = named("Acrobat"), brute = named("Brute");
+        Foe gunman = named("Gunman"), gunner = named("Gunner"), batter = named("Thug 2"), cat = named("Hood 2"), furnace = named("Furnace");
+        return
+        [
+            Fight("welcome party", Turns.Gentle,
+                Waiting(thug.From(Inside), thug.From(Inside)),
+                Wave(0.5f, thug.From(North), thug.From(West), thug.From(East).After(2)),
+                Wave(0.8f, thug.From(North), thug.From(East))),
+            Fight("the neighbours", Turns.Gentle,
+                Waiting(thug.From(Inside), hood.From(Inside)),
+                Wave(0.5f, thug.From(East), hood.From(North), thug.From(West).After(2)),
+                Wave(0.7f, hood.From(West), hood.From(East), thug.From(North).After(2))),
+            Fight("loud music", Turns.Usual,
+                Wave(0, punk.From(North), thug.From(North)),
+                Wave(0.5f, hood.From(West), thug.From(East), punk.From(North).After(2)),
+                Wave(0.7f, punk.From(South), punk.From(BackDoor), hood.From(East).After(1), thug.From(West).After(3))),
+            Fight("the man in the hat", Turns.Usual,
+                Waiting(thug.From(Inside), thug.From(Inside)),
+                Wave(0.5f, gunman.From(North), hood.From(East), thug.From(West).After(2)),
+                Wave(0.8f, punk.From(West), hood.From(East).After(1), gunman.From(North).After(4))),
+            Fight("a big fellow", Turns.Usual,
+                Wave(0, thug.From(East), thug.From(West), hood.From(North)),
+                Wave(0.6f, brute.From(North), thug.From(South).After(3), hood.From(East).After(5)),
+                Wave(0.8f, punk.From(West), punk.From(East), hood.From(BackDoor).After(2))),
+            Fight("street circus", Turns.Usual,
+                Waiting(acrobat.From(Inside), punk.From(Inside)),
+                Wave(0.5f, acrobat.From(North), punk.From(West), punk.From(East).After(2)),
+                Wave(0.6f, acrobat.From(BackDoor), acrobat.From(South), thug.From(North), gunman.From(North).After(3))),
+            Fight("crossfire", Turns.Usual,
+                Wave(0, gunman.From(North), thug.From(East), thug.From(West)),
+                Wave(0.6f, gunner.From(East), hood.From(West), hood.From(South).After(2)),
+                Wave(0.8f, gunman.From(West), acrobat.From(North), punk.From(BackDoor).After(2))),
+            Fight("rush hour", Turns.Pressing,
+                Wave(0, hood.From(North), hood.From(East), hood.From(West)),
+                Wave(0.4f, punk.From(South), punk.From(BackDoor), acrobat.From(North).After(2)),
+                Wave(0.5f, batter.From(East), batter.From(West), hood.From(North).After(2)),
+                Wave(0.7f, acrobat.From(South), punk.From(North).After(1))),
+            Fight("the doormen", Turns.Usual,
+                Waiting(brute.From(Inside)),
+                Wave(0.5f, batter.From(North), hood.From(East), gunner.From(West)),
+                Wave(0.7f, brute.From(South), acrobat.From(BackDoor).After(2), punk.From(North).After(3))),
+            BossFight("the furnace", Turns.Usual,
+                Wave(0, batter.From(North), cat.From(East), punk.From(West)),
+                Wave(0.8f, furnace.From(North), thug.From(West).After(20), hood.From(East).After(40))),
+        ];
+    }
+
+    private static LevelScheme[] WriteRepeated(Func<string, Foe> named)
+    {
+        Foe anybody = new(null), fighter = new(null, RandomEnemyType.RandomMelee), marksman = new(null, RandomEnemyType.RandomRange);
+        Foe brute = named("Brute"), bull = named("Brute 2");
+        return
+        [
+            Fight("open house", Turns.Usual,
+                Waiting(fighter.From(Inside), fighter.From(Inside), fighter.From(Inside)),
+                Wave(0.5f, anybody.From(North), anybody.From(East), anybody.From(West).After(2)),
+                Wave(0.6f, anybody.From(South), anybody.From(BackDoor), anybody.From(North).After(2))),
+            Fight("all sides", Turns.Pressing,
+                Wave(0, fighter.From(North), fighter.From(East), fighter.From(South), fighter.From(West)),
+                Wave(0.6f, anybody.From(North), anybody.From(East).After(1), fighter.From(South).After(2), fighter.From(West).After(3)),
+                Wave(0.8f, brute.From(BackDoor))),
+            Fight("shooting gallery", Turns.Usual,
+                Wave(0, marksman.From(North), fighter.From(West), fighter.From(East)),
+                Wave(0.6f, marksman.From(East), fighter.From(South), fighter.From(North)),
+                Wave(0.7f, marksman.From(West), fighter.From(BackDoor), anybody.From(South).After(2))),
+            Fight("heavy weather", Turns.Usual,
+                Waiting(brute.From(Inside), fighter.From(Inside)),
+                Wave(0.5f, anybody.From(East), anybody.From(West), fighter.From(North).After(2)),
+                Wave(0.7f, bull.From(North), fighter.From(South), fighter.From(BackDoor).After(2))),
+        ];
+    }
+
+    private static LevelScheme WriteRepeatedBoss(Func<string, Foe> named)
+    {
+        Foe anybody = new(null), fighter = new(null, RandomEnemyType.RandomMelee);
+        return BossFight("boiler room", Turns.Usual,
+            Waiting(named("Furnace").From(Inside), fighter.From(Inside), fighter.From(Inside)),
+            Wave(0.4f, fighter.From(North), anybody.From(East).After(8), fighter.From(West).After(16)),
+            Wave(0.7f, named("Brute").From(South), anybody.From(North).After(4)));
+    }
+}

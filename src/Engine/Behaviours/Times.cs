@@ -1,0 +1,29 @@
+
+namespace Arena.Engine.Behaviours;
+
+/// <summary>Succeeds after a time between the two, in scaled seconds.</summary>
+public sealed class Delay(SharedVariable<float> shortest, SharedVariable<float> longest) : TreeTask
+{
+    private double _end;
+
+    protected override void OnStart() => _end = World.Clock.Time + World.Random.Range(shortest.Value, longest.Value);
+
+    protected override TreeStatus OnUpdate() => World.Clock.Time >= _end ? TreeStatus.Success : TreeStatus.Running;
+}
+
+/// <summary>Fails when the task takes longer than this.</summary>
+public sealed class TimeLimit(float seconds, TreeTask task) : TreeTask
+{
+    private double _end;
+
+    protected override IReadOnlyList<TreeTask> Children { get; } = [task];
+
+    protected override void OnStart() => _end = World.Clock.Time + seconds;
+
+    protected override TreeStatus OnUpdate()
+    {
+        if (World.Clock.Time < _end) return task.Run();
+        task.Abort();
+        return TreeStatus.Failure;
+    }
+}

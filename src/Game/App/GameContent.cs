@@ -1,0 +1,21 @@
+using System.Reflection;
+using Arena.Game.Foundation;
+using Arena.Game.Skills.Loot;
+using Arena.Game.UI;
+using Arena.Game.Units.Webs;
+
+namespace Arena.Game.App;
+
+/// <summary>Everything authored that the game is put together from.</summary>
+public sealed record GameContent
+{
+    /// <summary>With all settings.</summary>
+    public required FoundationContent Foundation { get; init; }
+
+    public required UIContent Interface { get; init; }
+    public required MathWebSettings Webs { get; init; }
+    public required SpawnLootSettings Loot { get; init; }
+
+    /// <summary>Tells version and build.</summary>
+    public required Assembly Program { get; init; }
+}

@@ -1,0 +1,122 @@
+using System.Collections;
+using Arena.Engine.Routines;
+using Arena.Game.Foundation.Routines;
+using Arena.Game.Units;
+
+namespace Arena.Game.Levels.Brain;
+
+public sealed class BotsBrain : IBotsBrain
+{
+    private readonly IBotGroupsFactory _groupsFactory;
+    private readonly ICoroutineContainer _loop;
+    private readonly List<IBotGroup> _groups = [];
+    private readonly List<IBotGroup> _groupsPriorityOrder = [];
+    private IBrainConfig _config;
+    private IUnit[] _targets = [];
+
+    public BotsBrain(IBrainConfig config, IBotGroupsFactory groupsFactory, ICoroutineContainer loop)
+    {
+        (_config, _groupsFactory, _loop) = (config, groupsFactory, loop);
+        SetConfiguration(config);
+    }
+
+    public int TokensLimit => _config.TokensLimit;
+
+    public int TotalAvailableTokens
+    {
+        get
+        {
+            var available = TokensLimit;
+            foreach (var group in _groups) available -= group.SentToBotTokens;
+            return available;
+        }
+    }
+
+    public IReadOnlyList<IUnit> Targets => _targets;
+    public IReadOnlyList<IBotGroup> Groups => _groups;
+
+    public void SetConfiguration(IBrainConfig config)
+    {
+        _config = config;
+        foreach (var groupConfig in config.GroupConfigs)
+        {
+            if (Find(groupConfig.GroupId) is not { } group)
+            {
+                _groups.Add(_groupsFactory.InstantiateGroup(groupConfig));
+                continue;
+            }
+
+            group.ForceTakeBackTokens();
+            group.SetConfig(groupConfig);
+        }
+
+        _groupsPriorityOrder.Clear();
+        _groupsPriorityOrder.AddRange(_groups.OrderByDescending(group => group.Priority));
+    }
+
+    public void DeclareTargets(params IUnit[] targets) => _targets = [.. _targets.Union(targets)];
+    public void ClearTargets() => _targets = [];
+
+    public void SetPlay(bool isPlaying)
+    {
+        if (isPlaying)
+        {
+            _loop.Start(Think());
+            return;
+        }
+
+        foreach (var group in _groups) group.ForceTakeBackTokens();
+        _loop.Stop();
+    }
+
+    public void RegisterBot(IBot bot)
+    {
+        ArgumentNullException.ThrowIfNull(bot);
+        if (Find(bot.GroupId) is not { } group) _groups.Add(group = _groupsFactory.InstantiateGroup(new BotGroupConfig { GroupId = bot.GroupId }));
+        group.RegisterBot(bot);
+    }
+
+    public void RemoveBot(IBot bot)
+    {
+        ArgumentNullException.ThrowIfNull(bot);
+        Find(bot.GroupId)?.RemoveBot(bot);
+    }
+
+    public void ReturnToken(IAttackToken? token)
+    {
+        if (token is not null) Find(token.GroupId)?.TakeBackToken(token);
+    }
+
+    private IEnumerator Think()
+    {
+        var pause = Wait.Seconds(_config.TickRate);
+        while (true)
+        {
+            for (var i = 0; i < _groupsPriorityOrder.Count; i++) Operate(_groupsPriorityOrder[i]);
+            yield return pause;
+        }
+    }
+
+    private void Operate(IBotGroup group)
+    {
+        group.TakeBackTokens();
+        var allowed = TotalAvailableTokens;
+        if (allowed > 0 && !group.IsEmpty && HasValidTarget()) group.DistributeTokens(allowed);
+    }
+
+    private bool HasValidTarget()
+    {
+        foreach (var target in _targets)
+            if (target.IsAlive() && target.State.Health.Value > 0)
+                return true;
+        return false;
+    }
+
+    private IBotGroup? Find(BotGroupId id)
+    {
+        foreach (var group in _groups)
+            if (group.GroupId == id)
+                return group;
+        return null;
+    }
+}

@@ -1,0 +1,23 @@
+using Arena.Game.Foundation.Settings;
+
+namespace Arena.Game.Levels.Brain;
+
+/// <summary>How many enemies attack at a time. The game has one, and a level scheme may bring its own.</summary>
+public sealed class BrainConfig : AuthoredAsset, IBrainConfig
+{
+    public int MaxAttackers { get; set; }
+    public float TickRate { get; set; }
+    public IReadOnlyList<BotGroupConfig> BaseGroupConfigs { get; set; } = [];
+
+    int IBrainConfig.TokensLimit => MaxAttackers;
+    IReadOnlyList<IBotGroupConfig> IBrainConfig.GroupConfigs => BaseGroupConfigs;
+}
+
+public sealed record BotGroupConfig : IBotGroupConfig
+{
+    public BotGroupId GroupId { get; init; }
+    public int Priority { get; init; }
+    public int MaxAttackers { get; init; }
+    public float TokenCooldown { get; init; }
+    public float TakeBackTokenCooldown { get; init; }
+}

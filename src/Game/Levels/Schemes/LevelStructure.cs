@@ -1,0 +1,37 @@
+using Arena.Engine.Interface;
+using Arena.Game.Foundation.Settings;
+
+namespace Arena.Game.Levels.Schemes;
+
+/// <summary>A place in the campaign's order of levels.</summary>
+public sealed class LevelStructure
+{
+    public bool IsBoss { get; set; }
+    public required SceneSelector Scene { get; set; }
+
+    /// <summary>Nothing draws one of those that may be played in the scene.</summary>
+    public LevelScheme? Scheme { get; set; }
+
+    public LevelLoopType OnLoopType { get; set; }
+
+    /// <summary>Stands for the level on the way through its location.</summary>
+    public Sprite? LevelImage { get; set; }
+
+    public override string ToString() => Scene.Scene;
+}
+
+/// <summary>The campaign goes through its levels once, then for ever through those that repeat.</summary>
+public enum LevelLoopType
+{
+    FirstPassOnly,
+    RepeatOnly,
+    Any,
+}
+
+/// <summary>Levels of one location.</summary>
+/// <param name="FamilyId">Key of the location's name.</param>
+/// <param name="Levels">In their order.</param>
+public sealed record LevelFamily(string FamilyId, IReadOnlyList<LevelStructure> Levels);
+
+/// <summary>What may be played where.</summary>
+public sealed record LevelSchemesSet(IReadOnlyList<SceneSelector> Scenes, IReadOnlyList<LevelScheme> AvailableSchemes);

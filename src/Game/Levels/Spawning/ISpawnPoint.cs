@@ -1,0 +1,37 @@
+using System.Numerics;
+using Arena.Engine.Scenes;
+
+namespace Arena.Game.Levels.Spawning;
+
+/// <summary>A place where enemies come in.</summary>
+public interface ISpawnPoint
+{
+    SpawnPointId Id { get; }
+    Vector3 Position { get; }
+
+    /// <summary>Where they go from there, or stand from the start.</summary>
+    IReadOnlyList<Transform> PointsOfInterest { get; }
+}
+
+public interface ISpawnPointsStorage
+{
+    void Add(ISpawnPoint point);
+
+    /// <summary>To be called before another scene brings its own.</summary>
+    void Clear();
+}
+
+public interface ISpawnPointsProvider
+{
+    /// <summary>Of several with one id, the first that was added.</summary>
+    ISpawnPoint? Get(SpawnPointId id);
+}
+
+public sealed class SpawnPointsManager : ISpawnPointsStorage, ISpawnPointsProvider
+{
+    private readonly List<ISpawnPoint> _points = [];
+
+    public void Add(ISpawnPoint point) => _points.Add(point);
+    public void Clear() => _points.Clear();
+    public ISpawnPoint? Get(SpawnPointId id) => _points.Find(point => point.Id.Equals(id));
+}

@@ -1,0 +1,35 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Engine.Maths;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Foundation.Values;
+
+namespace Arena.Game.Levels.Tactics;
+
+/// <summary>Tactics with their chances. To begin with there is only one.</summary>
+public sealed class EnemyWalkList : ValuesSplitter<EnemyMovementTactic>
+{
+    public EnemyWalkList() => Arr = [];
+}
+
+/// <summary>What a kind of enemy does between its attacks.</summary>
+public sealed class EnemyMovementTacticSettings
+{
+    public EnemyWalkList WaitTacticList { get; set; } = new();
+    public EnemyWalkList ReadyForAttackList { get; set; } = new();
+
+    /// <summary>A manner shared with others.</summary>
+    public MovementTacticConfigId ConfigId { get; set; }
+
+    /// <summary>Its own manner, in place of a shared one.</summary>
+    public MovementTacticConfigSet? CustomConfigSet { get; set; }
+
+    public IMovementTacticConfig GetRandomWaitTactic(IConfigProviderService configProvider, RandomSource random) =>
+        SetOf(configProvider).GetConfig(WaitTacticList.GetRandomValue(random));
+
+    public IMovementTacticConfig GetRandomReadyForAttackTactic(IConfigProviderService configProvider, RandomSource random) =>
+        SetOf(configProvider).GetConfig(ReadyForAttackList.GetRandomValue(random));
+
+    private MovementTacticConfigSet SetOf(IConfigProviderService configProvider) =>
+        CustomConfigSet ?? configProvider.Get<MovementTacticConfigsPreset>().GetSettings(ConfigId)
+        ?? throw new ConfigurationException($"There is no movement tactic config set '{ConfigId}'.");
+}

@@ -1,0 +1,9 @@
+namespace Arena.Game.Levels.Tactics;
+
+/// <summary>Names a manner of moving that several kinds of enemies share.</summary>
+public readonly record struct MovementTacticConfigId(string? Value)
+{
+    public static explicit operator MovementTacticConfigId(string? text) => new(text);
+    public static implicit operator string?(MovementTacticConfigId id) => id.Value;
+    public override string ToString() => Value ?? "";
+}

@@ -1,0 +1,40 @@
+using Arena.Game.Foundation.Settings;
+
+namespace Arena.Game.Levels.Tactics;
+
+public enum EnemyMovementTactic
+{
+    Idle,
+    KeepDistance,
+    RandomMoveAttackRecovery,
+    RandomMoveAttackReady,
+    Retreat,
+}
+
+/// <summary>One manner of moving: how each tactic is done.</summary>
+public sealed record MovementTacticConfigSet
+{
+    public string Key { get; init; } = "";
+    public required IdleTacticConfig IdleConfig { get; init; }
+    public required KeepDistanceTacticConfig KeepDistance { get; init; }
+    public required RandomMoveTacticConfig RandomMoveInAttackReady { get; init; }
+    public required RandomMoveTacticConfig RandomMoveInAttackRecovery { get; init; }
+    public required RetreatMovementTacticConfig Retreat { get; init; }
+
+    public IMovementTacticConfig GetConfig(EnemyMovementTactic tactic) => tactic switch
+    {
+        EnemyMovementTactic.KeepDistance => KeepDistance,
+        EnemyMovementTactic.RandomMoveAttackRecovery => RandomMoveInAttackRecovery,
+        EnemyMovementTactic.RandomMoveAttackReady => RandomMoveInAttackReady,
+        EnemyMovementTactic.Retreat => Retreat,
+        _ => IdleConfig,
+    };
+}
+
+/// <summary>The manners that kinds of enemies share.</summary>
+public sealed class MovementTacticConfigsPreset : AuthoredAsset
+{
+    public IReadOnlyList<MovementTacticConfigSet> ConfigSet { get; set; } = [];
+
+    public MovementTacticConfigSet? GetSettings(MovementTacticConfigId id) => ConfigSet.FirstOrDefault(set => set.Key == id.Value);
+}

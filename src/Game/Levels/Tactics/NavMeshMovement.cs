@@ -1,0 +1,64 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+using Arena.Engine.Navigation;
+using Arena.Game.Foundation.Values;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Units;
+
+namespace Arena.Game.Levels.Tactics;
+
+public sealed class NavMeshMovement(EnemyController enemy, IActiveEnemyProvider activeEnemyProvider) : IEnemyMovement
+{
+    private const float SearchDistance = 20;
+
+    /// <summary>Nearer than this share of his radius an enemy has arrived.</summary>
+    private const float ArrivalShare = 0.9f;
+
+    private NavigationAgent? _agent;
+
+    public ReadOnlySpan<Vector3> Path => Agent.Path.Corners;
+    public Vector3 Velocity => Agent.Velocity;
+
+    private NavigationAgent Agent =>
+        _agent ??= enemy.Object.Get<NavigationAgent>() ?? enemy.Object.Add<NavigationAgent>();
+
+    public static bool HasArrived(IUnit unit, Vector3 place) => Vector3.Distance(unit.Body.Position, place) <= ArrivalShare * unit.Body.Radius;
+
+    public Vector3 GetDirection(Vector3 destinationPoint, float speed)
+    {
+        Agent.Speed = speed;
+        Agent.Destination = destinationPoint;
+        var corners = Agent.Path.Corners;
+        var next = corners.Length < 2 ? destinationPoint : corners[1];
+        return (next - enemy.Transform.Position).Flat().NormalizedOrZero();
+    }
+
+    public Vector3 ValidatePoint(Vector3 point)
+    {
+        var others = activeEnemyProvider.ActiveEnemy;
+        var radius = enemy.Unit.Body.Radius;
+        for (var i = 0; i < others.Count; i++)
+            if (others[i] != enemy)
+                point = KeepAway(point, others[i].Unit.Body, radius);
+        return enemy.World.Navigation.Nearest(point, SearchDistance, Agent.Areas, out var nearest) ? nearest : point;
+    }
+
+    public bool MoveToPosition(Vector3 position, bool isRun)
+    {
+        if (!enemy.Unit.IsAlive()) return true;
+        var stats = enemy.Unit.Movement.Settings.Stats;
+        var direction = GetDirection(position, isRun ? stats.RunSpeed : stats.WalkSpeed);
+        enemy.Unit.Movement.Move(direction.ToGround(), isRun);
+        return HasArrived(enemy.Unit, position);
+    }
+
+    public void SetTactic(EnemyTactic tactic) =>
+        Agent.Areas = tactic == EnemyTactic.Spawning ? NavigationArea.Walkable | NavigationArea.SpawnZone : NavigationArea.Walkable;
+
+    private static Vector3 KeepAway(Vector3 point, IUnitBody other, float radius)
+    {
+        var way = point - other.Position;
+        var gap = radius + other.Radius;
+        return way.Length() < gap ? other.Position + way.NormalizedOrZero() * gap : point;
+    }
+}

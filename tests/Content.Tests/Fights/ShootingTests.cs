@@ -1,0 +1,62 @@
+using Arena.Engine.Input;
+using Arena.Game.Combat.Messages;
+using Arena.Game.Skills;
+using Arena.Game.Units;
+using Arena.Rehearsal;
+using Xunit;
+
+namespace Arena.Content.Tests.Fights;
+
+public class ShootingTests
+{
+    private const int Second = 60;
+
+    private readonly Fight _fight = new("Lynx");
+    private readonly List<CombatMessageType> _words = [];
+
+    public ShootingTests() => _fight.Messages.OnMessageReceived += message => _words.Add(message.Condition.CombatMessageType);
+
+    /// <summary>Bullets that hit: one of the pistol, three of the rifle; none when the hero dives while he is aimed at.</summary>
+    [Theory]
+    [InlineData("Gunman", false, 1)]
+    [InlineData("Gunner", false, 3)]
+    [InlineData("Gunman", true, 0)]
+    public void WhoStandsInTheLaserIsHitAndWhoDivesIsMissed(string name, bool dives, int hits)
+    {
+        var shooter = _fight.AddEnemy(name, new(0, 6));
+        var skill = Attack(shooter);
+        var (health, counted) = (_fight.Hero.State.Health.Value, 0);
+        for (var frame = 0; frame < 5 * Second; frame++)
+        {
+            if (dives && frame == Second) _fight.Player.Hold(Key.Space);
+            _fight.Step();
+            if (_fight.Hero.State.Health.Value < health) counted++;
+            health = _fight.Hero.State.Health.Value;
+        }
+
+        Assert.Equal(hits, counted);
+        Assert.Equal(dives, _words.Contains(CombatMessageType.Miss));
+        Assert.Equal(SkillStatus.Success, skill.Status);
+        Assert.Empty(_fight.Log.Errors);
+    }
+
+    [Fact]
+    public void WhoComesCloseIsShoved()
+    {
+        var shooter = _fight.AddEnemy("Gunman", new(0, 6));
+        Attack(shooter);
+        _fight.Step(Second / 2);
+        _fight.Hero.Body.Transform.Position = shooter.Body.Position - _fight.Hero.Body.Forward * 1.2f;
+        _fight.Step(2 * Second);
+        Assert.True(_fight.Hero.State.Health.Value < 100);
+        Assert.False(shooter.Weapons.CurrentWeapon!.EnableLaser);
+        Assert.Same(shooter.Body.Transform.Object, shooter.Weapons.CurrentWeapon.Object.Parent!.GetInParents<Unit>()!.Object);
+    }
+
+    private static IActiveSkill Attack(IUnit enemy)
+    {
+        var skill = enemy.CombatManager.SkillTaskManager.GetPreparedSkill(SkillFamilies.Attack)!;
+        skill.Use();
+        return skill;
+    }
+}

@@ -1,0 +1,58 @@
+using Arena.Content.Combat;
+using Arena.Content.Levels;
+using Arena.Game.Levels.Schemes;
+using Arena.Game.Units;
+using Arena.Rehearsal;
+using Xunit;
+
+namespace Arena.Content.Tests.Levels;
+
+/// <summary>Whole battles, played by a program.</summary>
+public class BattleTests
+{
+    private const float LongestBattle = 300;
+
+    private static readonly string[] Fights = [.. new LevelSchemes(new GameSet(typeof(BattleTests).Assembly, new(default)).Units.Enemies).All.Select(fight => fight.AssetName)];
+
+    [Fact]
+    public void EveryFightEndsAndLeavesNothingBehind() => Parallel.ForEach(Fights, (name, _, number) =>
+    {
+        var battle = new PlayedBattle(level: 1 + (int)number, seed: (int)number, fight: name);
+        while (battle.Seconds < 1) battle.Step();
+        Assert.True(battle.PlayToTheEnd(LongestBattle), $"Nobody has won '{name}'.");
+
+        var units = new List<Unit>();
+        battle.World.Objects.FindAll(units, includeInactive: true);
+        Assert.True(units.Count > 3);
+        for (var frame = 0; frame < 6 * 60; frame++) battle.Step();
+        Assert.All(units, unit => Assert.True(unit.Object.IsDestroyed, $"{unit.Object} is still there after '{name}'."));
+        Assert.Empty(battle.Log.Errors);
+    });
+
+    /// <summary>Somebody who has just started, and sees every third blow coming.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void ANewPlayerWinsTheFirstLevels(int level)
+    {
+        var battle = new PlayedBattle(level, seed: level, attention: 0.3f);
+        battle.PlayToTheEnd();
+        Assert.True(battle.IsWon);
+        for (var frame = 0; frame < 6 * 60; frame++) battle.Step();
+        Assert.Contains($"Level {level + 1} begins", string.Join('\n', battle.Log.Lines));
+    }
+
+    [Fact]
+    public void ADefeatLeadsToTheSameLevelAgain()
+    {
+        var battle = new PlayedBattle(level: 2, seed: 1);
+        while (battle.Seconds < 2) battle.Step();
+        battle.Hero!.TakeHit(Hits.Light("jab", 1000));
+        Assert.True(battle.PlayToTheEnd(10));
+        Assert.True(battle.IsLost);
+        for (var frame = 0; frame < 6 * 60; frame++) battle.Step();
+        Assert.Equal(2, battle.Log.Lines.Count(line => line.ToString().Contains("Level 2 begins")));
+        Assert.True(battle.Hero.IsAlive() && battle.Hero.State.Health.Value > 0);
+    }
+}

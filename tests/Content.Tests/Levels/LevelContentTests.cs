@@ -1,0 +1,128 @@
+using System.Numerics;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Services;
+using Arena.Content.Arenas;
+using Arena.Content.Levels;
+using Arena.Engine.Logging;
+using Arena.Engine.Navigation;
+using Arena.Engine.Storage;
+using Arena.Game.Foundation.Values;
+using Arena.Game.Levels;
+using Arena.Game.Levels.Schemes;
+using Arena.Game.Levels.Spawning;
+using Arena.Game.Levels.Waves;
+using Arena.Game.Skills;
+using Arena.Game.Units;
+using Xunit;
+
+namespace Arena.Content.Tests.Levels;
+
+/// <summary>Everything that levels name is there. What is missing would be noticed by players only, as a battle without an end.</summary>
+public class LevelContentTests
+{
+    private readonly ArenaGame _game = new(ArenaGame.CreateWorld(1, new MemoryLogger()), new MemoryStore(), typeof(LevelContentTests).Assembly);
+
+    public static TheoryData<string> Places => [.. ArenaList.All.Select(place => place.Name)];
+
+    private LevelsGeneratorConfig Config => _game.Set.Settings.LevelsGenerator;
+
+    [Fact]
+    public void EveryEnemyOfEveryFightCanThinkAndStrike()
+    {
+        var named = Config.Levels.Schemes.SelectMany(UnitsOf).Select(unit => unit.Preset).OfType<UnitPreset>();
+        var conditions = Config.NewEnemiesConditions;
+        var researched = conditions.LevelConditions.SelectMany(condition => condition.NewUnits).Concat(conditions.SkillConditions.SelectMany(condition => condition.NewUnits));
+        foreach (var preset in named.Concat(researched).Concat(Config.BaseAvailableUnits.AllUnits).Distinct())
+        {
+            Assert.Contains(preset, Config.Units.AllUnits);
+            var mind = preset.Behaviour!;
+            Assert.NotNull(_game.Set.Settings.BotsMoveTacticsConfig.GetSettings(mind.MovementTactics.ConfigId));
+            Assert.All(Config.Levels.Schemes, scheme => Assert.Contains(mind.GroupId, scheme.BrainConfig!.GroupConfigs.Select(group => group.GroupId)));
+            Assert.All(AttacksOf(preset), attack => Assert.True(CanBeReached(attack), $"{preset} never gets where he could use {attack.Key}."));
+        }
+
+        Assert.Equal(2, Config.BaseAvailableUnits.AllUnits.Select(unit => unit.UnitType).Distinct().Count());
+    }
+
+    /// <summary>Any fight may take place anywhere, so every place has all doors; whoever comes in finds the way, and stands on free ground.</summary>
+    [Theory]
+    [MemberData(nameof(Places))]
+    public void EveryPlaceHasAllDoorsAndWaysIn(string place)
+    {
+        _game.Open();
+        var world = _game.World;
+        world.Scenes.Load(place);
+        world.Loop.StepFrames(3);
+        var points = _game.Container.Resolve<ISpawnPointsProvider>();
+        var path = new NavigationPath();
+        foreach (var id in Config.Levels.Schemes.SelectMany(UnitsOf).Select(unit => unit.SpawnPoint).Distinct())
+        {
+            var point = points.Get(id)!;
+            Assert.NotEmpty(point.PointsOfInterest);
+            foreach (var target in point.PointsOfInterest)
+            {
+                Assert.True(world.Navigation.Nearest(target.Position, 0.3f, NavigationArea.Walkable, out _), $"{place}: {target.Position} of '{id}' is taken.");
+                world.Navigation.FindPath(point.Position, target.Position, NavigationArea.All, path);
+                Assert.True(path.Status == PathStatus.Complete, $"{place}: nobody gets from '{id}' to {target.Position}.");
+            }
+        }
+
+        var start = world.Objects.Find<PlayerSpawnPoint>()!;
+        Assert.All(Config.Levels.Schemes, scheme => Assert.Equal(scheme.PlayerSpawnPoint, start.Get(scheme.PlayerSpawnPoint).Object.Require<SpawnPoint>().Key));
+        Assert.Empty(((MemoryLogger)world.Logger).Errors);
+    }
+
+    [Fact]
+    public void TheCampaignGoesOnForEverAndKnowsItsPlaces()
+    {
+        var levels = new LevelsStructureProvider(Config);
+        var schemes = new LevelSchemeProvider(Config, _game.World);
+        for (var number = 1; number <= 100; number++)
+        {
+            var level = levels.Get(number);
+            Assert.True(_game.World.Scenes.Knows(level.Scene.Scene));
+            Assert.NotNull(level.Scheme ?? schemes.Get(level.Scene.Scene));
+            Assert.NotNull(levels.GetLevelFamily(number));
+        }
+
+        Assert.True(Config.Levels.LevelFamilies.Count(family => family.Levels.Any(level => level.OnLoopType != LevelLoopType.FirstPassOnly)) > 1);
+        Assert.All(Config.Levels.LevelFamilies, family => Assert.NotEqual("", Content.Settings.Languages.Phrases().GetFrase(family.FamilyId)?.DefaultStr ?? ""));
+    }
+
+    [Fact]
+    public void ALevelStaysTheSameUntilTheNextOneIsAskedForAndItsLootIsHandedOutAsCopies()
+    {
+        _game.Open(level: 11);
+        var current = _game.Container.Resolve<ICurrentLevelService>();
+        var level = current.Current;
+        Assert.Same(level, current.Current);
+        level.Scheme.UnitLootSet = [new HeroToken(3), new Cash(5)];
+        var loot = Assert.Single(_game.Container.Resolve<ICampaignLevelInfoProvider>().GetLoot());
+        Assert.Equal((typeof(Cash), 5), (loot.GetType(), loot.Amount));
+        Assert.NotSame(level.Scheme.UnitLootSet[1], loot);
+        current.CompleteLevel();
+        Assert.Equal(12, current.LevelNumber);
+        Assert.Same(level, current.Current);
+        current.Reset();
+        Assert.NotSame(level, current.Current);
+    }
+
+    private static IEnumerable<WaveUnitConfig> UnitsOf(LevelScheme scheme) =>
+        scheme.Phases.OfType<WavesPhaseConfig>().SelectMany(phase => phase.Waves).SelectMany(wave => wave.Units);
+
+    private static IEnumerable<ActiveSkillModel> AttacksOf(UnitPreset preset)
+    {
+        var attacks = preset.Skills.ActiveSkills.Concat(preset.Stages.SelectMany(stage => stage.SkillsOnStage))
+            .Select(entry => entry.SkillModel).Where(skill => skill.SkillFamily == SkillFamilies.Attack).ToArray();
+        Assert.NotEmpty(attacks);
+        return attacks;
+    }
+
+    /// <summary>Enemies aim at a certain gap between the bodies. It has to lie in the range of the skill.</summary>
+    private static bool CanBeReached(ActiveSkillModel attack)
+    {
+        const float radius = 0.38f;
+        var gap = 0.7f * attack.UsageRange.Length() - radius;
+        return !attack.UsageRange.IsZero() && attack.UsageRange.IsBetween(gap) && attack.SearchConfig?.AngleScanVolumeConfig?.AvailableDistance.Y >= 8;
+    }
+}

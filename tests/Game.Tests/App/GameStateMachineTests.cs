@@ -1,0 +1,63 @@
+using Arena.Engine.Composition;
+using Arena.Game.App;
+using Arena.Game.Foundation.Routines;
+using Arena.Game.Tests.Fakes;
+using Xunit;
+
+namespace Arena.Game.Tests.App;
+
+public class GameStateMachineTests
+{
+    private readonly GameStateMachine _machine;
+    private readonly List<string> _told = [];
+
+    public GameStateMachineTests()
+    {
+        var container = new Container();
+        container.Instance(_told);
+        container.Getter(_ => _machine!);
+        _machine = new(new GameStatesFactory(container), new CoroutineRunnerRoot(new TestArena().World), null!);
+    }
+
+    /// <summary>The old state is left before the next one is even made, and a state may lead on at once.</summary>
+    [Fact]
+    public void StatesFollowEachOtherAndEachEntryHasAnObjectOfItsOwn()
+    {
+        _machine.Enter<Door>();
+        var first = _machine.ActiveState;
+        _machine.Enter<Room, string>("kitchen");
+        _machine.Enter<Door>();
+        Assert.NotSame(first, _machine.ActiveState);
+        Assert.Equal("make door, enter door, leave door, make room, enter kitchen, leave room, make door, enter door", string.Join(", ", _told));
+
+        _told.Clear();
+        _machine.Enter<Corridor>();
+        Assert.IsType<Door>(_machine.ActiveState);
+        Assert.Equal("leave door, leave corridor, make door, enter door", string.Join(", ", _told));
+    }
+
+    private abstract class Place(GameStateMachine machine, List<string> told, string name) : AbstractGameState(machine)
+    {
+        protected List<string> Told => told;
+        public override void Exit() => told.Add("leave " + name);
+    }
+
+    private sealed class Door : Place, IState
+    {
+        public Door(GameStateMachine machine, List<string> told) : base(machine, told, "door") => told.Add("make door");
+
+        public void Enter() => Told.Add("enter door");
+    }
+
+    private sealed class Room : Place, IPayloadState<string>
+    {
+        public Room(GameStateMachine machine, List<string> told) : base(machine, told, "room") => told.Add("make room");
+
+        public void Enter(string payload) => Told.Add("enter " + payload);
+    }
+
+    private sealed class Corridor(GameStateMachine machine, List<string> told) : Place(machine, told, "corridor"), IState
+    {
+        public void Enter() => StateMachine.Enter<Door>();
+    }
+}

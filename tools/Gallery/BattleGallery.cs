@@ -1,0 +1,68 @@
+using System.Globalization;
+using Arena.Content.Arenas;
+using Arena.Content.Cast;
+using Arena.Engine.Desktop.Drawing;
+using Arena.Engine.Desktop.Window;
+using Arena.Engine.Figures;
+using Arena.Rehearsal;
+using Raylib_cs;
+
+namespace Arena.Gallery;
+
+/// <summary>A level of the campaign on film, played by a program: its number, then the first second to be seen and the seconds between pictures.</summary>
+internal static class BattleGallery
+{
+    private const int Width = 1280;
+    private const int Height = 720;
+    private const int Columns = 4;
+    private const int Rows = 5;
+
+    /// <summary>Drawn before each picture, for what follows the view.</summary>
+    private const int FramesBefore = 12;
+
+    public static void Run(string[] arguments)
+    {
+        var numbers = arguments.Select(argument => float.Parse(argument, CultureInfo.InvariantCulture)).ToArray();
+        Film(level: (int)Argument(0, 1), first: Argument(1, 1), apart: Argument(2, 1.5f));
+
+        float Argument(int index, float usual) => index < numbers.Length ? numbers[index] : usual;
+    }
+
+    private static void Film(int level, float first, float apart)
+    {
+        var battle = new PlayedBattle(level, seed: 1);
+        using var window = new GameWindow(battle.World, new() { Width = Width, Height = Height, HasVerticalSync = false, FrameRate = 0 });
+        var wardrobe = new Wardrobe(battle.World.Logger);
+        var renderer = WorldRenderer.Create(battle.World, wardrobe);
+        Task.WaitAll([wardrobe.Prepare(Roster.All), .. ArenaList.All.Select(battle.Game.Set.Scenery.Get)]);
+
+        var strip = new FilmStrip(Columns, Rows, Width / 2, Height / 2);
+        for (var i = 0; i < Columns * Rows; i++)
+        {
+            while (battle.Seconds < first + i * apart - FramesBefore / 60f) battle.Step();
+            for (var frame = 0; frame < FramesBefore; frame++)
+            {
+                battle.Step();
+                Raylib.BeginDrawing();
+                renderer.Draw();
+                Raylib.EndDrawing();
+            }
+
+            strip.Add(Photograph(renderer), FormattableString.Invariant($"{battle.Seconds:0.0} s  health {battle.Hero?.State.Health.Value}"));
+        }
+
+        strip.Save($"out/battles/{level}.png");
+        foreach (var error in battle.Log.Errors) Console.WriteLine(error);
+    }
+
+    private static Image Photograph(Renderer renderer)
+    {
+        Raylib.BeginDrawing();
+        renderer.Draw();
+        Rlgl.DrawRenderBatchActive();
+        var picture = Raylib.LoadImageFromScreen();
+        Raylib.EndDrawing();
+        Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8);
+        return picture;
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Services;
+using Arena.Content;
+using Arena.Engine;
+using Arena.Engine.Input;
+using Arena.Engine.Logging;
+using Arena.Engine.Maths;
+using Arena.Game.Combat.Messages;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Units;
+
+namespace Arena.Rehearsal;
+
+/// <summary>
+/// A hero and enemies on the training ground, without a window. The player is a script; enemies stand where they are
+/// until a test has them strike.
+/// </summary>
+public sealed class Fight
+{
+    private readonly TrainingGround _ground;
+
+    public Fight(string hero, params IReadOnlyList<SkillId> obtained)
+    {
+        World = ArenaGame.CreateWorld(seed: 1, Log);
+        World.Input.Device = Player;
+        _ground = new(World);
+        foreach (var skill in obtained) Resolve<ISkillService>().ObtainTemporary(skill);
+        Hero = _ground.EnterHero(hero);
+        Step(10);
+    }
+
+    public World World { get; }
+    public MemoryLogger Log { get; } = new();
+    public ScriptedInput Player { get; } = new();
+    public IUnit Hero { get; }
+    public ICombatMessagesReceiver Messages => Resolve<ICombatMessagesReceiver>();
+
+    /// <param name="name">What kind of enemy.</param>
+    /// <param name="position">As the hero sees it: to his right and ahead.</param>
+    public IUnit AddEnemy(string name, Vector2 position)
+    {
+        var body = Hero.Body.Transform;
+        var enemy = _ground.EnterEnemy(name, body.Position + body.Right * position.X + body.Forward * position.Y);
+        enemy.Body.Forward = (body.Position - enemy.Body.Position).Flat();
+        Resolve<IActiveEnemyProvider>().ActivateEnemy(enemy.Body.Transform.Object.Require<EnemyController>());
+        Step(10);
+        return enemy;
+    }
+
+    public void Step(int frames = 1) => World.Loop.StepFrames(frames);
+
+    public void Press(Key key)
+    {
+        Player.Hold(key);
+        Step();
+        Player.Release(key);
+        Step();
+    }
+
+    private T Resolve<T>() where T : class => _ground.Container.Resolve<T>();
+}

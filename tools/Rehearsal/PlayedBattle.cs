@@ -1,0 +1,79 @@
+using Arena.Content;
+using Arena.Content.Arenas;
+using Arena.Content.Units;
+using Arena.Engine;
+using Arena.Engine.Logging;
+using Arena.Engine.Storage;
+using Arena.Game.Levels;
+using Arena.Game.Levels.Schemes;
+using Arena.Game.UI.Binding.Windows;
+using Arena.Game.UI.Views.Popups;
+using Arena.Game.Units;
+
+namespace Arena.Rehearsal;
+
+/// <summary>A level, played by a program.</summary>
+public sealed class PlayedBattle
+{
+    private const int FramesPerSecond = 60;
+
+    private readonly RobotPlayer _player;
+    private readonly int _level;
+
+    /// <param name="level">Number in the campaign. Enemies are as strong as it says.</param>
+    /// <param name="seed">The same battle for the same number.</param>
+    /// <param name="attention">How good the player is, from 0 to 1.</param>
+    /// <param name="fight">Name of another fight than the campaign's.</param>
+    /// <param name="write">Writes a fight of one's own.</param>
+    public PlayedBattle(int level, int seed, float attention = 0.4f, string? fight = null, Func<UnitPresets, LevelScheme>? write = null)
+    {
+        _level = level;
+        World = ArenaGame.CreateWorld(seed, Log);
+        Game = new(World, new MemoryStore(), typeof(PlayedBattle).Assembly);
+        var levels = Game.Set.Settings.LevelsGenerator.Levels;
+        if (write is not null) Play(levels, write(Game.Set.Units));
+        else if (fight is not null) Play(levels, levels.Schemes.First(scheme => scheme.AssetName == fight));
+        Game.Open(level);
+        _player = new(Game, attention);
+        Game.Start();
+        var question = Game.Container.Resolve<IWindowModelsFactory>().Build<RespawnViewModel>(asSingle: true);
+        question.Show.AddListener(_ => question.Retry.Execute());
+    }
+
+    public World World { get; }
+    public MemoryLogger Log { get; } = new();
+    public ArenaGame Game { get; }
+    public IUnit? Hero => Game.Container.Resolve<IUnitFactory>().Player;
+    public bool IsWon => Game.Container.Resolve<ICurrentLevelService>().LevelNumber > _level;
+    public bool IsLost => !IsWon && Hero.IsAlive() && Hero.IsDyingOrDead();
+
+    /// <summary>Of game time.</summary>
+    public float Seconds { get; private set; }
+
+    /// <summary>At a place of its own for each fight.</summary>
+    private static void Play(LevelsDatabase levels, LevelScheme fight)
+    {
+        var place = ArenaList.All[fight.AssetName.Length % ArenaList.All.Count].Name;
+        levels.EnableDebug = true;
+        levels.DebugLevel = new() { Scene = new(place), Scheme = fight, IsBoss = fight.IsBoss, OnLoopType = LevelLoopType.Any };
+    }
+
+    public void Step()
+    {
+        _player.Act();
+        World.Loop.StepFrames(1);
+        Seconds += World.Clock.DeltaTime;
+    }
+
+    /// <summary>False when it takes longer than this.</summary>
+    public bool PlayToTheEnd(float longest = 300)
+    {
+        for (var frame = 0; frame < longest * FramesPerSecond; frame++)
+        {
+            if (IsWon || IsLost) return true;
+            Step();
+        }
+
+        return false;
+    }
+}

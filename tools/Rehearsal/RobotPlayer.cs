@@ -1,0 +1,105 @@
+using System.Numerics;
+using Arena.Content;
+using Arena.Engine;
+using Arena.Engine.Input;
+using Arena.Engine.Maths;
+using Arena.Game.Foundation.Cameras;
+using Arena.Game.Foundation.Values;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+
+namespace Arena.Rehearsal;
+
+/// <summary>Plays battles with a keyboard, as somebody would who has just started: goes for the nearest enemy, strikes, and sometimes dives.</summary>
+/// <param name="game">Its world's input is taken over.</param>
+/// <param name="attention">Share of the blows that he sees coming, from 0 to 1.</param>
+public sealed class RobotPlayer
+{
+    private const float Reach = 1.9f;
+    private const float SecondsBetweenBlows = 0.22f;
+
+    private static readonly Key[] Steps = [Key.W, Key.D, Key.S, Key.A];
+
+    private readonly World _world;
+    private readonly float _attention;
+    private readonly IUnitFactory _units;
+    private readonly IActiveEnemyProvider _enemies;
+    private readonly ICameraManager _cameras;
+    private readonly ScriptedInput _input = new();
+    private readonly HashSet<IUnit> _noticed = [];
+    private double _nextBlow;
+    private double _nextDive;
+
+    public RobotPlayer(ArenaGame game, float attention)
+    {
+        (_world, _attention) = (game.World, attention);
+        _units = game.Container.Resolve<IUnitFactory>();
+        _enemies = game.Container.Resolve<IActiveEnemyProvider>();
+        _cameras = game.Container.Resolve<ICameraManager>();
+    }
+
+    private float CameraBearing => Angles.BearingOf(_cameras.PlayerCamera.Forward.OnGround());
+
+    /// <summary>Presses what the next frame will read.</summary>
+    public void Act()
+    {
+        _world.Input.Device = _input;
+        _input.IsCursorLocked = true;
+        _input.PointerMovement = default;
+        foreach (var key in Steps) _input.Release(key);
+        _input.Release(Key.MouseLeft);
+        _input.Release(Key.Space);
+        if (_units.Player is not { } hero || !hero.IsAlive() || hero.IsDyingOrDead()) return;
+        if (FindNearest(hero) is not { } enemy) return;
+        var way = enemy.Body.Position - hero.Body.Position;
+        _input.PointerMovement = new(Math.Clamp(Angles.Difference(CameraBearing, Angles.BearingOf(way)) / 3, -12, 12), 0);
+        WatchOut(hero);
+        if (_world.Clock.Time < _nextDive) Walk(-way);
+        else if (way.Length() > Reach) Walk(way);
+        else Strike();
+    }
+
+    private void Strike()
+    {
+        if (_world.Clock.Time < _nextBlow) return;
+        _nextBlow = _world.Clock.Time + SecondsBetweenBlows;
+        _input.Hold(Key.MouseLeft);
+    }
+
+    /// <summary>Each blow is seen or missed once, when it begins.</summary>
+    private void WatchOut(IUnit hero)
+    {
+        for (var i = 0; i < _enemies.ActiveEnemy.Count; i++)
+        {
+            var unit = _enemies.ActiveEnemy[i].Unit;
+            var isThreat = unit.State.Attributes.Has(UnitAttributesUtility.UsingSkill) && UnitUtils.DistanceBetweenCenters(unit, hero) < 3;
+            if (!isThreat) _noticed.Remove(unit);
+            else if (_noticed.Add(unit) && _world.Random.Chance(_attention)) _nextDive = _world.Clock.Time + _world.Random.Range(0.35f, 0.6f);
+        }
+
+        if (_nextDive > _world.Clock.Time && _nextDive < _world.Clock.Time + 0.1) _input.Hold(Key.Space);
+    }
+
+    /// <summary>Keys know eight directions, as the camera sees them.</summary>
+    private void Walk(Vector3 direction)
+    {
+        var octant = (int)MathF.Round(Angles.Wrap(Angles.BearingOf(direction) - CameraBearing) / 45) % 8;
+        for (var i = 0; i < Steps.Length; i++)
+            if (MathF.Abs(Angles.Difference(octant * 45, i * 90)) < 50)
+                _input.Hold(Steps[i]);
+    }
+
+    private IUnit? FindNearest(IUnit hero)
+    {
+        IUnit? nearest = null;
+        for (var i = 0; i < _enemies.ActiveEnemy.Count; i++)
+        {
+            var enemy = _enemies.ActiveEnemy[i];
+            if (enemy.Unit.IsDyingOrDead() || enemy.Tactic == EnemyTactic.Spawning) continue;
+            if (nearest is null || UnitUtils.DistanceBetweenCenters(hero, enemy.Unit) < UnitUtils.DistanceBetweenCenters(hero, nearest)) nearest = enemy.Unit;
+        }
+
+        return nearest;
+    }
+}
