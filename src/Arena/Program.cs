@@ -30,16 +30,25 @@ TaskScheduler.UnobservedTaskException += (_, unobserved) => world.Report("A task
 try
 {
     using var preferences = switches.IsTrial ? null : new FileStore(FileStore.PathFor("Arena"), world.Logger);
+
+    // All that is authored comes together while the window opens.
+    var set = Task.Run(() => new GameSet(typeof(Program).Assembly, inputType: switches.Touch ? InputType.TOUCHSCREEN : InputType.KEYBOARD));
     using var window = new GameWindow(world, new());
+    var pictures = new PaintedPictures(PaintedPictures.FolderFor("Arena"), world.Logger);
+    var opening = new OpeningPicture(pictures, typeof(GameSet));
+    if (switches.Frames == 0) opening.Show();
+
     var frameTimes = new FrameTimes(world, Key.F3) { IsShown = switches.Debug };
-    var wardrobe = new Wardrobe(world.Logger, new(PaintedPictures.FolderFor("Arena"), world.Logger));
+    var wardrobe = new Wardrobe(world.Logger, pictures);
     window.Layers.Add(WorldRenderer.Create(world, wardrobe).Draw);
     using var interfaceRenderer = new InterfaceRenderer(world, new FontBook(Fonts.Sources));
     window.Layers.Add(interfaceRenderer.Draw);
     window.Layers.Add(frameTimes.Draw);
     if (switches.Debug) window.Layers.Add(new DebugKeys(world).Draw);
 
-    var game = new ArenaGame(world, preferences ?? new MemoryStore(), typeof(Program).Assembly, switches.Touch ? InputType.TOUCHSCREEN : InputType.KEYBOARD);
+    if (switches.Frames == 0) window.Layers.Add(opening.Keep);
+
+    var game = new ArenaGame(world, preferences ?? new MemoryStore(), set.GetAwaiter().GetResult());
     game.Container.Instance<IPlatform>(new DesktopPlatform(world.Logger));
     game.Open(Math.Max(switches.Level, 1), switches.Hero is { } hero ? new CharacterId(hero) : null);
     var firstBattle = Task.WhenAll(wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace));
@@ -48,7 +57,7 @@ try
 
     // The heroes show themselves while the game loads.
     _ = wardrobe.Prepare(Roster.Heroes);
-    window.Layers.Insert(0, new HeroPortraits(game.Set, wardrobe).TakeNext);
+    window.Layers.Insert(0, new HeroPortraits(game.Set, wardrobe, pictures).TakeNext);
     world.Tasks.Run("The rest", async () =>
     {
         await firstBattle;

@@ -1,5 +1,3 @@
-using System.Globalization;
-using System.Reflection;
 using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Services;
 using Arena.Content.Arenas;
@@ -12,8 +10,6 @@ using Arena.Engine.Physics;
 using Arena.Engine.Scenery;
 using Arena.Engine.Storage;
 using Arena.Game.App;
-using Arena.Game.Foundation.Input;
-using Arena.Game.Foundation.Localization;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Schemes;
@@ -27,10 +23,10 @@ namespace Arena.Content;
 /// <summary>The whole game, wired and ready to start. It needs no window, so it plays in tests as well.</summary>
 public sealed class ArenaGame
 {
-    public ArenaGame(World world, IPreferenceStore preferences, Assembly program, InputType inputType = InputType.KEYBOARD)
+    public ArenaGame(World world, IPreferenceStore preferences, GameSet set)
     {
         World = world;
-        Set = new(program, DeviceLanguage.Of(CultureInfo.CurrentUICulture), inputType);
+        Set = set;
         Container.Instance(world);
         Container.Instance(preferences);
         Container.Install(new GlobalInstaller(Set.Content));

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Content.Arenas;
@@ -30,15 +31,15 @@ public sealed class GameSet
     private readonly BustBook _busts = new();
 
     /// <param name="program">Tells version and build.</param>
-    /// <param name="language">The system's.</param>
+    /// <param name="language">The system's, unless told.</param>
     /// <param name="inputType">What the game is played with.</param>
-    public GameSet(Assembly program, DeviceLanguage language, InputType inputType = InputType.KEYBOARD)
+    public GameSet(Assembly program, DeviceLanguage? language = null, InputType inputType = InputType.KEYBOARD)
     {
         Units = new(_skins, _phrases);
         Settings = CreateSettings(inputType);
         Content = new()
         {
-            Foundation = FoundationSet.Create(Settings.Entries, Sounds, _phrases, language, Projectiles.All),
+            Foundation = FoundationSet.Create(Settings.Entries, Sounds, _phrases, language ?? DeviceLanguage.Of(CultureInfo.CurrentUICulture), Projectiles.All),
             Interface = WindowSet.Create(Settings.InputSettings, _busts),
             Webs = WebTemplates.Create(),
             Loot = new(),

@@ -29,7 +29,7 @@ public sealed class PlayedBattle
     {
         _level = level;
         World = ArenaGame.CreateWorld(seed, Log);
-        Game = new(World, new MemoryStore(), typeof(PlayedBattle).Assembly);
+        Game = new(World, new MemoryStore(), new GameSet(typeof(PlayedBattle).Assembly));
         var levels = Game.Set.Settings.LevelsGenerator.Levels;
         if (write is not null) Play(levels, write(Game.Set.Units));
         else if (fight is not null) Play(levels, levels.Schemes.First(scheme => scheme.AssetName == fight));

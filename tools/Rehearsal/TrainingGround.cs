@@ -24,7 +24,7 @@ public sealed class TrainingGround
 
     public TrainingGround(World world)
     {
-        _game = new(world, new MemoryStore(), typeof(RobotPlayer).Assembly);
+        _game = new(world, new MemoryStore(), new GameSet(typeof(RobotPlayer).Assembly));
         foreach (var enemy in _game.Set.Units.Enemies) enemy.Behaviour = null;
         Container.Resolve<GameOpener>().Open();
         world.Loop.Run(Container);

@@ -23,11 +23,20 @@ public sealed class PaintedPictures(string folder, ILogger logger)
     /// <param name="painter">A type from the code that paints. Another build of it paints anew.</param>
     public Texture Get(string description, Type painter, Func<Texture> paint)
     {
-        var path = Path.Combine(folder, NameOf($"{painter.Module.ModuleVersionId} {typeof(Texture).Module.ModuleVersionId} {description}"));
-        if (Read(path) is { } kept) return kept;
+        if (Find(description, painter) is { } kept) return kept;
         var painted = paint();
-        lock (_gate) _writing = _writing.ContinueWith(_ => Write(path, painted), TaskScheduler.Default);
+        Keep(description, painter, painted);
         return painted;
+    }
+
+    /// <summary>Nothing if it was never kept by this build.</summary>
+    public Texture? Find(string description, Type painter) => Read(PathOf(description, painter));
+
+    /// <summary>Writes it in the background, in place of the one before.</summary>
+    public void Keep(string description, Type painter, Texture picture)
+    {
+        var path = PathOf(description, painter);
+        lock (_gate) _writing = _writing.ContinueWith(_ => Write(path, picture), TaskScheduler.Default);
     }
 
     /// <summary>Waits until all that was painted is on the disk. Nobody has to.</summary>
@@ -43,6 +52,9 @@ public sealed class PaintedPictures(string folder, ILogger logger)
             return Path.Combine(home, OperatingSystem.IsMacOS() ? "Library/Caches" : ".cache");
         }
     }
+
+    private string PathOf(string description, Type painter) =>
+        Path.Combine(folder, NameOf($"{painter.Module.ModuleVersionId} {typeof(Texture).Module.ModuleVersionId} {description}"));
 
     private static string NameOf(string description) =>
         Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(description)).AsSpan(0, 16)) + ".picture";

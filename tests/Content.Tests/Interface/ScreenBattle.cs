@@ -20,7 +20,7 @@ internal sealed class ScreenBattle
     {
         World = ArenaGame.CreateWorld(seed: 1, Log);
         World.Input.Device = _mouse;
-        Game = new(World, new MemoryStore(), typeof(ScreenBattle).Assembly, InputType.TOUCHSCREEN);
+        Game = new(World, new MemoryStore(), new GameSet(typeof(ScreenBattle).Assembly, inputType: InputType.TOUCHSCREEN));
         Game.Open(level);
         Game.Start();
         _canvas = World.Interface.Canvases[0];

@@ -12,10 +12,11 @@ internal sealed class SplashHeroes(BustBook busts) : Component, IUpdate
 
     public void Update(float deltaTime)
     {
-        if (_shown >= Math.Min(SplashSprites.PaneCount, Roster.Heroes.Count)) return;
-        var hero = Roster.Heroes[_shown].Name;
-        if (busts.Find(hero) is not { } bust) return;
-        Object.AddImage(hero, Place.Fill(), SplashSprites.Hero(_shown, hero, bust));
-        _shown++;
+        while (_shown < Math.Min(SplashSprites.PaneCount, Roster.Heroes.Count) && busts.Find(Roster.Heroes[_shown].Name) is { } bust)
+        {
+            var hero = Roster.Heroes[_shown].Name;
+            Object.AddImage(hero, Place.Fill(), SplashSprites.Hero(_shown, hero, bust));
+            _shown++;
+        }
     }
 }
