@@ -20,7 +20,7 @@ namespace Arena.Content.Tests.Levels;
 /// <summary>Everything that levels name is there. What is missing would be noticed by players only, as a battle without an end.</summary>
 public class LevelContentTests
 {
-    private readonly ArenaGame _game = new(ArenaGame.CreateWorld(1, new MemoryLogger()), new MemoryStore(), typeof(LevelContentTests).Assembly);
+    private readonly ArenaGame _game = new(ArenaGame.CreateWorld(1, new MemoryLogger()), new MemoryStore(), new GameSet(typeof(LevelContentTests).Assembly));
 
     public static TheoryData<string> Places => [.. ArenaList.All.Select(place => place.Name)];
 
