@@ -1,12 +1,13 @@
 using System.Diagnostics;
+using Arena.Content.Combat;
 using Arena.Content.Interface;
-using Arena.Content.Interface.Kit;
 using Arena.Content.Interface.Windows;
 using Arena.Engine;
 using Arena.Engine.Desktop.Interface;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Interface;
 using Arena.Engine.Scenes;
+using Arena.Rehearsal;
 using Raylib_cs;
 using Image = Arena.Engine.Interface.Image;
 
@@ -18,6 +19,9 @@ public static class InterfaceBench
     private const int Enemies = 8;
     private const int Messages = 6;
 
+    /// <summary>Everything has appeared, and the combo is being praised.</summary>
+    private const int SettlingFrames = 60;
+
     private static readonly List<SceneObject> Floating = [];
     private static readonly List<Image> Bars = [];
     private static int _frame;
@@ -28,11 +32,11 @@ public static class InterfaceBench
         var world = new World();
         using var window = new GameWindow(world, new() { HasVerticalSync = false, FrameRate = 0 });
         using var renderer = new InterfaceRenderer(world, new FontBook(Fonts.Sources));
-        Build(InterfaceCanvas.Create(world).Object);
-        world.Loop.StepFrames(10);
+        var scene = Build(world);
+        world.Loop.StepFrames(SettlingFrames);
 
         Figure.Print("interface.first", FirstPicture(renderer), "ms", 100);
-        var popup = Show(PausePopup.Template, world.Interface.Canvases[0].Object);
+        var popup = scene.Open(PausePopup.Template);
         world.Loop.StepFrames(1);
         Figure.Print("interface.popup", FirstPicture(renderer), "ms", 30);
         popup.Destroy();
@@ -59,42 +63,28 @@ public static class InterfaceBench
     {
         var empty = new World();
         var full = new World();
-        Build(InterfaceCanvas.Create(full).Object);
-        full.Loop.StepFrames(10);
+        Build(full);
+        full.Loop.StepFrames(SettlingFrames);
         Figure.Measure("interface.step.empty", () => empty.Loop.StepFrames(1), 10);
         Figure.Measure("interface.step", () => full.Loop.StepFrames(1), 100);
     }
 
-    private static void Build(SceneObject canvas)
+    private static BattleScene Build(World world)
     {
         Floating.Clear();
         Bars.Clear();
-        for (var i = 0; i < Enemies; i++) Floating.Add(Show(CombatElements.EnemyHealth, canvas));
-        for (var i = 0; i < Messages; i++)
-        {
-            var message = Show(CombatElements.Message, canvas);
-            message.FindChild("label")!.Require<Label>().Text = $"{17 * (i + 1)}";
-            Floating.Add(message);
-        }
-
-        var combo = Show(CombatElements.ComboMeter, canvas);
-        combo.FindChild("root/hitCountText")!.Require<Label>().Text = "17";
-        combo.FindChild("root/hitsText")!.Require<Label>().Text = "HITS";
-        combo.FindChild("root/qualityText")!.Require<Label>().Text = "GREAT!";
-        Show(BattleScreen.Template, canvas);
-        var cooling = Show(InputPopup.Template, canvas).FindChild("slot1")!.AsDisc(Tone.Purple, Content.Interface.Kit.Icons.MoveIcons.Kick, "K");
-        cooling.Cool(true);
-        cooling.CooldownText.Text = "3";
-        canvas.GetAll(Bars);
+        var canvas = InterfaceCanvas.Create(world);
+        var scene = new BattleScene(world, canvas);
+        for (var i = 0; i < Enemies; i++) scene.AddEnemy(0, 0, 0.7f, 0.8f, isWarning: i == 0);
+        var look = FightWords.Create().DefaultView;
+        for (var i = 0; i < Messages; i++) scene.AddMessage(look, 17 * (i + 1), 0, 0);
+        scene.AddCombo(17);
+        scene.OpenScreen();
+        Floating.AddRange(scene.Floating);
+        canvas.Object.GetAll(Bars);
         Bars.RemoveAll(static image => image.Fill == FillKind.Whole);
         Fight();
-    }
-
-    private static SceneObject Show(Template template, SceneObject canvas)
-    {
-        var shown = template.Build(canvas.World, canvas);
-        shown.SetActive(true);
-        return shown;
+        return scene;
     }
 
     /// <summary>Everything that moves in a fight does.</summary>

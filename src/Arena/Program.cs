@@ -1,20 +1,28 @@
+using System.Globalization;
 using Arena;
 using Arena.Common.Metagame.Core;
 using Arena.Content;
 using Arena.Content.Arenas;
 using Arena.Content.Cast;
+using Arena.Content.Interface;
 using Arena.Engine.Desktop.Drawing;
+using Arena.Engine.Desktop.Interface;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
 using Arena.Engine.Input;
+using Arena.Engine.Platform;
 using Arena.Engine.Storage;
+using Arena.Game.Foundation.Input;
 
 if (!Switches.TryParse(args, out var switches))
 {
     Console.Error.WriteLine(Switches.Help);
     return 2;
 }
+
+// Numbers look the same everywhere. The language of the player's system is another matter.
+CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
 
 var world = ArenaGame.CreateWorld();
 TaskScheduler.UnobservedTaskException += (_, unobserved) => world.Report("A task that nobody awaits", unobserved.Exception);
@@ -26,16 +34,23 @@ try
     var frameTimes = new FrameTimes(world, Key.F3) { IsShown = switches.Debug };
     var wardrobe = new Wardrobe(world.Logger, new(PaintedPictures.FolderFor("Arena"), world.Logger));
     window.Layers.Add(WorldRenderer.Create(world, wardrobe).Draw);
+    using var interfaceRenderer = new InterfaceRenderer(world, new FontBook(Fonts.Sources));
+    window.Layers.Add(interfaceRenderer.Draw);
     window.Layers.Add(frameTimes.Draw);
 
-    var game = new ArenaGame(world, preferences ?? new MemoryStore(), typeof(Program).Assembly);
+    var game = new ArenaGame(world, preferences ?? new MemoryStore(), typeof(Program).Assembly, switches.Touch ? InputType.TOUCHSCREEN : InputType.KEYBOARD);
+    game.Container.Instance<IPlatform>(new DesktopPlatform(world.Logger));
     game.Open(Math.Max(switches.Level, 1), switches.Hero is { } hero ? new CharacterId(hero) : null);
-    var firstPicture = Task.WhenAll(wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace));
-    if (switches.Frames > 0) firstPicture.Wait();
-    world.Tasks.Run("The start", async () =>
+    var firstBattle = Task.WhenAll(wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace));
+    if (switches.Frames > 0) firstBattle.Wait();
+    game.Start(firstBattle);
+
+    // The heroes show themselves while the game loads.
+    _ = wardrobe.Prepare(Roster.Heroes);
+    window.Layers.Insert(0, new HeroPortraits(game.Set, wardrobe).TakeNext);
+    world.Tasks.Run("The rest", async () =>
     {
-        await firstPicture;
-        game.Start();
+        await firstBattle;
         _ = game.Set.Sounds.Make(world.Logger);
         _ = wardrobe.Prepare(Roster.All);
         foreach (var place in ArenaList.All) _ = game.Set.Scenery.Get(place);

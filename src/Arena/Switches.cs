@@ -5,7 +5,7 @@ namespace Arena;
 /// <summary>What a developer may say on the command line. Players say nothing.</summary>
 public sealed record Switches
 {
-    public const string Help = "Arena [--frames N [--picture FILE]] [--debug] [--level N] [--hero NAME]";
+    public const string Help = "Arena [--frames N [--picture FILE]] [--debug] [--level N] [--hero NAME] [--touch]";
 
     /// <summary>Runs so many frames and ends; 0 means until the window is closed.</summary>
     public int Frames { get; init; }
@@ -21,6 +21,9 @@ public sealed record Switches
 
     /// <summary>Tries this hero, in the same way.</summary>
     public string? Hero { get; init; }
+
+    /// <summary>Plays with stick and buttons on the screen. The mouse presses them.</summary>
+    public bool Touch { get; init; }
 
     public bool IsTrial => Level > 0 || Hero is not null;
 
@@ -46,6 +49,10 @@ public sealed record Switches
                 case ["--hero", var hero, ..]:
                     switches = switches with { Hero = hero };
                     arguments = arguments[2..];
+                    break;
+                case ["--touch", ..]:
+                    switches = switches with { Touch = true };
+                    arguments = arguments[1..];
                     break;
                 case ["--debug", ..]:
                     switches = switches with { Debug = true };

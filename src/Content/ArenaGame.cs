@@ -12,6 +12,7 @@ using Arena.Engine.Physics;
 using Arena.Engine.Scenery;
 using Arena.Engine.Storage;
 using Arena.Game.App;
+using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Research;
@@ -26,10 +27,10 @@ namespace Arena.Content;
 /// <summary>The whole game, wired and ready to start. It needs no window, so it plays in tests as well.</summary>
 public sealed class ArenaGame
 {
-    public ArenaGame(World world, IPreferenceStore preferences, Assembly program)
+    public ArenaGame(World world, IPreferenceStore preferences, Assembly program, InputType inputType = InputType.KEYBOARD)
     {
         World = world;
-        Set = new(program, DeviceLanguage.Of(CultureInfo.CurrentUICulture));
+        Set = new(program, DeviceLanguage.Of(CultureInfo.CurrentUICulture), inputType);
         Container.Instance(world);
         Container.Instance(preferences);
         Container.Install(new GlobalInstaller(Set.Content));
@@ -81,8 +82,10 @@ public sealed class ArenaGame
     }
 
     /// <summary>From here on the game runs by itself, frame by frame.</summary>
-    public void Start()
+    /// <param name="preparation">The first battle waits for it behind the loading screen.</param>
+    public void Start(Task? preparation = null)
     {
+        Container.Instance(new Preparation(preparation ?? Task.CompletedTask));
         Container.Install(new EntryPointInstaller());
         World.Loop.Run(Container);
     }

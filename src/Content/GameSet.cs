@@ -3,15 +3,19 @@ using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Content.Arenas;
 using Arena.Content.Combat;
 using Arena.Content.Enemies;
+using Arena.Content.Interface;
+using Arena.Content.Interface.Windows;
 using Arena.Content.Levels;
 using Arena.Content.Progress;
 using Arena.Content.Settings;
 using Arena.Content.Skills;
 using Arena.Content.Sounds;
 using Arena.Content.Units;
+using Arena.Engine.Drawing;
 using Arena.Engine.Scenery;
 using Arena.Engine.Scenes;
 using Arena.Game.App;
+using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Settings;
 
@@ -23,16 +27,19 @@ public sealed class GameSet
     private readonly LocalizedFrasesDatabase _phrases = Languages.Phrases();
     private readonly GameConfig _progress = ProgressConfig.Create();
     private readonly UnitSkins _skins = new(new());
+    private readonly BustBook _busts = new();
 
     /// <param name="program">Tells version and build.</param>
     /// <param name="language">The system's.</param>
-    public GameSet(Assembly program, DeviceLanguage language)
+    /// <param name="inputType">What the game is played with.</param>
+    public GameSet(Assembly program, DeviceLanguage language, InputType inputType = InputType.KEYBOARD)
     {
         Units = new(_skins, _phrases);
-        Settings = CreateSettings();
+        Settings = CreateSettings(inputType);
         Content = new()
         {
             Foundation = FoundationSet.Create(Settings.Entries, Sounds, _phrases, language, Projectiles.All),
+            Interface = WindowSet.Create(Settings.InputSettings, _busts),
             Webs = WebTemplates.Create(),
             Loot = new(),
             Program = program,
@@ -51,7 +58,15 @@ public sealed class GameSet
 
     public IEnumerable<SceneRecipe> Scenes => ArenaList.All.Select(place => LevelScene.Of(place, Scenery));
 
-    private ConfigData CreateSettings()
+    /// <param name="hero">Whose it is.</param>
+    /// <param name="bust">Head and shoulders without a ground, as high as it is wide.</param>
+    public void AddPortrait(string hero, Texture bust)
+    {
+        _busts.Add(hero, bust);
+        Pictures.SetPortrait(Settings.AssetDatabase, new(hero), bust);
+    }
+
+    private ConfigData CreateSettings(InputType inputType)
     {
         var skills = Skillbook.Create(Units);
         var weapons = new WeaponPresets();
@@ -66,8 +81,9 @@ public sealed class GameSet
             AssetName = "settings",
             LoadSettings = new(),
             TemplatesSettings = UnitTemplates.Create(),
-            InputSettings = Controls.Create(),
+            InputSettings = Controls.Create(inputType),
             ServiceData = new(),
+            BuildSprites = new() { LoadingScreen = SplashSprites.Ground },
             ResourcesViewSettings = Pictures.Resources(),
             Languages = Languages.Presets(),
             SceneIcons = LevelOrder.Icons(),

@@ -56,23 +56,15 @@ internal sealed class CastStage : IDisposable
         return _studio.Photograph(_renderer, size, size, middle + new Vector3(0, 0.4f, 9), middle, 15.5f * scale);
     }
 
-    /// <summary>Head and shoulders. To cut them out, the backdrop must be clear.</summary>
-    public Image Portrait(FigureSpec figure, Expression face, int size, bool isCutOut = false)
+    /// <summary>Head and shoulders.</summary>
+    public Image Portrait(FigureSpec figure, Expression face, int size)
     {
         Clear();
         _wardrobe.Prepare(figure).GetAwaiter().GetResult();
-        var isHurt = face == Expression.Hurt;
-        var pose = figure.Stance
-            .Hips(0, 0.995, 0).Lean(0, 0).Bend(isHurt ? -8 : 0, 0, isHurt ? 4 : 0)
-            .LeftHand(-0.45, -0.88, 0.08).RightHand(0.45, -0.88, 0.08)
-            .Look(face == Expression.Shout ? 6 : 0, 0, isHurt ? 10 : 0);
-        var shown = new FigureRenderer(figure) { FixedFace = face, Weapon = null };
-        shown.Hold(BonesIn(pose, figure));
-        Show(shown);
-
-        var scale = figure.Proportions.Scale;
-        var head = shown.Joint(Bone.Head) + new Vector3(0, 0.13f * scale, 0);
-        return _studio.Photograph(_renderer, size, size, head + new Vector3(0, 0.05f, 5), head, 6.6f * scale, isCutOut);
+        var holder = new SceneObject(_studio.World, figure.Name);
+        _figures.Add(holder);
+        var framing = Busts.Place(holder, figure, face);
+        return _studio.Photograph(_renderer, size, size, framing.From, framing.To, framing.FieldOfView);
     }
 
     /// <summary>A weapon by itself, seen from its side.</summary>
@@ -111,13 +103,5 @@ internal sealed class CastStage : IDisposable
         holder.SetActive(true);
         _figures.Add(holder);
         return holder;
-    }
-
-    private static ReadOnlySpan<Vector4> BonesIn(Pose pose, FigureSpec figure)
-    {
-        var place = Matrix4x4.CreateScale(figure.Proportions.Scale) * Matrix4x4.CreateRotationY(-0.38f);
-        var rig = new Rig(new(figure.Proportions));
-        for (var frame = 0; frame < 60; frame++) rig.Solve(pose, place, new(1.2f, 0, -4), 1 / 60f);
-        return rig.RowsAt(place);
     }
 }

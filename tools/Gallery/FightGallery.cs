@@ -17,7 +17,9 @@ using Raylib_cs;
 
 namespace Arena.Gallery;
 
-/// <summary>Real blows on film, from the side: what they do to their victims, and how they feel.</summary>
+/// <summary>
+/// Real blows on film: what they do to their victims, and how they feel. From the side or, with the word "player" in front, as the player sees them.
+/// </summary>
 internal static class FightGallery
 {
     private const int Width = 960;
@@ -28,7 +30,7 @@ internal static class FightGallery
     private static readonly Dictionary<string, (DamageObject Hit, int FramesApart)> Blows = new()
     {
         ["light"] = (Hits.Light("jab", 8), 1),
-        ["heavy"] = (Hits.Heavy("hook", 8), 1),
+        ["heavy"] = (Hits.Heavy("hook", 8), 2),
         ["finisher"] = (Hits.Finisher("high kick", 8), 6),
         ["launcher"] = (Hits.Special("uppercut", 8, Outcomes.Launch()), 7),
         ["stun"] = (Hits.Special("hook", 8, Outcomes.Stun(1)), 5),
@@ -38,12 +40,14 @@ internal static class FightGallery
 
     public static void Run(string[] names)
     {
+        var isPlayersView = names is ["player", ..];
+        if (isPlayersView) names = names[1..];
         foreach (var (name, (hit, framesApart)) in Blows)
             if (names.Length == 0 || names.Contains(name))
-                Film(name, hit, framesApart);
+                Film(name, hit, framesApart, isPlayersView);
     }
 
-    private static void Film(string name, DamageObject hit, int framesApart)
+    private static void Film(string name, DamageObject hit, int framesApart, bool isPlayersView)
     {
         var world = new World(new() { Layers = ArenaLayers.CreateTable(), Seed = 1 });
         ArenaLayers.SetUp(world.Physics.Matrix, world.Layers);
@@ -57,7 +61,7 @@ internal static class FightGallery
         var hero = ground.EnterHero("Lynx");
         hero.Body.Forward = Vector3.UnitZ;
         ground.EnterEnemy("Thug", hero.Body.Position + new Vector3(0, 0, 1.15f));
-        WatchFromTheSide(world, hero.Body.Position);
+        if (!isPlayersView) WatchFromTheSide(world, hero.Body.Position);
         world.Loop.StepFrames(20);
 
         hero.Animator.RegisterAnimatorEvent(called =>
@@ -73,14 +77,14 @@ internal static class FightGallery
             strip.Add(Studio.Photograph(renderer), $"{6 + (i + 1) * framesApart}");
         }
 
-        strip.Save($"gallery/fight {name}.png");
+        strip.Save($"gallery/fight {name}{(isPlayersView ? " as the player sees it" : "")}.png");
     }
 
     private static void WatchFromTheSide(World world, Vector3 hero)
     {
         var stand = new SceneObject(world, "side view");
-        stand.Transform.Position = hero + new Vector3(4.6f, 1.5f, 1);
-        stand.Transform.LookAt(hero + new Vector3(0, 1.2f, 1));
+        stand.Transform.Position = hero + new Vector3(5.6f, 1.5f, 1.8f);
+        stand.Transform.LookAt(hero + new Vector3(0, 1.2f, 1.8f));
         stand.Add(new Camera { FieldOfView = 40 });
         stand.Add<CamSlowMotionDelay>();
         stand.SetActive(true);

@@ -1,12 +1,17 @@
 using Arena.Content.Cast;
 using Arena.Content.Interface.Kit;
+using Arena.Engine.Desktop.Figures;
+using Arena.Engine.Figures;
+using Arena.Engine.Interface;
+using Arena.Engine.Logging;
+using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Localization;
 
 namespace Arena.Gallery;
 
 /// <summary>
 /// Pictures of the interface: <c>interface kit</c>, <c>interface skills</c>, <c>interface battle</c>, <c>interface pause</c>,
-/// or all of them without a name.
+/// <c>interface respawn</c>, or all of them without a name.
 /// <c>backdrop=FILE</c> lays a picture of 1280 x 720 behind them, <c>russian</c> shows them in Russian,
 /// <c>frames=6</c> while they are still moving.
 /// </summary>
@@ -20,6 +25,7 @@ public static class InterfaceGallery
         ["skills"] = scenes => scenes.ShowSkills(),
         ["battle"] = scenes => scenes.ShowBattle(),
         ["pause"] = scenes => scenes.ShowPause(),
+        ["respawn"] = scenes => scenes.ShowRespawn(),
     };
 
     public static void Run(string[] args)
@@ -27,13 +33,22 @@ public static class InterfaceGallery
         var backdrop = args.FirstOrDefault(word => word.StartsWith("backdrop="))?["backdrop=".Length..];
         var frames = args.FirstOrDefault(word => word.StartsWith("frames="))?["frames=".Length..];
         var names = args.Where(Pictures.ContainsKey).ToArray();
-        var hero = Portraits.Of("Lynx", InterfacePortraits.Take(Roster.Heroes[0]));
         using var stage = new InterfaceStage(backdrop: backdrop, language: args.Contains("russian") ? LanguageCode.Russian : LanguageCode.English);
+        var hero = TakePortrait(Roster.Heroes[0]);
         foreach (var name in names.Length > 0 ? names : [.. Pictures.Keys])
         {
             stage.Clear();
             Pictures[name](new(stage, hero));
             stage.Save($"{Folder}/interface {name}.png", frames is null ? InterfaceStage.SettlingFrames : int.Parse(frames));
         }
+    }
+
+    private static Sprite TakePortrait(FigureSpec figure)
+    {
+        var wardrobe = new Wardrobe(new ConsoleLogger());
+        wardrobe.Prepare(figure).GetAwaiter().GetResult();
+        var booth = new PhotoBooth(wardrobe);
+        var framing = Busts.Place(new SceneObject(booth.World, figure.Name), figure, Expression.Calm);
+        return Portraits.Of(figure.Name, booth.Photograph(512, framing.From, framing.To, framing.FieldOfView));
     }
 }

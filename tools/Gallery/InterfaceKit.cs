@@ -1,6 +1,7 @@
 using System.Numerics;
 using Arena.Content.Interface.Kit;
 using Arena.Content.Interface.Kit.Icons;
+using Arena.Engine.Input;
 using Arena.Engine.Interface;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
@@ -70,15 +71,16 @@ internal static class InterfaceKit
 
     private static void AddDiscs(SceneObject sheet)
     {
-        sheet.Put("attack", At(45, 510, 144, 144)).AsDisc(Tone.Red, MoveIcons.Fist, "J");
-        sheet.Put("kick", At(228, 528, 114, 114)).AsDisc(Tone.Blue, MoveIcons.Kick, "K");
-        var cooling = sheet.Put("spin", At(381, 528, 114, 114)).AsDisc(Tone.Purple, MoveIcons.Spin, "L");
+        sheet.Put("attack", At(45, 510, 144, 144)).AsDisc(Tone.Red, MoveIcons.Fist);
+        sheet.Put("kick", At(228, 528, 114, 114)).AsDisc(Tone.Blue, MoveIcons.Kick);
+        var cooling = sheet.Put("spin", At(381, 528, 114, 114)).AsDisc(Tone.Purple, MoveIcons.Spin);
         cooling.Cool(true);
         cooling.CooldownImage.FillAmount = 0.38f;
         cooling.CooldownText.Text = "3";
         var ultimate = sheet.Put("bolt", At(552, 528, 108, 108));
         ultimate.AddSparks();
-        ultimate.AsDisc(Tone.CallToAction, MoveIcons.Bolt, "U");
+        ultimate.AsDisc(Tone.CallToAction, MoveIcons.Bolt);
+        ultimate.AddKeyCap(Key.U);
         sheet.Put("locked", At(717, 528, 114, 114)).AsDisc(Tone.Locked, ThingIcons.Lock);
         sheet.Put("stick", At(870, 492, 180, 180)).AsStick();
     }

@@ -1,13 +1,10 @@
 using Arena.Content.Interface;
-using Arena.Content.Settings;
 using Arena.Engine;
-using Arena.Engine.Composition;
 using Arena.Engine.Desktop.Interface;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
-using Arena.Engine.Storage;
 using Arena.Game.Foundation.Localization;
+using Arena.Rehearsal;
 using Raylib_cs;
 
 namespace Arena.Gallery;
@@ -21,15 +18,15 @@ internal sealed class InterfaceStage : IDisposable
     private readonly GameWindow _window;
     private readonly InterfaceRenderer _renderer;
     private readonly InterfaceCanvas _canvas;
-    private readonly Container _container = new();
+    private readonly LanguageCode _language;
 
     public InterfaceStage(int width = 1280, int height = 720, string? backdrop = null, LanguageCode language = LanguageCode.English)
     {
         _window = new(World, new() { Width = width, Height = height, HasVerticalSync = false, FrameRate = 0 });
         _renderer = new(World, new FontBook(Fonts.Sources));
         _canvas = InterfaceCanvas.Create(World);
-        _container.Instance(World);
-        _container.Instance(new LanguageController(new MemoryStore(), Languages.Create(Languages.Phrases()), new(language)));
+        _language = language;
+        Scene = new(World, _canvas, language);
         _window.Layers.Add(() => Raylib.ClearBackground(new(67, 40, 122, 255)));
         if (backdrop is not null)
         {
@@ -41,17 +38,12 @@ internal sealed class InterfaceStage : IDisposable
     }
 
     public World World { get; } = new();
-
-    public SceneObject Show(Template template)
-    {
-        var shown = _container.Build(template, _canvas.Object);
-        shown.SetActive(true);
-        return shown;
-    }
+    public BattleScene Scene { get; private set; }
 
     public void Clear()
     {
         while (_canvas.Object.ChildCount > 0) _canvas.Object.GetChild(0).Destroy();
+        Scene = new(World, _canvas, _language);
     }
 
     public void Save(string path, int frames = SettlingFrames)

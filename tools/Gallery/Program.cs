@@ -3,13 +3,13 @@ using Arena.Gallery;
 var modes = new Dictionary<string, Action<string[]>>
 {
     ["cast"] = CastGallery.Run,
-    ["moves"] = MovesGallery.Run,
     ["arena"] = ArenaGallery.Run,
-    ["effects"] = EffectsGallery.Run,
     ["fight"] = FightGallery.Run,
     ["battle"] = BattleGallery.Run,
     ["camera"] = CameraGallery.Run,
+    ["effects"] = EffectsGallery.Run,
     ["interface"] = InterfaceGallery.Run,
+    ["moves"] = MovesGallery.Run,
     ["sound"] = SoundGallery.Run,
 };
 

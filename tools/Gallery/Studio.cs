@@ -26,7 +26,7 @@ internal sealed class Studio : IDisposable
     public World World { get; } = new();
 
     /// <summary>What the camera sees from a point, looking at another.</summary>
-    public Image Photograph(Renderer renderer, int width, int height, Vector3 from, Vector3 to, float fieldOfView, bool isCutOut = false)
+    public Image Photograph(Renderer renderer, int width, int height, Vector3 from, Vector3 to, float fieldOfView)
     {
         var target = new PictureTarget(width * Fineness, height * Fineness);
         var stand = new SceneObject(World, "Camera");
@@ -37,7 +37,7 @@ internal sealed class Studio : IDisposable
 
         Raylib.BeginDrawing();
         renderer.Draw();
-        var picture = Read(renderer, target, isCutOut);
+        var picture = Read(renderer, target);
         Raylib.EndDrawing();
         stand.SetActive(false);
         Raylib.ImageResize(ref picture, width, height);
@@ -84,7 +84,7 @@ internal sealed class Studio : IDisposable
 
     public void Dispose() => _window.Dispose();
 
-    private static Image Read(Renderer renderer, PictureTarget target, bool isCutOut)
+    private static Image Read(Renderer renderer, PictureTarget target)
     {
         var picture = Raylib.LoadImageFromTexture(new()
         {
@@ -95,7 +95,7 @@ internal sealed class Studio : IDisposable
             Format = PixelFormat.UncompressedR8G8B8A8,
         });
         Raylib.ImageFlipVertical(ref picture);
-        if (!isCutOut) Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8);
+        Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8);
         return picture;
     }
 }

@@ -6,6 +6,8 @@ using Arena.Engine.Logging;
 using Arena.Engine.Storage;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Schemes;
+using Arena.Game.UI.Binding.Windows;
+using Arena.Game.UI.Views.Popups;
 using Arena.Game.Units;
 
 namespace Arena.Rehearsal;
@@ -34,6 +36,8 @@ public sealed class PlayedBattle
         Game.Open(level);
         _player = new(Game, attention);
         Game.Start();
+        var question = Game.Container.Resolve<IWindowModelsFactory>().Build<RespawnViewModel>(asSingle: true);
+        question.Show.AddListener(_ => question.Retry.Execute());
     }
 
     public World World { get; }

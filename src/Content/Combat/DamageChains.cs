@@ -1,3 +1,4 @@
+using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Combat.Handlers;
 using Arena.Game.Combat.Modificators;
 using Arena.Game.Combat.Senders;
@@ -13,6 +14,9 @@ public static class DamageChains
 {
     /// <summary>Hits hurt such a unit, but it goes on with what it is doing.</summary>
     public static readonly UnitAttribute Unshakable = new(nameof(Unshakable));
+
+    internal static CounterReactionLaunchCondition Guarded =>
+        new(Having(UnitAttributesUtility.MeleeBlocking), new DamageAttributeCondition(DamageAttributesUtility.KnockDown, Excluded));
 
     public static UnitDamageSendersConfig Senders() => new()
     {
@@ -75,12 +79,14 @@ public static class DamageChains
         NewInterruptState = isInterrupted,
     };
 
-    /// <summary>Blows against a raised guard do next to nothing; what throws a unit down breaks through.</summary>
+    /// <summary>
+    /// Blows against a raised guard do next to nothing and leave it to the guard what is seen of them; what throws a unit down breaks through.
+    /// </summary>
     private static AttackModificationHandlerBuilder BehindGuard() => new()
     {
         HandlerName = "Guard",
-        Condition = new(Having(UnitAttributesUtility.MeleeBlocking), new DamageAttributeCondition(DamageAttributesUtility.KnockDown, Excluded)),
-        Modificators = [new DamageValueAttackModificator(0.2f), new ClearReactionAttacksModificator()],
+        Condition = Guarded,
+        Modificators = [new DamageValueAttackModificator(0.2f), new ClearReactionAttacksModificator(), new DoNotPlayEffectsModificator()],
     };
 
     private static UnitAttributesCondition Having(UnitAttribute attribute) => new(new AttributesCondition(attribute, Included));

@@ -22,7 +22,7 @@ public static class FightWords
         AvailableTypes = Damage | CriticalDamage | Heal | Vampirism | Block | Evade,
         TypesDecoder = new()
         {
-            Decoders = [new(CriticalDamage, Carrying(DamageAttributesUtility.ComboFinished))],
+            Decoders = [new(Block, DamageChains.Guarded), new(CriticalDamage, Carrying(DamageAttributesUtility.ComboFinished))],
         },
         DefaultView = Number(0xFFFFFF, 1),
         ViewSettingsMap =

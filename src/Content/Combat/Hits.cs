@@ -14,6 +14,8 @@ namespace Arena.Content.Combat;
 /// </summary>
 public static class Hits
 {
+    private const int AnyVariant = -1;
+
     public static DamageObject Light(string move, float damage, int focus = 4) => Hit(move, damage, focus, new()
     {
         Effect = new(HitEffects.Light.Name),
@@ -31,8 +33,19 @@ public static class Hits
     });
 
     /// <summary>Ends a combo and throws its victim down.</summary>
-    public static DamageObject Finisher(string move, float damage, int focus = 8) =>
-        Heavy(move, damage, focus).Marked(DamageAttributesUtility.ComboFinished, DamageAttributesUtility.KnockDown);
+    public static DamageObject Finisher(string move, float damage, int focus = 8)
+    {
+        var hit = Heavy(move, damage, focus).Marked(DamageAttributesUtility.ComboFinished, DamageAttributesUtility.KnockDown);
+        hit.Effects = hit.Effects with { StandUpAnimationIndex = AnyVariant };
+        return hit;
+    }
+
+    /// <summary>Whom it kills stays on his feet until the combo is over: the finishing blow is meant for him.</summary>
+    public static DamageObject Staggering(this DamageObject hit)
+    {
+        hit.Reactions = new(new HitReactionData(hit) { BlockDeath = true });
+        return hit;
+    }
 
     /// <summary>A hit with a list of its own for what its victim goes through.</summary>
     public static DamageObject Special(string move, float damage, ReactionsDataPack outcome, int focus = 8)

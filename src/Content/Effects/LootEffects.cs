@@ -14,6 +14,10 @@ public static class LootEffects
             Arrival = new() { Shape = EffectShapes.Glint, Paint = Paints.Glint, Size = 0.15f, From = 0.8f, To = 0.1f, Life = 0.14f, Turn = 0, Near = 0.5f },
         });
 
+    /// <summary>A single one, carried by whatever moves it.</summary>
+    public static readonly EffectRecipe Coin = new("coin",
+        new EffectPart { Paint = Paints.Gold, Size = 0.115f, From = 0.5f, Life = 5, Spin = 1.6f, IsUpright = true, Flips = true });
+
     /// <summary>Money reached its owner.</summary>
     public static readonly EffectRecipe CashTaken = new("cash-taken",
         new EffectPart

@@ -38,6 +38,7 @@ internal static class BlockMoves
             .Hold().Strike();
     }
 
+    /// <summary>The blow lands on the forearms.</summary>
     private static void Hit(ClipBuilder clip)
     {
         var jolt = Crossed.Hips(0.03, 0.78, -0.28).Lean(-4, 16).Bend(26, 6).Look(24, 6, 6)
@@ -48,6 +49,7 @@ internal static class BlockMoves
             .Key(0.05, Snap, jolt)
             .Key(0.14, Out, jolt.Hips(0.03, 0.76, -0.32))
             .Key(0.34, InOut, Crossed)
-            .Hold().Strike();
+            .Key(0.5, InOut, Guard)
+            .Call(0, "ShowDefendEffect").Strike();
     }
 }

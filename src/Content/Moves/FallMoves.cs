@@ -83,7 +83,7 @@ internal static class FallMoves
             .Key(0.29, In, Stances.Lying.Hips(0, 0.05, 0)
                 .LeftFoot(-0.28, 0.12, 0.88, -28, -20).RightFoot(0.27, 0.08, 0.92, -50, 30))
             .Key(0.44, Out, Stances.Lying)
-            .Key(0.6, Linear, Stances.Lying)
+            .Key(0.5, Linear, Stances.Lying)
             .Hold().Strike();
     }
 
@@ -109,13 +109,13 @@ internal static class FallMoves
             .LeftFoot(-0.2, 0, 0.42, 0, 4).RightFoot(0.24, 0, -0.2, 36, 46);
 
         clip.From(Stances.Lying)
-            .Key(0.12, InOut, Stances.Lying.Bend(16, 0).Look(-40, 10)
+            .Key(0.09, InOut, Stances.Lying.Bend(16, 0).Look(-40, 10)
                 .LeftFoot(-0.22, 0, 0.74, 0, -10).RightFoot(0.24, 0, 0.62, 0, 14))
-            .Key(0.32, InOut, sitUp)
-            .Key(0.52, InOut, push)
-            .Key(0.72, InOut, kneel)
-            .Key(1, InOut, Guard.Go(0.06))
-            .Root(0.4, 0).Root(0.95, 0.06);
+            .Key(0.24, InOut, sitUp)
+            .Key(0.39, InOut, push)
+            .Key(0.54, InOut, kneel)
+            .Key(0.75, InOut, Guard.Go(0.06))
+            .Root(0.3, 0).Root(0.71, 0.06);
     }
 
     private static void StandUpSpring(ClipBuilder clip)
@@ -134,12 +134,12 @@ internal static class FallMoves
             .RightKnee(0.3, 0.2, 1);
 
         clip.From(Stances.Lying)
-            .Key(0.22, InOut, wind)
-            .Key(0.32, Linear, wind.Lean(-144, 0))
-            .Key(0.44, In, kip)
-            .Key(0.54, Linear, squat)
-            .Key(0.62, Out, squat.Hips(0, 0.38, 0.32))
-            .Key(0.88, InOut, Guard.Go(0.32))
-            .Root(0.32, 0).Root(0.6, 0.32);
+            .Key(0.18, InOut, wind)
+            .Key(0.26, Linear, wind.Lean(-144, 0))
+            .Key(0.36, In, kip)
+            .Key(0.44, Linear, squat)
+            .Key(0.51, Out, squat.Hips(0, 0.38, 0.32))
+            .Key(0.72, InOut, Guard.Go(0.32))
+            .Root(0.26, 0).Root(0.49, 0.32);
     }
 }

@@ -34,7 +34,7 @@ public sealed class FigureMoves
     public Skeleton Skeleton { get; }
     public AnimatorController Controller { get; }
 
-    public Clip Get(string name) => _clips.TryGetValue(name, out var clip) ? clip : _clips[name] = MoveSounds.AddTo(Adapt(_library.Get(name)));
+    public Clip Get(string name) => _clips.TryGetValue(name, out var clip) ? clip : _clips[name] = MoveStreaks.AddTo(MoveSounds.AddTo(Adapt(_library.Get(name))));
 
     private Clip Adapt(Clip clip)
     {

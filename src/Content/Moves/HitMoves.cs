@@ -40,22 +40,23 @@ internal static class HitMoves
             .Root(0.05, 0).Root(0.3, -0.2).Strike();
     }
 
-    /// <summary>Folds around the fist, the feet hop back.</summary>
+    /// <summary>Folds around the fist and is thrown back: both feet hop.</summary>
     private static void HitLow(ClipBuilder clip)
     {
+        const double back = -0.62;
         var fold = Guard.Hips(0, 0.9, -0.26).Lean(30, 14).Bend(44, 0).Look(-6, 0)
             .LeftHand(0, -0.36, 0.8).RightHand(0.06, -0.4, 0.76).LeftElbow(-1, 0.1, 0).RightElbow(1, 0.1, 0)
             .LeftFoot(-0.2, 0.04, 0.16, 20, 4).RightFoot(0.24, 0.03, -0.42, 30, 40);
-        var hold = Guard.Hips(0, 0.72, -0.34).Lean(34, 14).Bend(50, 4).Look(36, 0)
+        var hold = Guard.Hips(0, 0.72, -0.1).Lean(34, 14).Bend(50, 4).Look(36, 0)
             .LeftHand(0.34, -0.58, 0.16).RightHand(-0.22, -0.62, 0.2).LeftElbow(-1, -0.2, 0.2).RightElbow(1, -0.2, 0.2)
-            .LeftFoot(-0.22, 0, 0.04, 0, 0).RightFoot(0.26, 0, -0.52, 24, 44);
+            .LeftFoot(-0.22, 0, 0.28, 0, 0).RightFoot(0.26, 0, -0.28, 24, 44);
 
         clip.From(Guard)
             .Key(0.07, Snap, fold)
-            .Key(0.22, Out, hold)
-            .Key(0.44, InOut, hold.Hips(0, 0.7, -0.32).Bend(52, 6))
-            .Key(0.72, InOut, Guard.Go(-0.24))
-            .Root(0.04, 0).Root(0.26, -0.24).Strike();
+            .Key(0.26, Out, hold.Go(back))
+            .Key(0.46, InOut, hold.Hips(0, 0.7, -0.08).Bend(52, 6).Go(back))
+            .Key(0.72, InOut, Guard.Go(back))
+            .Root(0.04, 0).Root(0.28, back).Strike();
     }
 
     /// <summary>Struck from behind: chest out, head back, a stumble forward.</summary>

@@ -23,6 +23,7 @@ internal static class MoveSounds
         ["evade right"] = (0.05f, "air.dash"),
         ["evade air"] = (0.05f, "air.dash"),
         ["knockdown end"] = (0, "body.fall"),
+        ["block hit"] = (0, "hit.block"),
     };
 
     public static ClipEvent Call(float time, string sound) => new(time, "PlaySFX", sound);
@@ -34,9 +35,11 @@ internal static class MoveSounds
         return sounds.Count == 0 ? clip : clip with { Events = [.. clip.Events.Concat(sounds).OrderBy(called => called.Time)] };
     }
 
-    private static bool IsBlow(ClipEvent called) => called.Argument is "check4Hit" or "check4Special" or "check4HitStart";
+    public static bool IsBlow(ClipEvent called) => called.Argument is "check4Hit" or "check4Special" or "check4HitStart";
 
-    private static ClipEvent Swing(Clip clip, float contact) => Array.Exists(Legs, clip.Name.Contains)
+    public static bool IsKick(Clip clip) => Array.Exists(Legs, clip.Name.Contains);
+
+    private static ClipEvent Swing(Clip clip, float contact) => IsKick(clip)
         ? Call(MathF.Max(0, contact - LegAhead), "air.leg")
         : Call(MathF.Max(0, contact - FistAhead), "air.fist");
 }

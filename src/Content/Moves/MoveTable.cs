@@ -14,10 +14,10 @@ public static class MoveTable
             "light special idle", "heavy special idle", "acrobat special idle",
             "lobby arms folded", "lobby knuckles", "lobby perch", "lobby hands on hips", "lobby salute"),
 
-        new("Hit", "hit high", "hit low", "hit behind"),
+        new("Hit", "hit high", "hit low", "hit behind", "block hit"),
         new("StandUp", "stand up", "stand up spring"),
         new("DeathTrigger", "death forward", "death back") { IndexParameter = "DeathType", While = "Death", IsFinal = true },
-        new("DefendTrigger", "block high", "block low", "block hit") { IndexParameter = "DefendId", While = "Defend" },
+        new("DefendTrigger", "block high", "block low") { IndexParameter = "DefendId", While = "Defend" },
         new("Evasion", "evade back", "evade forward", "evade left", "evade right"),
         new("SetWeapon", "lower weapon", "ready weapon", "ready weapon")
         {

@@ -22,7 +22,7 @@ public static class Cameras
     {
         LoadConfigsFromPrefs = true,
         TopOrbit = new(4.5f, 3),
-        MiddleOrbit = new(2.2f, 4.5f),
+        MiddleOrbit = new(2.7f, 4.7f),
         BottomOrbit = new(0.5f, 3.5f),
     };
 
@@ -84,7 +84,7 @@ public static class Cameras
         {
             orbit.FieldOfView = BattleFieldOfView;
             orbit.Obstacles = root.World.Layers.Mask(ArenaLayers.Environment);
-            orbit.Shoulder = 0.4f;
+            orbit.Shoulder = 1.1f;
             orbit.InputScale = TurnPerInput;
             setUp(orbit);
         });

@@ -12,8 +12,9 @@ public static class Controls
     public const string Power = "Power";
 
     /// <summary>The left hand runs, the right one has the mouse. The arrows and the keys beside them serve who plays without one.</summary>
-    public static PlayerInputSettings Create() => new()
+    public static PlayerInputSettings Create(InputType inputType = InputType.KEYBOARD) => new()
     {
+        InputType = inputType,
         KeyboardControls =
         [
             new("Left", Key.A), new("Right", Key.D), new("Down", Key.S), new("Up", Key.W),

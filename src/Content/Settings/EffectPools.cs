@@ -1,7 +1,9 @@
+using Arena.Content.Combat;
 using Arena.Content.Effects;
 using Arena.Engine.Effects;
 using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Pools;
+using Arena.Game.Skills.Projectiles;
 
 namespace Arena.Content.Settings;
 
@@ -15,7 +17,7 @@ public static class EffectPools
         List = [.. EffectBook.All.Select(recipe => Effect(recipe.Name, recipe)), Effect("hitEffect", HitEffects.Medium)],
     };
 
-    /// <summary>Projectiles, loot and landing markers are added by those who make them.</summary>
+    /// <summary>Projectiles are added by those who make them.</summary>
     public static IReadOnlyList<PoolableElementContainer> Elements() =>
     [
         Timed("defendEffect", HitEffects.Block, 0.5f),
@@ -25,6 +27,8 @@ public static class EffectPools
         Timed("muzzle", ShotEffects.Muzzle, 0.4f),
         Trail("throwTrail", 0.3f),
         Trail("throwTrailWeapon", 0.12f),
+        PoolableElementContainer.Of<LandingIndicator>(LandingIndicator.PoolKey, new("landing", BuildLandingMark)),
+        .. Loot.Pieces,
     ];
 
     private static EffectContainer Effect(string tag, EffectRecipe recipe) => new(tag, new Template(tag, root =>
@@ -39,6 +43,14 @@ public static class EffectPools
             root.Add(new ProgressivePoolObject { HideTime = seconds });
             root.Add(new EffectPlayer { Recipe = recipe });
         }));
+
+    /// <summary>There for as long as its projectile flies.</summary>
+    private static void BuildLandingMark(SceneObject mark)
+    {
+        var ring = new FloorMarker { Radius = 1 };
+        mark.Add(ring);
+        mark.Add(new LandingIndicator { AutoHide = false, Shadow = ring });
+    }
 
     /// <summary>Flies along until the throw is over.</summary>
     private static PoolableElementContainer Trail(string tag, float width) =>

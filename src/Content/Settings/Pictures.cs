@@ -1,6 +1,7 @@
 using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Common.Metagame.Core;
 using Arena.Content.Interface;
+using Arena.Engine.Drawing;
 using Arena.Game.Foundation.Settings;
 using Arena.Game.Units;
 
@@ -53,6 +54,14 @@ public static class Pictures
             PromoCharacterSprite = portraits.PromoCharacter,
             PromoCharacterGlowSprite = portraits.PromoCharacterGlow,
         };
+    }
+
+    /// <summary>Portraits are photographs, so they come when the game runs already.</summary>
+    public static void SetPortrait(AssetDatabase pictures, CharacterId hero, Texture bust)
+    {
+        var portrait = Interface.Kit.Portraits.Of($"{hero}", bust);
+        var ids = Portraits(hero);
+        foreach (var id in (SpriteAssetId[])[ids.BattleHud, ids.CharactersList]) pictures.AddOrReplaceSpriteAsset(new(id, portrait));
     }
 
     private static HeroPortraits Portraits(CharacterId hero) => new(

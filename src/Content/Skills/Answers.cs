@@ -20,7 +20,7 @@ internal static class Answers
     /// <summary>No further than a blow reaches back.</summary>
     private static ActiveSkillReactionData SmallEvade()
     {
-        var evade = Evades.OfHero(5);
+        var evade = Evades.OfHero(4);
         evade.Key = "slip";
         evade.EvadeType = EvadeSkillModel.EvasionType.Random;
         evade.RandomDirections = [EvadeDirection.Back, EvadeDirection.Left, EvadeDirection.Right];

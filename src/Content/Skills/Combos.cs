@@ -1,6 +1,7 @@
 using Arena.Content.Combat;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Skills.Heroes.Combo;
+using Arena.Game.Units.Attributes;
 
 namespace Arena.Content.Skills;
 
@@ -13,7 +14,12 @@ internal static class Combos
     /// <param name="followThrough">Seconds between a hit and the next blow: what makes a hero quick or heavy.</param>
     /// <param name="blows">In their order; the last one throws its victim down.</param>
     public static AttackSkillModel OfHero(string key, float followThrough, params DamageObject[] blows) =>
-        new ComboModel { AssetName = key, OptimalUsageDistance = new(0, HeroReach), Attacks = [.. blows] }.InitModel(new()
+        new ComboModel
+        {
+            AssetName = key,
+            OptimalUsageDistance = new(0, HeroReach),
+            Attacks = [.. blows.Select(blow => blow.HasAttributes(DamageAttributesUtility.KnockDown) ? blow : blow.Staggering())],
+        }.InitModel(new()
         {
             Key = key,
             BreakPriority = Priorities.Blow,

@@ -1,4 +1,5 @@
 using Arena.Common.Metagame.Core;
+using Arena.Content.Interface;
 using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Combat.Reactions;
 using Arena.Game.Skills;
@@ -44,7 +45,7 @@ internal sealed class HeroSkills(ActiveSkillModel combo, ActiveSkillModel evade)
             Preset = preset,
             Decoder = new() { AssetName = $"{preset} skills", DecodedSkills = _obtained },
             ActiveSkillsSequence = Rules(),
-            ActiveSkillsResources = new() { ResourcesList = [.. Families.Select(family => new SkillResource(family.First(), new($"Button.{family.Key}")))] },
+            ActiveSkillsResources = new() { ResourcesList = [.. Families.Select(family => new SkillResource(family.First(), PictureBook.Find($"Button.{family.Key}")))] },
         };
     }
 

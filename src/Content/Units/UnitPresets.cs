@@ -53,7 +53,7 @@ public sealed class UnitPresets
 
     private UnitPreset Hero(FigureSpec figure, string lobbyIdle)
     {
-        var preset = Unit(figure);
+        var preset = Unit(figure, isHero: true);
         preset.LocalizedName = _phrases.GetFrase($"Hero.{figure}");
         preset.StandConfig = new() { Idle = MoveTable.Find(lobbyIdle).Index, StandScale = new(figure.Proportions.Scale) };
         return preset;
@@ -61,14 +61,14 @@ public sealed class UnitPresets
 
     private UnitPreset Enemy(FigureSpec figure)
     {
-        var preset = Unit(figure);
+        var preset = Unit(figure, isHero: false);
         preset.Skin = _skins.Of(figure);
         preset.LocalizedName = _phrases.GetFrase($"Unit.{figure}");
         preset.UnitType = Is(figure, Marksmen) ? EnemyType.Range : EnemyType.Melee;
         return preset;
     }
 
-    private static UnitPreset Unit(FigureSpec figure)
+    private static UnitPreset Unit(FigureSpec figure, bool isHero)
     {
         var manner = Is(figure, HeavyOnes) ? Manner.Heavy : Is(figure, Acrobats) ? Manner.Acrobat : Manner.Light;
         return new()
@@ -86,19 +86,22 @@ public sealed class UnitPresets
                 MovementSpeedAcceleration = manner == Manner.Heavy ? 32 : 40,
                 MovementSpeedFading = manner == Manner.Heavy ? 42 : 50,
             },
-            Stats = new()
-            {
-                StaticStats =
-                [
-                    new(StaticStatsUtility.HIT_Z_RANGE, 1.5f),
-                    new(StaticStatsUtility.ATTACK_Z_RANGE, 2),
-                    new(StaticStatsUtility.KNOCK_DOWN_UP_FORCE, manner == Manner.Heavy ? 4 : 5),
-                    new(StaticStatsUtility.KNOCK_DOWN_FORWARD_FORCE, manner == Manner.Heavy ? 2 : 3),
-                ],
-                DynamicStats = [new(StatsUtility.GROUND_HIT_DURATION, 0.4f)],
-            },
+            Stats = StatsOf(manner == Manner.Heavy, isHero),
         };
     }
+
+    /// <summary>Who is knocked down flies far rather than high and is soon up again: nobody likes to wait for him, least of all a player.</summary>
+    private static UnitStats StatsOf(bool isHeavy, bool isHero) => new()
+    {
+        StaticStats =
+        [
+            new(StaticStatsUtility.HIT_Z_RANGE, 1.5f),
+            new(StaticStatsUtility.ATTACK_Z_RANGE, 2),
+            new(StaticStatsUtility.KNOCK_DOWN_UP_FORCE, isHero || isHeavy ? 2.6f : 3.2f),
+            new(StaticStatsUtility.KNOCK_DOWN_FORWARD_FORCE, isHeavy ? 3 : 3.6f),
+        ],
+        DynamicStats = [new(StatsUtility.GROUND_HIT_DURATION, isHero ? 0 : 0.1f)],
+    };
 
     /// <summary>Also true for their second palette.</summary>
     private static bool Is(FigureSpec figure, string[] kinds) => Array.Exists(kinds, figure.Name.StartsWith);

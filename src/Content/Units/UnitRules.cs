@@ -21,7 +21,9 @@ public static class UnitRules
         // A skill that walks its unit says so; any other keeps it where it is.
         CanMove = WhenAll(Without([.. Helpless, .. OffTheGround]), new AttributesOrCondition(Without(UsingSkill), With(ForceMoving))),
         CanRunSkill = WhenAll(Without([.. Helpless, Spawning])),
-        CanTakeDamage = WhenAll(Without(Invulnerable, Dead, Evading)),
+
+        // Blows pass over who lies there: he would stand at once, and a hero could be kept down for ever.
+        CanTakeDamage = WhenAll(Without(Invulnerable, Dead, Evading, Laying)),
     };
 
     public static IUnitCondition CanFidget() => WhenAll(Without([.. Helpless, .. OffTheGround, UsingSkill, Moving]));

@@ -1,5 +1,6 @@
 using Arena.Content.Cast;
 using Arena.Content.Moves;
+using Arena.Content.Settings;
 using Arena.Engine.Animation;
 using Arena.Engine.Drawing;
 using Arena.Engine.Effects;
@@ -23,7 +24,7 @@ public sealed class UnitSkins(MoveLibrary library)
 
     /// <summary>One for each hero, under the hero's own name.</summary>
     public CharacterSkinSetConfig OfHeroes() =>
-        [.. Roster.Heroes.Select(hero => new CharacterSkinConfig { Id = new(hero.Name), Skin = Of(hero) })];
+        [.. Roster.Heroes.Select(hero => Pictures.SkinOf(new(hero.Name), Of(hero)))];
 
     public Skin Of(FigureSpec figure)
     {
@@ -43,6 +44,7 @@ public sealed class UnitSkins(MoveLibrary library)
             Footfall = Roster.Heroes.Contains(figure) ? MoveSounds.Call(0, MoveSounds.Step) : null,
         });
         root.Add(body);
+        root.Add(new LimbStreak { Body = body });
 
         if (Roster.Heroes.Contains(figure)) root.Add(new GhostTrail { Body = body });
 

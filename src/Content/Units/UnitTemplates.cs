@@ -1,3 +1,4 @@
+using Arena.Content.Combat;
 using Arena.Content.Skills;
 using Arena.Engine.Behaviours;
 using Arena.Engine.Effects;
@@ -42,6 +43,7 @@ public static class UnitTemplates
     public static void BuildEnemy(SceneObject unit)
     {
         AddCommonParts(unit, ArenaLayers.Enemy);
+        unit.Require<LootDropper>().AddLoot(Loot.Pocket);
         unit.Add<EnemyCombatManager>();
         unit.Add<EnemyInput>();
         unit.Add<BehaviourTree>();

@@ -1,6 +1,7 @@
 using System.Reflection;
 using Arena.Game.Foundation;
 using Arena.Game.Skills.Loot;
+using Arena.Game.UI;
 using Arena.Game.Units.Webs;
 
 namespace Arena.Game.App;
@@ -11,6 +12,7 @@ public sealed record GameContent
     /// <summary>With all settings.</summary>
     public required FoundationContent Foundation { get; init; }
 
+    public required UIContent Interface { get; init; }
     public required MathWebSettings Webs { get; init; }
     public required SpawnLootSettings Loot { get; init; }
 

@@ -7,6 +7,7 @@ using Arena.Game.Levels;
 using Arena.Game.Progress;
 using Arena.Game.Services.Remote;
 using Arena.Game.Skills;
+using Arena.Game.UI;
 using Arena.Game.Units;
 
 namespace Arena.Game.App;
@@ -18,7 +19,7 @@ public sealed class GlobalInstaller(GameContent content) : IInstaller
     {
         container.Install(
             new FoundationInstaller(content.Foundation), new MetaInstaller(content.Program), new CombatInstaller(), new UnitsInstaller(),
-            new SkillsInstaller(content.Loot), new LevelsInstaller());
+            new SkillsInstaller(content.Loot), new LevelsInstaller(), new UIInstaller(content.Interface));
         container.Instance(content.Webs);
         container.Single<OfflineCloud>().AsInterfaces();
         DeclareSignals(container.Resolve<SignalBus>());
@@ -36,6 +37,8 @@ public sealed class EntryPointInstaller : IInstaller
 {
     public void Install(Container container)
     {
+        container.Single<LoadingScreen>();
+        container.Single<BattleWindows>();
         container.Single<GameStatesFactory>().AsInterfaces();
         container.Single<GameStateMachine>();
         container.Single<Game>().AsInterfaces();

@@ -68,6 +68,7 @@ public sealed class FoundationInstaller(FoundationContent content) : IInstaller
         var isKeyboard = content.Settings.All(entry => entry.Config is not PlayerInputSettings { InputType: InputType.TOUCHSCREEN });
         if (isKeyboard) container.Single<KeyboardInputManager>().AsInterfaces();
         else container.Single<ScreenInputManager>().AsInterfaces();
+        container.Single<InputLocker>();
     }
 
     private void InstallPresentation(Container container)

@@ -95,36 +95,40 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
 
     private bool TryStartNext(string familyName, IActiveSkill active, ButtonState state)
     {
-        foreach (var model in _usageSequence.GetAvailableSkillsForSequence(active.Key) ?? [])
-        {
-            if (model.UseButtonTrigger != state || model.SkillFamily != familyName) continue;
-            if (SkillsManager.Get(model) is not { Enabled: true } next) continue;
-            _continueSkill = next;
+        if (FindAsked(_usageSequence.GetAvailableSkillsForSequence(active.Key), familyName, state) is not { } next) return false;
+        _continueSkill = next;
 
-            // It may have been started by somebody else.
-            Follow(active);
-            return true;
-        }
-
-        return false;
+        // It may have been started by somebody else.
+        Follow(active);
+        return true;
     }
 
     private void TryInterrupt(string familyName, IActiveSkill active, ButtonState state)
     {
-        foreach (var model in _usageSequence.GetAvailableSkillsForInterruption(active.Key) ?? [])
+        var interrupters = _usageSequence.GetAvailableSkillsForInterruption(active.Key);
+        if (FindAsked(interrupters, familyName, state, mustBeAvailable: true) is not { } next) return;
+        active.Interrupt();
+        StartSkill(next);
+    }
+
+    /// <summary>The first one that the press stands for.</summary>
+    private IActiveSkill? FindAsked(IReadOnlyList<ActiveSkillModel>? models, string familyName, ButtonState state, bool mustBeAvailable = false)
+    {
+        for (var i = 0; i < models?.Count; i++)
         {
-            if (model.UseButtonTrigger != state || model.SkillFamily != familyName) continue;
-            if (SkillsManager.Get(model) is not { Enabled: true } next || !next.IsAvailable()) continue;
-            active.Interrupt();
-            StartSkill(next);
-            return;
+            if (models[i].UseButtonTrigger != state || models[i].SkillFamily != familyName) continue;
+            if (SkillsManager.Get(models[i]) is { Enabled: true } skill && (!mustBeAvailable || skill.IsAvailable())) return skill;
         }
+
+        return null;
     }
 
     private SkillResponseType StartSkill(IActiveSkill skill)
     {
         _continueSkill = null;
-        var isAvailable = skill.IsAvailable();
+
+        // Who waited for his turn may have died meanwhile.
+        var isAvailable = !Unit.IsDyingOrDead() && skill.IsAvailable();
         if (isAvailable)
         {
             // It may end before this call does.

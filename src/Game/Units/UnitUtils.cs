@@ -104,6 +104,16 @@ public static class UnitUtils
         return false;
     }
 
+    /// <summary>Whom the unit's last blow left without health, if he is still on his feet.</summary>
+    public static IUnit? FindBeaten(IUnit unit)
+    {
+        var struck = unit.Stats.LastAttack?.Targets;
+        for (var i = 0; i < struck?.Count; i++)
+            if (struck[i].IsAlive() && struck[i].Health.Normalize <= 0 && !struck[i].State.Attributes.Has(UnitAttributesUtility.Dead))
+                return struck[i];
+        return null;
+    }
+
     /// <summary>Answers whom the unit has turned to. It does not turn away from somebody whom it has just hit.</summary>
     public static IUnit? TryTurnToClosestEnemy(IUnit unit, Vector2 range, bool isRange)
     {

@@ -3,6 +3,7 @@ using Arena.Content.Combat;
 using Arena.Content.Tests.Units;
 using Arena.Engine.Animation;
 using Arena.Engine.Drawing;
+using Arena.Game.Combat.Reactions;
 using Arena.Game.Units;
 using Xunit;
 
@@ -45,6 +46,17 @@ public class BlowTests
         Assert.Equal((0, Vector3.Zero, false), (_victim.Flash.A, _victim.Shift, _victim.IsHeld));
         _stage.Step(180);
         Assert.InRange(Jolt.Shift.Length() + MathF.Abs(Jolt.Roll), 0, 1e-3f);
+    }
+
+    /// <summary>Whatever else a blow carries with it.</summary>
+    [Fact]
+    public void OnlyWhoeverMoreThanFlinchesTurnsAllWhite()
+    {
+        var jab = Hits.Light("jab", 8);
+        jab.Reactions = new(new HitReactionData());
+        _hero.CombatManager.TrySendDamage(jab);
+        _stage.Step();
+        Assert.Equal(0.55f, _victim.Flash.A, 0.01f);
     }
 
     [Fact]

@@ -1,7 +1,9 @@
 using System.Numerics;
 using Arena.Content.Combat;
 using Arena.Content.Tests.Units;
+using Arena.Engine.Animation;
 using Arena.Game.Combat.Damage;
+using Arena.Game.Combat.Messages;
 using Arena.Game.Combat.Reactions;
 using Arena.Game.Skills;
 using Arena.Game.Units;
@@ -64,6 +66,39 @@ public class FightTests
         Assert.Equal((name, true, false), (name, _thug.State.Attributes.Has(Dead), _thug.Body.Transform.Object.IsActive));
         Assert.Equal(1, _stage.World.Clock.TimeScale);
         Assert.Empty(_stage.Log.Errors);
+    }
+
+    /// <summary>Also where he would have come back to his feet.</summary>
+    [Theory]
+    [InlineData("light", nameof(HitReaction), 5)]
+    [InlineData("finisher", nameof(FallDownReaction), 180)]
+    [InlineData("finisher", nameof(StandUpReaction), 5)]
+    [InlineData("launcher", nameof(LaunchUpReaction), 240)]
+    [InlineData("cocoon", nameof(WebDisableReaction), 5)]
+    public void WhoeverIsKilledWhileHeSuffersAnotherBlowDies(string blow, string reaction, int frames)
+    {
+        _thug.TakeHit((DamageObject)Blows.Single(row => (string)row[0] == blow)[1]);
+        for (var i = 0; i < 300 && _thug.CombatManager.ReactionManager.ActiveReactions.Single().GetType().Name != reaction; i++) _stage.Step();
+        _stage.Step(5);
+        _thug.TakeHit(Hits.Light("jab", 100));
+        _stage.Step(frames);
+        Assert.True(_thug.State.Attributes.Has(Dead));
+        Assert.Equal("TransparentUnit", _stage.World.Layers.NameOf(_thug.Body.Transform.Object.Layer));
+    }
+
+    [Fact]
+    public void ABlockedBlowIsSeenToBeBlocked()
+    {
+        var (blocked, words) = (0, new List<CombatMessageType>());
+        _thug.Animator.SkinTransform.Object.Require<Animator>().Receive("ShowDefendEffect", _ => blocked++);
+        _stage.Ground.Container.Resolve<ICombatMessagesReceiver>().OnMessageReceived += message => words.Add(message.Condition.CombatMessageType);
+        _thug.CombatManager.CounterReactions.Add(CounterRules.BlockingAnswer());
+        _thug.State.Attributes.Apply(CounterRules.CanBlock);
+        _thug.State.Attributes.Apply(MeleeBlocking);
+        _thug.TakeHit(Hits.Light("jab", 10));
+        _stage.Step(3);
+        Assert.Equal((58, 1, 0), (_thug.Health.CurrentHp, blocked, _thug.Animator.SelectedSkin!.Flash.A));
+        Assert.Equal([CombatMessageType.Block], words);
     }
 
     /// <summary>A preset that nobody has given a force of its own still must not hang in the air for ever.</summary>

@@ -3,7 +3,9 @@ using Arena.Common.Metagame.Core;
 using Arena.Content.Cast;
 using Arena.Content.Combat;
 using Arena.Engine.Input;
+using Arena.Engine.Maths;
 using Arena.Engine.Physics;
+using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Skills;
 using Arena.Game.Units.Attributes;
@@ -56,6 +58,70 @@ public class FightTests
         var unaware = FramesUntilHurt(enemy, evadeAt: null);
         Assert.InRange(unaware, 0.5f * Second, 1.2f * Second);
         Assert.Equal(int.MaxValue, FramesUntilHurt(enemy, evadeAt: unaware - 6));
+    }
+
+    /// <summary>He keeps his feet until it comes, although there are others to strike.</summary>
+    [Fact]
+    public void TheFinishingBlowIsForWhomTheLastOneKilled()
+    {
+        var fight = new Fight("Lynx");
+        var beaten = fight.AddEnemy("Thug", new(0, 1.4f));
+        var other = fight.AddEnemy("Thug", new(1.6f, -1.6f));
+        fight.Press(Key.MouseLeft);
+        fight.Step(Second / 4);
+        beaten.State.SpendHealth(beaten.State.Health.Value - 1);
+        fight.Press(Key.MouseLeft);
+        fight.Step(Second / 2);
+        Assert.Equal((0, true), (beaten.State.Health.Value, !beaten.State.Attributes.Has(UnitAttributesUtility.Dead)));
+
+        fight.Step(Second / 2);
+        Assert.True(beaten.State.Attributes.Has(UnitAttributesUtility.FlyingUp));
+        Assert.Equal(other.Health.MaxHp, other.Health.CurrentHp);
+
+        fight.Step(3 * Second);
+        Assert.True(beaten.State.Attributes.Has(UnitAttributesUtility.Dead));
+        Assert.Empty(fight.Log.Errors);
+    }
+
+    [Fact]
+    public void AnEvadeLeadsOutOfACrowd()
+    {
+        var fight = new Fight("Titan");
+        for (var i = 0; i < 6; i++) fight.AddEnemy("Brute", Angles.DirectionOf(i * 60).ToGround() * 1.2f);
+        var start = fight.Hero.Body.Position;
+        fight.Player.Hold(Key.D);
+        fight.Press(Key.Space);
+        fight.Player.Release(Key.D);
+        fight.Step(Second);
+        Assert.True(Vector3.Distance(start, fight.Hero.Body.Position) > 2);
+    }
+
+    /// <summary>Nobody waits long for somebody who lies there, and nobody beats him meanwhile.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoIsThrownDownIsSoonBackInTheFight(bool isHero)
+    {
+        var fight = new Fight("Lynx");
+        var thug = fight.AddEnemy("Thug", new(0, 1.4f));
+        var (victim, attacker) = isHero ? (fight.Hero, thug) : (thug, fight.Hero);
+        Throw(Hits.Finisher("high kick", 5));
+        var health = victim.State.Health.Value;
+        var frames = 0;
+        for (; !victim.CanMove; frames++)
+        {
+            if (victim.State.Attributes.Has(UnitAttributesUtility.Laying)) Throw(Hits.Light("jab", 5));
+            fight.Step();
+        }
+
+        Assert.InRange(frames, 1.5f * Second, 2.4f * Second);
+        Assert.Equal(health, victim.State.Health.Value);
+
+        void Throw(DamageObject hit)
+        {
+            hit.TemporaryData.Inflictor = attacker;
+            victim.TakeHit(hit);
+        }
     }
 
     [Theory]

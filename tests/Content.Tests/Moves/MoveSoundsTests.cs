@@ -1,6 +1,7 @@
 using Arena.Content.Cast;
 using Arena.Content.Moves;
 using Arena.Content.Sounds;
+using Arena.Engine.Animation;
 using Xunit;
 
 namespace Arena.Content.Tests.Moves;
@@ -8,7 +9,7 @@ namespace Arena.Content.Tests.Moves;
 public class MoveSoundsTests
 {
     [Fact]
-    public void EverySoundOfAMoveIsThereAndABlowIsHeardBeforeItLands()
+    public void EverySoundOfAMoveIsThereAndABlowIsHeardAndSeenBeforeItLands()
     {
         var library = new MoveLibrary();
         var moves = new Casting(library).MovesOf(Roster.Heroes[0]);
@@ -18,7 +19,7 @@ public class MoveSoundsTests
         Assert.All(sounds.Select(called => (string)called.Argument!).Distinct(), sound => Assert.NotEmpty(known[sound]));
 
         var kick = moves.Get("high kick").Events;
-        Assert.Equal(["air.leg", "check4Hit"], kick.Select(called => called.Argument));
-        Assert.Equal(0.15f, kick[1].Time - kick[0].Time, 1e-3f);
+        Assert.Equal(["air.leg", Bone.RightToe, "check4Hit"], kick.Select(called => called.Argument));
+        Assert.Equal(0.15f, kick[2].Time - kick[0].Time, 1e-3f);
     }
 }

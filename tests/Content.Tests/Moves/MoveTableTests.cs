@@ -10,7 +10,7 @@ public class MoveTableTests
     private static readonly string[] KnownEvents =
     [
         "check4Hit", "check4HitStart", "check4HitEnd", "check4Special", "spawnWeb", "despawnWeb", "startJump", "shoot",
-        "addEvasion", "startMove", "stopMove", "removeEvasion", "pickUp", "throw",
+        "addEvasion", "startMove", "stopMove", "removeEvasion", "pickUp", "throw", "ShowDefendEffect",
     ];
 
     private readonly MoveLibrary _library = new();
@@ -26,7 +26,7 @@ public class MoveTableTests
     [InlineData("Hit", 0, 1)]
     [InlineData("StandUp", 0)]
     [InlineData("DeathTrigger", 0, 1)]
-    [InlineData("DefendTrigger", 0, 1, 2)]
+    [InlineData("DefendTrigger", 0, 1)]
     [InlineData("Evasion", 0)]
     [InlineData("SetWeapon", 0, 1, 2)]
     [InlineData("KnockDown_Up", 0)]
@@ -42,7 +42,7 @@ public class MoveTableTests
     public void Clips_call_only_what_the_game_listens_for()
     {
         var called = _library.Names.SelectMany(name => _library.Get(name).Events);
-        Assert.All(called, e => Assert.Contains((string)e.Argument!, KnownEvents));
+        Assert.All(called, e => Assert.Contains((string?)e.Argument ?? e.Receiver, KnownEvents));
     }
 
     /// <summary>The skill moves the body in these: a clip that carried the skin as well would tear it off.</summary>

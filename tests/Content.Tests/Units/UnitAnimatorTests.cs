@@ -31,6 +31,7 @@ public class UnitAnimatorTests
         var (trigger, index) = MoveTable.Find("hook");
         Assert.Equal(library.Get("hook").Length, Animator.SetTrigger(trigger, index));
         Assert.True(Animator.SetTrigger(trigger, 99) > 0);
+        Assert.Equal(0, Animator.SetTrigger(AnimatorTriggerInfo.None) + Animator.GetDuration(AnimatorTriggerInfo.None));
         Assert.Empty(_stage.Log.Errors);
 
         Assert.Equal(0, Animator.SetTrigger("Nonsense", 2));

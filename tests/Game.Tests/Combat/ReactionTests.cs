@@ -1,5 +1,6 @@
 using System.Numerics;
 using Arena.Engine.Maths;
+using Arena.Engine.Physics;
 using Arena.Game.Combat.Reactions;
 using Arena.Game.Skills;
 using Arena.Game.Tests.Fakes;
@@ -185,5 +186,27 @@ public class ReactionTests
         Assert.False(_reactions.HasActive);
     }
 
+    /// <summary>Nobody could hit it any more.</summary>
+    [Fact]
+    public void AUnitThatIsStoppedWhileItLandsIsBackOnItsOwnLayer()
+    {
+        _enemy.Transform.Position = new(0, 4, 0);
+        _enemy.FakeMovement.IsOnGround = false;
+        _reactions.TryStart([new GravityLandReactionData()]);
+        Assert.Equal(ArenaLayers.SkillUsing, Layer);
+        _reactions.InterruptAll();
+        Assert.Equal(ArenaLayers.Enemy, Layer);
+    }
+
+    [Fact]
+    public void ACorpseStaysOutOfTheWay()
+    {
+        _enemy.State.Attributes.Apply(Dying);
+        _reactions.TryStart([new HitAndStandUpReactionData { RecoveryDuration = 0.1f }]);
+        _ring.Arena.Step(20);
+        Assert.Equal((true, ArenaLayers.TransparentUnit), (_enemy.State.Attributes.Has(Dead), Layer));
+    }
+
+    private string Layer => _ring.Arena.World.Layers.NameOf(_enemy.Object.Layer);
     private int Power(UnitAttribute attribute) => _enemy.State.Attributes.Power(attribute);
 }

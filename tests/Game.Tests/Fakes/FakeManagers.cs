@@ -24,10 +24,6 @@ public sealed class FakeReactionManager : IUnitReactionManager
     public T GetReaction<T>() where T : class, IUnitReaction => throw new NotSupportedException();
     public IUnitReaction GetReaction(Type kind) => throw new NotSupportedException();
 
-    public void HandOver(IUnitReactionManager next)
-    {
-    }
-
     public void Tell(IUnitReaction reaction, SkillStatus status) => ReactionSwitchState?.Invoke(reaction, status);
 }
 

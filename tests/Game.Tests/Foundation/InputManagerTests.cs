@@ -78,6 +78,17 @@ public class InputManagerTests
         Assert.Equal(Vector2.Zero, _direction);
     }
 
+    [Fact]
+    public void AButtonFindsTheStickWhereItPointsInTheSameFrame()
+    {
+        var directions = new List<Vector2>();
+        _input.States.GetActionState("Attack").OnSetState += (_, _) => directions.Add(_direction);
+        _player.Hold(Key.MouseLeft);
+        _player.Hold(Key.S);
+        Step(1);
+        Assert.Equal([-Vector2.UnitY], directions);
+    }
+
     /// <summary>The last enemy dies under a held button, and the buttons are taken away before it is let go.</summary>
     [Fact]
     public void AfterAResetTheFirstPressCountsAgain()

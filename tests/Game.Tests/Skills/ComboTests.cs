@@ -212,6 +212,14 @@ public class ComboTests
     }
 
     [Fact]
+    public void ABlowWhoseClipNeverHitsIsNotRepeatedForEver()
+    {
+        var skill = Use(_enemy);
+        _stage.Arena.Step(5 * 45);
+        Assert.Equal(("jab cross knee kick* slam", SkillStatus.Success), (Played(_enemy), skill.Status));
+    }
+
+    [Fact]
     public void AComboWithoutBlowsSaysSoAndFails()
     {
         _model.Combo.Attacks.Clear();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Arena.Engine.Composition;
+using Arena.Engine.Effects;
 using Arena.Engine.Maths;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
@@ -69,8 +70,8 @@ public class LootAndThrowTests
         thrower.Speed = 1000;
         bottle.Transform.Position = new(0, floor, 0);
         bottle.SetActive(true);
-        var hasEnded = false;
-        thrower.Throw(Curve.Smooth((0, 0), (0.5f, 1), (1, 0)), 1, height: 2, new(0, floor, 6), calculateStartLerp: false, () => hasEnded = true);
+        bool? wasActiveAtTheEnd = null;
+        thrower.Throw(Curve.Smooth((0, 0), (0.5f, 1), (1, 0)), 1, height: 2, new(0, floor, 6), calculateStartLerp: false, () => wasActiveAtTheEnd = thrower.IsActive);
 
         var highest = 0f;
         for (var i = 0; i < 62; i++)
@@ -81,6 +82,49 @@ public class LootAndThrowTests
 
         Assert.Equal(floor + 2, highest, 0.01f);
         Assert.Equal(0, Vector3.Distance(new(0, floor, 6), bottle.Transform.Position), 0.001f);
-        Assert.True(hasEnded && !thrower.IsActive);
+        Assert.False(wasActiveAtTheEnd);
+    }
+
+    [Fact]
+    public void AHighJumpComesDownOnItsTargetUnderAMarkerThatGrows()
+    {
+        var (jumper, marker) = AddJumper();
+        var target = _arena.AddUnit(UnitType.Player, new(3, 0, 4));
+        jumper.Jump(target.Transform, new() { ShowAimDelay = 0.5f }, duration: 2);
+        _arena.Step(50);
+        Assert.Equal((6, false), (jumper.Transform.Position.Y, marker.Object.IsActive));
+
+        _arena.Step(40);
+        Assert.Equal(target.Transform.Position, marker.Transform.Position);
+        Assert.Equal(0.5f, marker.Fill, 0.02f);
+
+        _arena.Step(32);
+        Assert.Equal(target.Transform.Position, jumper.Transform.Position);
+        Assert.False(marker.Object.IsActive);
+    }
+
+    /// <summary>It lies loose on the ground while the unit is in the air.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ABrokenOffJumpLeavesNoMarkerBehind(bool isDestroyed)
+    {
+        var (jumper, marker) = AddJumper();
+        jumper.Jump(_arena.AddUnit(UnitType.Player, new(3, 0, 4)).Transform, new(), duration: 2);
+        _arena.Step(60);
+        Assert.True(marker.Object is { IsActive: true, Parent: null });
+
+        if (isDestroyed) jumper.Object.Destroy();
+        else jumper.StopJump();
+        _arena.Step();
+        Assert.False(marker.Object.IsActive);
+        Assert.Equal(isDestroyed, !marker.IsAlive());
+    }
+
+    private (MagicJumpController Jumper, FloorMarker Marker) AddJumper()
+    {
+        var unit = _arena.AddUnit(UnitType.Enemy);
+        var marker = new SceneObject(unit.Object, "aim").Add<FloorMarker>();
+        return (unit.Object.Add<MagicJumpController>(jumper => jumper.AimMarker = marker), marker);
     }
 }

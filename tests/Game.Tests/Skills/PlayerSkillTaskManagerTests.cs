@@ -135,6 +135,17 @@ public class PlayerSkillTaskManagerTests
         Assert.Empty(_responses);
     }
 
+    /// <summary>A reaction may decide later when he is dead. Until then the skill in which he was killed may end by itself.</summary>
+    [Fact]
+    public void ADyingHeroDoesNotGoOnWithWhatHeHadAskedFor()
+    {
+        Press("Evade");
+        Press("Attack");
+        _hero.State.Attributes.Apply(UnitAttributesUtility.Dying);
+        Skill(_dodge).Complete();
+        Assert.Null(Running());
+    }
+
     [Fact]
     public void TheUltimateFollowsAttackPowerUntilTheUnitGetsOtherButtons()
     {

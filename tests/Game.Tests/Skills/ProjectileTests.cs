@@ -62,6 +62,15 @@ public class ProjectileTests
     }
 
     [Fact]
+    public void AShotThatStopsHitsOneOfTwoWhoStandTogether()
+    {
+        for (var i = 0; i < 2; i++) AddUnit(UnitType.Player, new(0, 0, 3));
+        _projectile.SetDamage(Shot());
+        Fly(speed: 20, stopOnHit: true);
+        Assert.Equal("Player", Victims());
+    }
+
+    [Fact]
     public void OnlyTheSelectedTargetCounts()
     {
         AddUnit(UnitType.Player, new(0, 0, 3));
@@ -100,13 +109,14 @@ public class ProjectileTests
     {
         AddUnit(UnitType.Player, new(1, 0, 5));
         AddUnit(UnitType.Player, new(4, 0, 5));
+        var crate = AddCrate(new(-1, 0, 5));
         var point = new PositionProjectileTarget(new(0, 1, 5), isEnabled: true);
         _projectile.SetDamage(Shot()).SetMovement(new ForwardProjectileMovement(new() { Speed = 20 }, point));
         var fuse = _projectile.ExplodeNear(point);
         (fuse.DistanceToExplode, fuse.SplashRadiusExplode, fuse.ExplodeSound) = (0.5f, 2, "boom");
         _projectile.StartMovement(new(0, 1, 0.6f), Vector3.UnitZ, stopOnHit: true);
         _stage.Arena.Step(60);
-        Assert.Equal(("Player", "boom"), (Victims(), Assert.Single(_sounds.Played)));
+        Assert.Equal(("Player", 1, "boom"), (Victims(), crate.HitCount, Assert.Single(_sounds.Played)));
 
         _shooter.FakeCombat.Sent.Clear();
         _projectile.Activate();
@@ -148,6 +158,15 @@ public class ProjectileTests
         return unit;
     }
 
+    private Crate AddCrate(Vector3 position)
+    {
+        var crate = new SceneObject(_stage.Arena.World, "crate") { Layer = _stage.Arena.World.Layers[ArenaLayers.DestroyableObject] };
+        crate.Transform.Position = position;
+        crate.Add(new BoxCollider { Size = Vector3.One, Center = new(0, 0.5f, 0) });
+        crate.SetActive(true);
+        return crate.Add<Crate>();
+    }
+
     private DamageObject Shot() => new() { TemporaryData = { Inflictor = _shooter } };
 
     private DamageObject Sent()
@@ -157,6 +176,13 @@ public class ProjectileTests
     }
 
     private string Victims() => string.Join(' ', _shooter.FakeCombat.Sent.SelectMany(sent => sent.Targets).Select(unit => unit.Team));
+
+    private sealed class Crate : Component, IDamagable
+    {
+        public int HitCount { get; private set; }
+
+        public void TakeHit(DamageObject damageObject) => HitCount++;
+    }
 
     private sealed class LivingTarget(IUnit[] units) : IProjectileTarget
     {

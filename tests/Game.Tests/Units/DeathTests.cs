@@ -72,6 +72,20 @@ public class DeathTests
     }
 
     [Fact]
+    public void WhoeverIsClearedAwayBeforeHisDeathIsNotKilledAnyMore()
+    {
+        var enemy = Fighter(UnitType.Enemy, Dying);
+        var skill = new FakeSkill();
+        var deaths = 0;
+        enemy.DeathHandler.OnDead += () => deaths++;
+        enemy.Stats.LastHit = new(new() { TemporaryData = { Skill = skill } }, 0, 0);
+        enemy.DeathHandler.RequestDeath(true);
+        enemy.Object.Destroy();
+        skill.Status = SkillStatus.Success;
+        Assert.Equal(0, deaths);
+    }
+
+    [Fact]
     public void AKillingHitWithoutASkillKillsAtOnceAndLeavesNothingToStop()
     {
         var enemy = Fighter(UnitType.Enemy, Dying);

@@ -98,6 +98,19 @@ public class MovementTests
     }
 
     [Fact]
+    public void WhoeverDiesInTheAirFallsThroughTheOthers()
+    {
+        _unit.Transform.Position = new(0, 2, 0);
+        _unit.CanMove = false;
+        _unit.State.Attributes.Apply(Dead);
+        UnitUtils.UseTransparentLayer(_unit.Body);
+        Tick(2);
+        Assert.Equal("TransparentUnit", LayerName());
+        Tick(30);
+        Assert.Equal(("TransparentUnit", false), (LayerName(), _unit.State.Attributes.Has(InAir)));
+    }
+
+    [Fact]
     public void TheBodyFollowsItsSkinUnlessItWalks()
     {
         var skin = _unit.Animator.SkinTransform;

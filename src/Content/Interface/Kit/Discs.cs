@@ -14,7 +14,7 @@ public static class Discs
     private static readonly Color Cooling = Color.FromHex(0x9C86C4);
 
     /// <summary>Makes a disc of an object with a square rectangle.</summary>
-    public static DiscParts AsDisc(this SceneObject owner, Tone tone, Sprite? icon, string? key = null)
+    public static DiscParts AsDisc(this SceneObject owner, Tone tone, Sprite? icon)
     {
         var size = owner.Rectangle().Width;
         var ground = owner.AddImage("ground", Place.Fill(), DiscSprites.Disc(tone));
@@ -26,7 +26,6 @@ public static class Discs
         AddHand(cooldown, "hand", size).Object.Add<ClockHand>(hand => hand.Image = shade);
         var text = cooldown.AddWord("cooldownText", Place.Fill(), "", size * 0.4f, Color.White, Letters.Inked);
         cooldown.SetActive(false);
-        if (key is not null) owner.AddKeyCap(key);
         return new(ground, image, cooldown, shade, text);
     }
 
@@ -38,8 +37,12 @@ public static class Discs
     }
 
     /// <summary>A burst that turns slowly behind whatever is added after it.</summary>
-    public static void AddSparks(this SceneObject owner) =>
-        owner.AddImage("sparks", Place.Fill(-owner.Rectangle().Width / 4), DiscSprites.Sparks).Object.Add<Rotor>();
+    public static SceneObject AddSparks(this SceneObject owner)
+    {
+        var sparks = owner.AddImage("sparks", Place.Fill(-owner.Rectangle().Width / 4), DiscSprites.Sparks).Object;
+        sparks.Add<Rotor>();
+        return sparks;
+    }
 
     /// <summary>A stick to steer with: a ring and a knob.</summary>
     public static Stick AsStick(this SceneObject owner)
@@ -48,14 +51,6 @@ public static class Discs
         owner.Showing(KnobSprites.StickGround);
         var knob = owner.AddImage("knob", Place.Center(size * 0.45f, size * 0.45f), KnobSprites.StickKnob);
         return owner.Add<Stick>(stick => (stick.Knob, stick.Reach) = (knob.Rectangle, size * 0.32f));
-    }
-
-    /// <summary>Names the key that does the same, below the object.</summary>
-    private static void AddKeyCap(this SceneObject owner, string key)
-    {
-        const float letterWidth = 13.5f;
-        var cap = owner.Put("key", Place.Lower(-18, Math.Max(36, key.Length * letterWidth + 22), 33)).Showing(DiscSprites.KeyCap);
-        cap.AddText("label", Place.Fill(), key, 21, Palette.Ink);
     }
 
     private static Image AddHand(SceneObject cooldown, string name, float size) =>

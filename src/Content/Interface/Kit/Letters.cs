@@ -22,6 +22,9 @@ public static class Letters
     /// <summary>White letters on a colour or on the world's picture.</summary>
     public static readonly TextStyle Inked = new() { Ink = 0.19f, InkColor = Palette.Ink };
 
+    /// <summary>Numbers of any colour: a little darker below.</summary>
+    public static readonly TextStyle Struck = Inked with { LowerTone = new(0.98f, 0.78f, 0.72f) };
+
     /// <summary>Shouts and titles: two tones, the lower one darker. Give the label the upper colour.</summary>
     public static readonly TextStyle Fiery = Word(0xFFF07A, 0xFF8A2B);
     public static readonly TextStyle Cool = Word(0xFFFFFF, 0x8DF0EC);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Vectors;
 using Arena.Engine.Maths;
@@ -18,4 +19,16 @@ public static class Marks
         painter.Fill(Shapes.Outline(2, 18.5f, 9, 26.5f, 9, 25, 26, 20, 26), Palette.Ink);
         painter.Fill(Shapes.Circle(22.5f, 32.5f, 3.4f), Palette.Ink);
     }) { Margin = 16 };
+
+    /// <summary>A mouse with one of its buttons pressed.</summary>
+    public static Sprite Mouse(bool isLeft) => new($"mouse {isLeft}", new(27, 36), (painter, size) =>
+    {
+        var body = painter.Body(Outline.Slab(Vector2.Zero, size), Palette.Paper, 3.8f, size.X / 2, 2, hasShadow: false);
+        painter.Within(body, () =>
+        {
+            painter.Fill(Shapes.Box(isLeft ? 0 : size.X / 2, 0, size.X / 2, size.Y * 0.46f), Palette.Coral);
+            painter.Fill(Shapes.Box(0, size.Y * 0.46f, size.X, 3), Palette.Ink);
+            painter.Fill(Shapes.Box(size.X / 2 - 1.5f, 0, 3, size.Y * 0.46f), Palette.Ink);
+        });
+    }) { Margin = 8 };
 }

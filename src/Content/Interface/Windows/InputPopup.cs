@@ -1,13 +1,20 @@
 using Arena.Content.Interface.Kit;
-using Arena.Content.Interface.Kit.Icons;
+using Arena.Content.Settings;
 using Arena.Engine.Interface;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Input;
+using Arena.Game.Foundation.Presentation;
+using Arena.Game.Skills;
+using Arena.Game.UI.Views.Input;
 
 namespace Arena.Content.Interface.Windows;
 
-/// <summary>What the hero is played with: a stick on the left, skills around the big attack on the right.</summary>
-public static class InputPopup
+/// <summary>
+/// What the hero is played with: a stick on the left, skills around the big attack on the right. Who plays with keys sees them on the
+/// buttons, and has no stick.
+/// </summary>
+public sealed class InputPopup
 {
     private const float AttackSize = 168;
     private const float SkillSize = 108;
@@ -16,28 +23,67 @@ public static class InputPopup
     private const float Corner = 162;
 
     private const float Orbit = 195;
+    private const float OuterOrbit = 322;
 
-    public static readonly Template Template = new("InputPopup", Build);
+    /// <summary>Below the pause button, which lies on another layer.</summary>
+    private static readonly Place RightHalf = new(new(0.5f, 0), new(1, 1), Align.Lower, default, new(0, -135));
 
-    /// <summary>For skills that have no button of their own.</summary>
-    public static readonly Template Skill = new("SkillInput", skill => skill.Put(Place.Center(SkillSize, SkillSize)).AsDisc(Tone.Purple, null));
+    private static readonly Color Resting = Color.FromHex(0x9C86C4);
 
-    private static void Build(SceneObject popup)
+    private readonly PlayerInputSettings _settings;
+
+    public InputPopup(PlayerInputSettings settings)
     {
-        popup.Put(Place.Fill());
-        popup.Put("rotationJoystick", new(new(0.5f, 0), new(1, 1), Align.Center, default, default));
-        popup.Put("joystick", Place.LowerLeft(84, 84, 228, 228)).AsStick();
-        AddUltimate(popup.Put("ultimate", Around(Orbit, 73, SkillSize)));
-        popup.Put("attack", Around(0, 0, AttackSize)).AsDisc(Tone.Red, MoveIcons.Fist, "J");
-        popup.Put("evade", Around(Orbit, 190, SkillSize)).AsDisc(Tone.Blue, MoveIcons.Dash, "SPACE");
-        popup.Put("slot1", Around(Orbit, 151, SkillSize));
-        popup.Put("slot2", Around(Orbit, 112, SkillSize));
+        _settings = settings;
+        Template = new("InputPopup", Build);
+        Skill = new("SkillInput", skill => AddSkill(skill.Put(Place.Center(SkillSize, SkillSize)), Tone.Purple));
     }
 
-    private static void AddUltimate(SceneObject ultimate)
+    public Template Template { get; }
+
+    /// <summary>For skills that have no button of their own.</summary>
+    public Template Skill { get; }
+
+    private bool IsKeyboard => _settings.InputType == InputType.KEYBOARD;
+
+    private void Build(SceneObject popup)
     {
-        ultimate.AddSparks();
-        ultimate.AsDisc(Tone.CallToAction, MoveIcons.Bolt, "U");
+        var view = new InputPopupView();
+        popup.Put(Place.Fill());
+        if (!IsKeyboard)
+        {
+            view.RotationJoystick = popup.Put("rotationJoystick", RightHalf).Add<RotationJoystick>();
+            view.Joystick = popup.Put("joystick", Place.LowerLeft(84, 84, 228, 228)).AsStick();
+        }
+
+        view.PreparedButtons =
+        [
+            Prepare(popup, Around(Orbit, 73, SkillSize), Tone.CallToAction, SkillFamilies.Ultimate),
+            Prepare(popup, Around(0, 0, AttackSize), Tone.Red, SkillFamilies.Attack),
+            Prepare(popup, Around(Orbit, 190, SkillSize), Tone.Blue, Controls.Evade),
+            Prepare(popup, Around(Orbit, 151, SkillSize), Tone.Purple, Controls.Gadget),
+            Prepare(popup, Around(Orbit, 112, SkillSize), Tone.Purple, Controls.Power),
+        ];
+        view.SlotsForSkills = [popup.Put("slot1", Around(OuterOrbit, 170, SkillSize)).Rectangle(), popup.Put("slot2", Around(OuterOrbit, 132, SkillSize)).Rectangle()];
+        popup.Add(view);
+    }
+
+    private SkillButtonPrepared Prepare(SceneObject popup, Place place, Tone tone, string family) =>
+        new(AddSkill(popup.Put(family, place), tone, family), family);
+
+    private SkillInputView AddSkill(SceneObject skill, Tone tone, string? family = null)
+    {
+        // Only a great moment sparkles.
+        var sparks = family == SkillFamilies.Ultimate ? skill.AddSparks() : null;
+        var disc = skill.AsDisc(tone, null);
+        if (IsKeyboard && family is not null) skill.AddKeyCap(_settings.KeyboardControls.Find(control => control.Action == family)?.Key ?? default);
+        skill.Add<AnimatedImage>();
+        return skill.Add<SkillInputView>(view =>
+        {
+            view.InputButton = skill.Add<SkillInputButton>();
+            view.IconPanel = new() { Panel = sparks, Backrgound = disc.Icon, DisabledBackrgoundColor = Resting };
+            view.Cooldown = new() { Panel = disc.Cooldown, CooldownImage = disc.CooldownImage, CooldownText = new() { Text = disc.CooldownText } };
+        });
     }
 
     private static Place Around(float distance, float degrees, float size)

@@ -1,7 +1,7 @@
 using System.Collections;
 using Arena.Engine;
+using Arena.Engine.Cameras;
 using Arena.Engine.Composition;
-using Arena.Engine.Input;
 using Arena.Engine.Logging;
 using Arena.Engine.Routines;
 using Arena.Game.Foundation.Cameras;
@@ -24,11 +24,12 @@ namespace Arena.Game.App.States;
 /// </summary>
 public sealed class BattleState(
     GameStateMachine stateMachine, Container container, World world, ICurrentLevelService currentLevel, ICharactersProvider characters,
-    IBotsBrainProvider brain, INewEnemiesResearcher researcher, ISpawnPointsStorage spawnPoints, ICameraManager cameras, PlayerLook playerLook,
-    IMusicManager music, ISoundsManager sounds)
+    IBotsBrainProvider brain, INewEnemiesResearcher researcher, ISpawnPointsStorage spawnPoints, ICameraManager cameras, IMusicManager music,
+    ISoundsManager sounds, BattleWindows windows, LoadingScreen loadingScreen)
     : AbstractGameState(stateMachine), IState
 {
-    private const float PauseAfterLevel = 3;
+    private const float PauseAfterVictory = 2.8f;
+    private const float PauseAfterDefeat = 3.5f;
 
     private readonly IGameFactory _factory = container.Create<GameFactory>();
     private readonly CoroutineContainer _routine = new(world);
@@ -43,22 +44,26 @@ public sealed class BattleState(
         brain.Reset();
         yield return world.Scenes.Load(currentLevel.Current.Scene.Scene);
         yield return _factory.SetPlayer(characters.SelectedCharacter!.Id, regenerateLevel: true);
+        if (loadingScreen.IsShown) yield return loadingScreen.Complete();
+        yield return windows.Close();
+        loadingScreen.Hide();
+        ShowHero();
+
+        // The camera gets there while nobody looks.
+        yield return null;
+        world.Drawing.MainCamera?.Object.GetInParents<CameraRig>()?.Cut();
         Begin();
-        while (_isWon is null)
-        {
-            LookAround();
-            yield return null;
-        }
-
-        if (_isWon == true)
-        {
-            CompleteLevel();
-            Celebrate();
-        }
-
-        yield return Wait.Seconds(PauseAfterLevel);
+        while (_isWon is null) yield return null;
+        yield return _isWon == true ? Win() : Lose();
+        yield return windows.Close();
         yield return _factory.ClearLevel();
         StateMachine.Enter<BattleState>();
+    }
+
+    private void ShowHero()
+    {
+        cameras.PlayerCamera.SetFollowTarget(_factory.Player!);
+        cameras.SetCamera(CameraType.Game);
     }
 
     private void Begin()
@@ -66,12 +71,10 @@ public sealed class BattleState(
         var hero = _factory.Player!;
         hero.DeathHandler.OnDead += () => _isWon ??= false;
         _factory.Level!.OnComplete += () => _isWon ??= true;
-        cameras.PlayerCamera.SetFollowTarget(hero);
-        cameras.SetCamera(CameraType.Game);
         var themes = StateMachine.Configs.Get<MainThemesSettings>();
         music.Play(themes.GetBattleTheme(currentLevel.Current.BossLevel));
         music.SetVolume(themes.BattleVolume, themes.SwitchVolumeDuration);
-        world.Input.Device.IsCursorLocked = true;
+        windows.Open(_factory.Level);
         _factory.StartLevel();
         brain.Current.SetConfiguration(_factory.BrainConfig);
         brain.Current.DeclareTargets(hero);
@@ -79,11 +82,18 @@ public sealed class BattleState(
         world.Logger.Info($"Level {currentLevel.LevelNumber} begins: {currentLevel.Current.Scheme} in {currentLevel.Current.Scene}.");
     }
 
-    /// <summary>Escape sets the mouse free, and catches it again.</summary>
-    private void LookAround()
+    private IEnumerator Win()
     {
-        if (world.Input.IsPressed(Key.Escape)) world.Input.Device.IsCursorLocked ^= true;
-        playerLook.Turn();
+        CompleteLevel();
+        windows.CelebrateVictory();
+        Celebrate();
+        yield return Wait.Seconds(PauseAfterVictory);
+    }
+
+    private IEnumerator Lose()
+    {
+        yield return Wait.Seconds(PauseAfterDefeat);
+        yield return windows.AskForRetry();
     }
 
     private void Celebrate()

@@ -7,6 +7,7 @@ using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Handlers;
+using Arena.Game.Combat.Reactions;
 using Arena.Game.Foundation.Settings;
 using Arena.Game.Units;
 using Arena.Game.Units.Attributes;
@@ -73,9 +74,10 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
         _finish = null;
     }
 
+    /// <summary>Does more to its victim than make him flinch.</summary>
     private static bool IsHeavy(DamageObject damage) =>
         damage.Effects.ShakeCamera > 0
-        || damage.Reactions.Reactions.Count > 0
+        || damage.Reactions.Reactions.Exists(static reaction => reaction is not HitReactionData)
         || damage.HasAttributes(DamageAttributesUtility.KnockDown)
         || damage.HasAttributes(DamageAttributesUtility.ComboFinished);
 

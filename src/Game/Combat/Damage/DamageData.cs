@@ -5,9 +5,7 @@ namespace Arena.Game.Combat.Damage;
 /// <summary>The numbers and marks of a hit.</summary>
 public sealed class DamageData
 {
-    public DamageData()
-    {
-    }
+    public DamageData() => Attributes = [];
 
     public DamageData(DamageData source)
     {
@@ -16,7 +14,7 @@ public sealed class DamageData
         Focus = source.Focus;
     }
 
-    public List<DamageAttribute> Attributes { get; set; } = [];
+    public List<DamageAttribute> Attributes { get; set; }
     public float Damage { get; set; }
 
     /// <summary>Attack power that the attacker gains.</summary>

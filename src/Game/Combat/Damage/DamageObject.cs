@@ -11,6 +11,12 @@ public sealed class DamageObject
 {
     public DamageObject()
     {
+        AttackTrigger = AnimatorTriggerInfo.None;
+        Data = new();
+        Effects = new();
+        Collider = new();
+        Reactions = new();
+        TemporaryData = new();
     }
 
     /// <summary>Independent of the source. What nobody can change is shared.</summary>
@@ -25,15 +31,15 @@ public sealed class DamageObject
     }
 
     /// <summary>The attacker's animation.</summary>
-    public AnimatorTriggerInfo AttackTrigger { get; set; } = AnimatorTriggerInfo.None;
+    public AnimatorTriggerInfo AttackTrigger { get; set; }
 
-    public DamageData Data { get; set; } = new();
-    public DamageEffects Effects { get; set; } = new();
-    public DamageCollider Collider { get; set; } = new();
+    public DamageData Data { get; set; }
+    public DamageEffects Effects { get; set; }
+    public DamageCollider Collider { get; set; }
 
     /// <summary>What the target goes through, in this order, when the hit interrupts it.</summary>
-    public ReactionsDataPack Reactions { get; set; } = new();
+    public ReactionsDataPack Reactions { get; set; }
 
     /// <summary>Who sent the hit. Never authored.</summary>
-    public DamageTemporaryData TemporaryData { get; } = new();
+    public DamageTemporaryData TemporaryData { get; }
 }

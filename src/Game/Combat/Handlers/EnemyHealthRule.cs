@@ -32,23 +32,21 @@ public sealed class EnemyHealthRule(
         if (damage.LeavesDeathToReactions(unit)) return false;
 
         Tell(unit, damage, amount);
-        Kill(unit, damage);
-        if (wasAlive) PlaySlowMotion(unit, damage);
+        var throwsDown = damage.HasAttributes(DamageAttributesUtility.KnockDown) || damage.HasAttributes(DamageAttributesUtility.ComboFinished);
+        if (throwsDown) ThrowDown(unit);
+        else unit.DeathHandler.RequestDeath(waitForSkillComplete: false);
+
+        // Somebody may have been kept on his feet for this very blow.
+        if (wasAlive || throwsDown) PlaySlowMotion(unit, damage);
         return true;
     }
 
     private void Tell(IUnit unit, DamageObject damage, int amount) =>
         messagesReceiver.BuildMessage(damage.SenderTo(unit), unit, damage.Data.Attributes, unit, amount);
 
-    /// <summary>The last hit of a combo throws its victim down; it dies where it lands.</summary>
-    private static void Kill(IUnit unit, DamageObject damage)
+    /// <summary>He dies where he lands.</summary>
+    private static void ThrowDown(IUnit unit)
     {
-        if (!damage.HasAttributes(DamageAttributesUtility.KnockDown) && !damage.HasAttributes(DamageAttributesUtility.ComboFinished))
-        {
-            unit.DeathHandler.RequestDeath(waitForSkillComplete: false);
-            return;
-        }
-
         unit.CombatManager.ReactionManager.InterruptAll();
         unit.CombatManager.StartReactions(new KnockdownReactionData());
     }

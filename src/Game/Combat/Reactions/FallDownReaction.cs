@@ -25,7 +25,7 @@ public sealed class FallDownReaction(IUnit unit) : UnitReaction<FallDownReaction
 
     protected override void OnInterrupt()
     {
-        if (!Unit.State.Attributes.Has(UnitAttributesUtility.Dying)) UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+        if (!Unit.State.Attributes.Has(UnitAttributesUtility.Dying)) UnitUtils.RestoreLayer(Unit);
     }
 
     private IEnumerator Fall(int index)

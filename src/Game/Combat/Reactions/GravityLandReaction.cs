@@ -23,12 +23,15 @@ public sealed class GravityLandReaction(IUnit unit) : UnitReaction<GravityLandRe
 
     protected override void OnComplete()
     {
-        UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+        OnInterrupt();
         Unit.Animator.ShowDustEffectLand();
-        ShowGrounded(true);
     }
 
-    protected override void OnInterrupt() => ShowGrounded(true);
+    protected override void OnInterrupt()
+    {
+        UnitUtils.RestoreLayer(Unit);
+        ShowGrounded(true);
+    }
 
     private IEnumerator Land()
     {

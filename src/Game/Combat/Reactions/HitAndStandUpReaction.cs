@@ -24,8 +24,8 @@ public sealed class HitAndStandUpReaction(IUnit unit) : UnitReaction<HitAndStand
         Unit.Body.MoveBodyToAnimator();
         Unit.DeathHandler.StopDeathRequest();
         StandUpReaction.StartAfterHit(Unit);
-        UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+        UnitUtils.RestoreLayer(Unit);
     }
 
-    protected override void OnInterrupt() => UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+    protected override void OnInterrupt() => UnitUtils.RestoreLayer(Unit);
 }

@@ -44,7 +44,8 @@ public sealed class HitReaction(IUnit unit) : UnitReaction<HitReactionData>(unit
     {
         var clock = Unit.World.Clock;
         var velocity = Vector3.Zero;
-        for (var elapsed = 0f; elapsed <= duration && inflictor.IsAlive();)
+        var elapsed = 0f;
+        while (elapsed <= duration && inflictor.IsAlive())
         {
             elapsed += clock.DeltaTime;
             var body = Unit.Body;

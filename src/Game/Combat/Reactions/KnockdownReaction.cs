@@ -41,7 +41,7 @@ public sealed class KnockdownReaction(IUnit unit) : UnitReaction<KnockdownReacti
 
     protected override void OnInterrupt()
     {
-        if (!IsDying) UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+        if (!IsDying) UnitUtils.RestoreLayer(Unit);
     }
 
     private IEnumerator Fly(int index)

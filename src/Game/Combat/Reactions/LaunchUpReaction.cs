@@ -48,7 +48,7 @@ public sealed class LaunchUpReaction(IUnit unit) : UnitReaction<LaunchUpReaction
 
     private void Land()
     {
-        UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+        UnitUtils.RestoreLayer(Unit);
         UnitUtils.MadeNonInvulnerable(Unit);
         Unit.Body.Gravity = true;
     }

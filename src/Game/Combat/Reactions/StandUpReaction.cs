@@ -1,5 +1,6 @@
 using System.Collections;
 using Arena.Engine.Routines;
+using Arena.Game.Skills;
 using Arena.Game.Units;
 using Arena.Game.Units.Animation;
 using Arena.Game.Units.Attributes;
@@ -9,7 +10,8 @@ namespace Arena.Game.Combat.Reactions;
 /// <summary>Here a unit that was knocked down without any health left dies.</summary>
 public sealed class StandUpReaction(IUnit unit) : UnitReaction<StandUpReactionData>(unit)
 {
-    protected override bool ValidatesDeath => true;
+    /// <summary>Only when it begins. Whoever is killed half way up dies there and then.</summary>
+    protected override bool ValidatesDeath => Status != SkillStatus.Running;
 
     /// <summary>In the way that the unit's last hit asks for.</summary>
     internal static void StartAfterHit(IUnit unit) =>
@@ -17,7 +19,7 @@ public sealed class StandUpReaction(IUnit unit) : UnitReaction<StandUpReactionDa
 
     protected override void Start()
     {
-        UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+        UnitUtils.RestoreLayer(Unit);
         if (Unit.IsDyingOrDead())
         {
             Interrupt();

@@ -29,7 +29,7 @@ public sealed class TweenFallDownReaction(IUnit unit) : UnitReaction<TweenFallDo
     protected override void OnInterrupt()
     {
         Unit.Body.IsTrigger = false;
-        UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+        UnitUtils.RestoreLayer(Unit);
     }
 
     private IEnumerator Fall(float floor)

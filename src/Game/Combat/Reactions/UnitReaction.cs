@@ -98,9 +98,6 @@ public abstract class UnitReaction<TData>(IUnit unit) : IUnitReaction where TDat
         if (_held.Remove(attribute)) unit.State.Attributes.TryRemove(attribute);
     }
 
-    /// <summary>The unit keeps it when the reaction ends.</summary>
-    protected void LeaveBehind(UnitAttribute attribute) => _held.Remove(attribute);
-
     protected virtual void StopRoutine() => CoroutineContainer.Stop();
 
     protected virtual void PreStart()

@@ -13,13 +13,13 @@ public sealed class UnitReactionManager : IUnitReactionManager
     private readonly List<IUnitReaction> _builtReactions = [];
     private readonly Dictionary<Type, IUnitReaction> _reactionsByKind = [];
     private readonly Queue<UnitReactionData> _reactionsQueue = [];
-    private readonly CoroutineContainer _afterFailure;
+    private readonly CoroutineContainer _afterwards;
 
     public UnitReactionManager(IUnitReactionsFactory reactionsFactory, IUnit unit)
     {
         _reactionsFactory = reactionsFactory;
         _unit = unit;
-        _afterFailure = new(unit.World);
+        _afterwards = new(unit.World);
         foreach (var kind in UnitReactionsUtility.ReactionTypes) GetReaction(kind);
     }
 
@@ -81,16 +81,12 @@ public sealed class UnitReactionManager : IUnitReactionManager
     private void ReactionStateSet(IUnitReaction reaction, SkillStatus status)
     {
         if (status == SkillStatus.Success) StartNext();
-        if (status == SkillStatus.Failed)
-        {
-            _reactionsQueue.Clear();
-            if (_unit.State.Attributes.Has(UnitAttributesUtility.Dying)) _afterFailure.Start(SettleDeath());
-        }
-
+        if (status == SkillStatus.Failed) _reactionsQueue.Clear();
+        if (status != SkillStatus.Running && _unit.State.Attributes.Has(UnitAttributesUtility.Dying)) _afterwards.Start(SettleDeath());
         ReactionSwitchState?.Invoke(reaction, status);
     }
 
-    /// <summary>Whoever interrupted it has until the next frame to start something that ends in death.</summary>
+    /// <summary>Whoever ended it has until the next frame to start something that ends in death.</summary>
     private IEnumerator SettleDeath()
     {
         yield return null;

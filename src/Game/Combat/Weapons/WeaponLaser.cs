@@ -75,7 +75,8 @@ public sealed class WeaponLaser : Component, ILateUpdate
 
     private IEnumerator ChangeWidth(float from, float to)
     {
-        for (var time = 0f; time <= ShowDuration;)
+        var time = 0f;
+        while (time <= ShowDuration)
         {
             time += World.Clock.DeltaTime;
             Line.StartWidth = _startWidth * float.Lerp(from, to, Math.Min(time / ShowDuration, 1));

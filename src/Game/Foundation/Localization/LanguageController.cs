@@ -27,6 +27,15 @@ public sealed class LanguageController(IPreferenceStore preferences, Localizatio
         SetLanguageEvent?.Invoke();
     }
 
+    /// <summary>What a phrase says in the player's language. A text that is no phrase's key stands for itself.</summary>
+    public string Translate(string key)
+    {
+        foreach (var database in settings.Databases)
+            if (database.GetFrase(key) is { } frase)
+                return frase.GetValue(this);
+        return key;
+    }
+
     /// <summary>Nothing when the language does without a font of its own.</summary>
     public FontAsset? GetFontByLang(LanguageCode language)
     {

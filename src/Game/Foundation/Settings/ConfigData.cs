@@ -28,6 +28,7 @@ public sealed class ConfigData : AuthoredAsset
     public required UnitTemplatesSettings TemplatesSettings { get; set; }
     public required PlayerInputSettings InputSettings { get; set; }
     public required ServiceData ServiceData { get; set; }
+    public required BuildSpritesConfig BuildSprites { get; set; }
     public required ResourcesViewSettings ResourcesViewSettings { get; set; }
     public required LanguagePresetDatabase Languages { get; set; }
     public required SceneIconsDictionary SceneIcons { get; set; }

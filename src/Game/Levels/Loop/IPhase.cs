@@ -10,6 +10,9 @@ public interface IPhase
     /// <summary>Raised once, when the next phase may begin.</summary>
     event Action? OnComplete;
 
+    /// <summary>Raised for every wave of enemies but the first.</summary>
+    event Action? OnNextWave;
+
     /// <summary>Weight in the level's progress.</summary>
     float ImpactToProgress { get; }
 
@@ -27,6 +30,7 @@ public abstract class AbstractPhase<TConfig>(TConfig config) : IPhase where TCon
     private readonly ReactiveProperty<float> _progress = new(0);
 
     public event Action? OnComplete;
+    public event Action? OnNextWave;
 
     public abstract float ImpactToProgress { get; }
     public IReadOnlyReactiveProperty<float> Progress => _progress;
@@ -53,4 +57,5 @@ public abstract class AbstractPhase<TConfig>(TConfig config) : IPhase where TCon
 
     protected void SetProgress(float progress) => _progress.Value = progress;
     protected void CompletePhase() => OnComplete?.Invoke();
+    protected void TellNextWave() => OnNextWave?.Invoke();
 }

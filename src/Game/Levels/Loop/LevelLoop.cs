@@ -11,6 +11,9 @@ public interface ILevelLoop
     /// <summary>Every phase is over. Waits until somebody listens, and is raised once.</summary>
     event Action? OnComplete;
 
+    /// <summary>More enemies join those who are there, or follow them.</summary>
+    event Action? OnNextWave;
+
     /// <summary>0 to 1.</summary>
     IReadOnlyReactiveProperty<float> Progress { get; }
 
@@ -31,6 +34,7 @@ public sealed class LevelLoop(IReadOnlyList<IPhase> phases, World world) : ILeve
     private int _phaseIndex;
 
     public event Action? OnComplete;
+    public event Action? OnNextWave;
 
     public IReadOnlyReactiveProperty<float> Progress => _progress;
     public double LevelStartTime { get; private set; }
@@ -66,6 +70,7 @@ public sealed class LevelLoop(IReadOnlyList<IPhase> phases, World world) : ILeve
             var phase = phases[_phaseIndex];
             yield return phase.Prepare();
             phase.OnComplete += PhaseCompleted;
+            phase.OnNextWave += NextWave;
             phase.Enter();
             yield break;
         }
@@ -79,10 +84,13 @@ public sealed class LevelLoop(IReadOnlyList<IPhase> phases, World world) : ILeve
     {
         var phase = phases[_phaseIndex];
         phase.OnComplete -= PhaseCompleted;
+        phase.OnNextWave -= NextWave;
         phase.Exit();
         _phaseIndex++;
         _phaseStarter.Start(StartPhase());
     }
+
+    private void NextWave() => OnNextWave?.Invoke();
 
     private void UpdateProgress() =>
         _progress.Value = _phasesMaxProgress <= 0 ? 0 : phases.Sum(phase => phase.Progress.Value * phase.ImpactToProgress) / _phasesMaxProgress;

@@ -80,6 +80,7 @@ public sealed class WavesPhase(
         if (progress < 1 && progress < _waves[next].StartNextWaveCondition) return;
         _currentWave = next;
         _waves[next].Enter();
+        TellNextWave();
     }
 
     private float MeanProgress(int waves)

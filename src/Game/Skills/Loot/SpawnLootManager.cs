@@ -14,7 +14,7 @@ public sealed class SpawnLootManager(World world, IPoolsManager pools, SpawnLoot
     /// <summary>The pieces leave in a ring.</summary>
     public void Spawn(ResourceId resource, Vector3 point, int count, Transform target, Vector3 targetOffset)
     {
-        var key = settings.Config.GetResourceParticleKey(resource);
+        if (settings.Config.GetResourceParticleKey(resource) is not { Length: > 0 } key) return;
         var pieces = Math.Min(count, settings.MaxSpawnCount);
         for (var i = 0; i < pieces; i++)
         {

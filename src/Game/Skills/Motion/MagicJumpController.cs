@@ -40,29 +40,31 @@ public sealed class MagicJumpController : UnitComponent, ILateUpdate
     /// <summary>On an object below the unit's own.</summary>
     public FloorMarker? AimMarker { get; set; }
 
-    private CoroutineContainer Routine => _routine ??= new(World);
-
     public void Jump(Transform target, MagicJumpSettings data, float duration)
     {
         _target = target;
         _chased = Transform.Position;
+        HideAim();
         if (AimMarker is not null)
         {
-            AimMarker.Object.SetActive(false);
             AimMarker.Transform.LocalScale = data.AimScale;
             AimMarker.Color = data.AimColor;
         }
 
-        Routine.Start(Fly(data, duration));
+        (_routine ??= new(World)).Start(Fly(data, duration));
     }
 
     /// <summary>The unit stays where it is.</summary>
-    public void StopJump() => Routine.Stop();
+    public void StopJump()
+    {
+        _routine?.Stop();
+        HideAim();
+    }
 
     public void LateUpdate(float deltaTime)
     {
         if (AimMarker is not null) AimMarker.Transform.Position = _landing;
-        if (Routine.IsPlaying) Unit.Body.ForceMoveTo(Vectors.MoveTowards(Transform.Position, _chased, Speed * deltaTime));
+        if (_routine is { IsPlaying: true }) Unit.Body.ForceMoveTo(Vectors.MoveTowards(Transform.Position, _chased, Speed * deltaTime));
     }
 
     protected override void OnDisabled() => StopJump();
@@ -104,9 +106,15 @@ public sealed class MagicJumpController : UnitComponent, ILateUpdate
     {
         if (_target.IsAlive()) _landing.Y = _target.Position.Y;
         Transform.Position = _landing;
-        if (AimMarker is null) return;
+        HideAim();
+    }
+
+    private void HideAim()
+    {
+        if (!AimMarker.IsAlive()) return;
         AimMarker.Object.SetActive(false);
-        AimMarker.Object.SetParent(Object);
+        if (this.IsAlive()) AimMarker.Object.SetParent(Object);
+        else AimMarker.Object.Destroy();
     }
 
     /// <summary>It stays behind on the ground while the unit flies.</summary>

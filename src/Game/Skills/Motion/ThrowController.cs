@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using Arena.Engine.Logging;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Routines;
@@ -41,6 +42,7 @@ public sealed class ThrowController : Component, IUpdate
         var share = calculateStartLerp ? FindStart() : 0;
         _start = _chased = Transform.Position;
         if (calculateStartLerp) _start.X -= share * share * (target.X - _start.X);
+        World.Logger.Debug($"Height = {HeightAt(share)} lerp = {share}");
         Object.SetParent(null);
         (_routine ??= new(World)).Start(Fly(share));
     }
@@ -52,6 +54,7 @@ public sealed class ThrowController : Component, IUpdate
 
     private IEnumerator Fly(float share)
     {
+        World.Logger.Debug($"start lerp is {share}");
         var elapsed = share * _duration;
         while (share < 1)
         {
@@ -61,7 +64,10 @@ public sealed class ThrowController : Component, IUpdate
             _chased = Vector3.Lerp(_start, _target, Math.Clamp(share, 0, 1)) with { Y = HeightAt(share) };
         }
 
+        // Whoever hears of the end may throw again.
+        _routine!.Stop();
         _finalAction?.Invoke();
+        World.Logger.Debug("End throw controller");
     }
 
     private float HeightAt(float share) => _target.Y + Math.Clamp(_heightCurve.At(share), 0, 1) * _height;

@@ -71,10 +71,10 @@ public sealed class MultipleTargetsProjectileCurveMovement(ProjectileMovementCon
     private void UpdateSelectedTarget()
     {
         if (IsAlive(Projectile.SelectedTarget)) return;
-        foreach (var unit in Config.Targets ?? [])
+        for (var i = 0; i < Config.Targets?.Count; i++)
         {
-            if (!IsAlive(unit)) continue;
-            Projectile.SelectedTarget = unit;
+            if (!IsAlive(Config.Targets[i])) continue;
+            Projectile.SelectedTarget = Config.Targets[i];
             SetupPath();
             return;
         }

@@ -15,7 +15,7 @@ namespace Arena.Game.Skills.Projectiles;
 /// </summary>
 public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, ITriggerListener
 {
-    private readonly Collider[] _inBlast = new Collider[32];
+    private readonly Collider[] _inBlast = new Collider[64];
     private IEffectsPoolsManger _effects = null!;
     private ISoundsManager _sounds = null!;
     private IProjectileMovement? _movement;
@@ -33,6 +33,7 @@ public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, I
     public bool MustHitEnemy { get; private set; } = true;
 
     private ExplodeNearTargetComponent? Fuse => Object.Get<ExplodeNearTargetComponent>() is { IsEnabled: true } fuse ? fuse : null;
+    private bool IsMeantForOne => SelectedTarget is not null && Fuse is null;
 
     public void Construct(IEffectsPoolsManger effectsPoolsManger, ISoundsManager sounds) => (_effects, _sounds) = (effectsPoolsManger, sounds);
 
@@ -93,23 +94,14 @@ public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, I
 
     public void OnTriggerEnter(Collider own, Collider other)
     {
-        if (own.Object != Object || Fuse is not null || _damage is null || IsWeapon(other)) return;
-        if (other.Object.Get<IUnit>() is not { } unit)
-        {
-            if (SelectedTarget is null && MustHit && other.Object.Get<IDamagable>() is { } thing) Break(thing);
-        }
-        else if (CanHit(unit))
-        {
-            SendDamage(unit);
-            TryStopMovement();
-        }
+        if (own.Object == Object && Fuse is null && !IsWeapon(other) && TryHit(other.Object)) TryStopMovement();
     }
 
     /// <summary>Whether it would hurt this unit if they met.</summary>
     public bool CanHit(IUnit unit)
     {
         if (_damage is not { TemporaryData: var shot }) return false;
-        if (SelectedTarget is not null && Fuse is null) return unit == SelectedTarget;
+        if (IsMeantForOne) return unit == SelectedTarget;
         return MustHit && unit != shot.Inflictor && unit.Stats.LastHit?.Damage.TemporaryData.Token != shot.Token
             && (MustHitEnemy || unit.Team != UnitType.Enemy);
     }
@@ -119,8 +111,8 @@ public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, I
         var center = Transform.Position;
         var count = World.Physics.OverlapSphere(center, splashRadius, LayerMask.All, _inBlast);
         for (var i = 0; i < count; i++)
-            if (_inBlast[i].IsAlive() && _inBlast[i].Object.Get<IUnit>() is { } unit && CanHit(unit))
-                SendDamage(unit);
+            if (_inBlast[i].IsAlive())
+                TryHit(_inBlast[i].Object);
         _effects.RetrieveElement<EffectPoolableElement>(_hitEffect, effect => effect.Transform.Position = center);
         TryStopMovement();
     }
@@ -134,6 +126,7 @@ public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, I
     protected override void Reset()
     {
         base.Reset();
+        _hitEffect = SpawnerConstants.HitEffect;
         if (Object.Get<Rigidbody>() is { } body) body.Velocity = Vector3.Zero;
         var collider = Object.Require<Collider>();
         collider.IsEnabled = false;
@@ -141,10 +134,20 @@ public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, I
         _movement?.OnMoveStop();
     }
 
-    private void Break(IDamagable thing)
+    /// <summary>False for whatever it leaves alone. Things that break are hit like units.</summary>
+    private bool TryHit(SceneObject found)
     {
-        thing.TakeHit(_damage!);
-        TryStopMovement();
+        if (_damage is null) return false;
+        if (found.Get<IUnit>() is { } unit)
+        {
+            if (!CanHit(unit)) return false;
+            SendDamage(unit);
+            return true;
+        }
+
+        if (!MustHit || IsMeantForOne || found.Get<IDamagable>() is not { } thing) return false;
+        thing.TakeHit(_damage);
+        return true;
     }
 
     private void TryStopMovement()

@@ -21,8 +21,13 @@ public sealed class ActiveSkillsUsageSequence : AuthoredAsset
 
     public IReadOnlyList<ActiveSkillModel>? GetAvailableSkillsForInterruption(string activeSkillName) => Find(SkillInterruptors, activeSkillName);
 
-    private static IReadOnlyList<ActiveSkillModel>? Find(List<SkillSequenceRule> rules, string activeSkillName) =>
-        rules.Find(rule => rule.Skill.SkillName == activeSkillName)?.NextAvailableSkills;
+    private static IReadOnlyList<ActiveSkillModel>? Find(List<SkillSequenceRule> rules, string activeSkillName)
+    {
+        foreach (var rule in rules)
+            if (rule.Skill.SkillName == activeSkillName)
+                return rule.NextAvailableSkills;
+        return null;
+    }
 }
 
 /// <summary>Tried in their order: first the groups, which take turns within themselves, then the rest.</summary>

@@ -73,6 +73,7 @@ public interface IUnitAnimator
     /// <summary>Plays an animation and answers how long it takes. An index that has no clip gives any that has one.</summary>
     float SetTrigger(string trigger, int index);
 
+    /// <summary>Nothing to play takes no time.</summary>
     float SetTrigger(AnimatorTriggerInfo trigger);
 
     /// <summary>Answers how long it takes.</summary>

@@ -12,9 +12,9 @@ public sealed partial class UnitAnimator
         AnimatorUtility.INTERRUPT_TRIGGER,
     ];
 
-    public float GetDuration(AnimatorTriggerInfo trigger) => GetDuration(trigger.ParameterName, trigger.ParameterValue);
+    public float GetDuration(AnimatorTriggerInfo trigger) => trigger.IsEmpty ? 0 : GetDuration(trigger.ParameterName, trigger.ParameterValue);
     public float GetDuration(string trigger, int index) => Preset.TriggerDurations.GetDuration(trigger, index, World.Logger);
-    public float SetTrigger(AnimatorTriggerInfo trigger) => SetTrigger(trigger.ParameterName, trigger.ParameterValue);
+    public float SetTrigger(AnimatorTriggerInfo trigger) => trigger.IsEmpty ? 0 : SetTrigger(trigger.ParameterName, trigger.ParameterValue);
 
     public float SetTrigger(string trigger, int index)
     {

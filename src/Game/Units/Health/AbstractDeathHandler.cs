@@ -34,7 +34,7 @@ public abstract class AbstractDeathHandler(IUnit unit) : IDeathHandler
     public void Death()
     {
         var attributes = unit.State.Attributes;
-        if (!attributes.Has(UnitAttributesUtility.Dying) || attributes.Has(UnitAttributesUtility.Dead)) return;
+        if (!unit.IsAlive() || !attributes.Has(UnitAttributesUtility.Dying) || attributes.Has(UnitAttributesUtility.Dead)) return;
         OnDead?.Invoke();
         StopDeathRequest();
         // Who lies already stays as he lies.

@@ -45,9 +45,14 @@ public sealed class MathWebTrack(TimelineMathWebController webController, params
     public void Update(float share)
     {
         var time = share * Length;
-        var active = Array.FindLast(clips, clip => clip.WeightAt(time) > 0);
-        if (active is null) Show(WebState.None, 0, 0, default, default);
-        else Show(active, active.WeightAt(time));
+        for (var i = clips.Length - 1; i >= 0; i--)
+        {
+            if (clips[i].WeightAt(time) is not (> 0 and var weight)) continue;
+            Show(clips[i], weight);
+            return;
+        }
+
+        Leave();
     }
 
     public void Leave() => Show(WebState.None, 0, 0, default, default);

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Numerics;
 using Arena.Engine.Logging;
-using Arena.Engine.Maths;
 using Arena.Engine.Routines;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Targets;
@@ -100,8 +99,7 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
 
         if (_finalAttack is not null)
         {
-            Aim(_finalAttack);
-            yield return StartTrigger(_finalAttack.AttackTrigger);
+            yield return PlayAttack(_finalAttack);
             yield return WaitFinalAttack();
             yield break;
         }
@@ -119,15 +117,13 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
         _steps.Stop();
     }
 
-    /// <summary>The search puts him first whom the player means: near, and where the stick points. He need not be in reach yet.</summary>
     protected virtual void Aim(DamageObject attack)
     {
-        var found = UnitSearcher.GetUnits();
-        var target = found.Count > 0 ? found[0] : UnitUtils.TryTurnToClosestEnemy(Unit, Data.UsageRange, isRange: false);
+        var meant = ChooseTarget();
+        var target = meant ?? UnitUtils.TryTurnToClosestEnemy(Unit, Data.UsageRange, isRange: false);
         TryInitTarget(target);
-        if (target is null) return;
-        Unit.Movement.LookAtTarget(target.Body.Transform, ignoreState: true);
-        if (found.Count > 0 && Data.StepUpSpeed > 0) _steps.Start(StepUp(target, attack.Collider));
+        if (target is not null) Unit.Movement.LookAtTarget(target.Body.Transform, ignoreState: true);
+        if (meant is not null && Data.StepUpSpeed > 0) _steps.Start(Approach.StepUp(Unit, meant, attack.Collider, Data.StepUpSpeed));
     }
 
     protected override void RegisterAnimatorEvents()
@@ -184,20 +180,16 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
         var end = Now + Unit.Animator.SetTrigger(attack.AttackTrigger);
         while (Now < end && !CanFlowOn) yield return null;
         while (Now <= end + LateHitTime && !_hasLanded) yield return null;
+
+        // Otherwise a clip that never hits would be played for ever.
+        if (!_hasLanded) AttackLanded();
     }
 
-    /// <summary>Into the farther half of the blow: the clip brings the hero nearer still, and nobody boxes chest to chest.</summary>
-    private IEnumerator StepUp(IUnit target, DamageCollider blow)
+    /// <summary>The finishing blow is for the beaten. Else the search puts him first whom the player means: near, and where the stick points.</summary>
+    private IUnit? ChooseTarget()
     {
-        var reach = (blow.ForwardOffset + blow.Size / 3) * Body.Transform.LocalScale.X;
-        while (target.IsAlive())
-        {
-            var way = (target.Body.Position - Body.Position).Flat();
-            var missing = way.Length() - reach;
-            if (missing <= 0) yield break;
-            Body.Move(way.NormalizedOrZero() * MathF.Min(missing, Data.StepUpSpeed * Unit.World.Clock.DeltaTime));
-            yield return null;
-        }
+        if (_finalAttack is not null && UnitUtils.FindBeaten(Unit) is { } beaten) return beaten;
+        return UnitSearcher.GetUnits() is [var best, ..] ? best : null;
     }
 
     private IEnumerator WaitFinalAttack()

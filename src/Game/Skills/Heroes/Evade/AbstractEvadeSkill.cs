@@ -59,6 +59,9 @@ public abstract class AbstractEvadeSkill : AbstractActiveSkill<EvadeSkillModel>
     {
         StartEvasion();
         Body.Gravity = false;
+
+        // Through whoever stands in the way: a crowd is what an evade leads out of.
+        UnitUtils.UseSkillLayer(Body);
         if (Data.EvadeType == EvasionType.InputDirectionBased)
         {
             // Who presses the button and the stick together rarely does so in the same frame.
@@ -144,7 +147,6 @@ public abstract class AbstractEvadeSkill : AbstractActiveSkill<EvadeSkillModel>
     /// <summary>The target takes the hit as it is: it is no blow of the unit's.</summary>
     private IEnumerator PrepareSlide(IUnit target, DamageObject reaction)
     {
-        UnitUtils.UseSkillLayer(Body);
         UnitUtils.UseSkillLayer(target.Body);
         Unit.Movement.LookAtTarget(target.Body.Transform, ignoreState: true);
         target.Movement.StopMove();

@@ -10,7 +10,7 @@ public sealed class StartFallMovementState(IUnit unit) : AbstractMovementState(u
 
     public override void Enter()
     {
-        UnitUtils.UseSkillLayer(Unit.Body);
+        if (!Unit.IsDyingOrDead()) UnitUtils.UseSkillLayer(Unit.Body);
         MovementUtility.RemoveMovingAttribute(Unit.State);
         Unit.Animator.SetAnimatorFloat(AnimatorUtility.MovementSpeed, 0);
         Unit.Animator.SetAnimatorBool(AnimatorUtility.Falling, true);
@@ -21,7 +21,7 @@ public sealed class StartFallMovementState(IUnit unit) : AbstractMovementState(u
 
     public override void Exit()
     {
-        UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+        UnitUtils.RestoreLayer(Unit);
         Unit.Animator.SetAnimatorBool(AnimatorUtility.Falling, false);
     }
 }

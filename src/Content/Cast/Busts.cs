@@ -1,0 +1,40 @@
+using System.Numerics;
+using Arena.Engine;
+using Arena.Engine.Animation;
+using Arena.Engine.Drawing;
+using Arena.Engine.Figures;
+using Arena.Engine.Scenes;
+
+namespace Arena.Content.Cast;
+
+/// <summary>Figures that hold still for a portrait.</summary>
+public static class Busts
+{
+    /// <summary>Where the camera stands and where it looks, and its field of view.</summary>
+    public readonly record struct Framing(Vector3 From, Vector3 To, float FieldOfView);
+
+    /// <summary>Turned a little from the camera, arms down. Answers how to photograph head and shoulders.</summary>
+    public static Framing Place(SceneObject holder, FigureSpec figure, Expression face)
+    {
+        var isHurt = face == Expression.Hurt;
+        var pose = figure.Stance
+            .Hips(0, 0.995, 0).Lean(0, 0).Bend(isHurt ? -8 : 0, 0, isHurt ? 4 : 0)
+            .LeftHand(-0.45, -0.88, 0.08).RightHand(0.45, -0.88, 0.08)
+            .Look(face == Expression.Shout ? 6 : 0, 0, isHurt ? 10 : 0);
+        var shown = new FigureRenderer(figure) { FixedFace = face, Weapon = null };
+        shown.Hold(BonesIn(pose, figure));
+        holder.Add(shown);
+        holder.SetActive(true);
+        var scale = figure.Proportions.Scale;
+        var head = shown.Joint(Bone.Head) + new Vector3(0, 0.13f * scale, 0);
+        return new(head + new Vector3(0, 0.05f, 5), head, 7.2f * scale);
+    }
+
+    private static ReadOnlySpan<Vector4> BonesIn(Pose pose, FigureSpec figure)
+    {
+        var place = Matrix4x4.CreateScale(figure.Proportions.Scale) * Matrix4x4.CreateRotationY(-0.38f);
+        var rig = new Rig(new(figure.Proportions));
+        for (var frame = 0; frame < 60; frame++) rig.Solve(pose, place, new(1.2f, 0, -4), 1 / 60f);
+        return rig.RowsAt(place);
+    }
+}

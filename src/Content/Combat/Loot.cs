@@ -1,0 +1,58 @@
+using Arena.Common.Metagame.Core;
+using Arena.Content.Effects;
+using Arena.Engine.Effects;
+using Arena.Engine.Physics;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Pools;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Foundation.Sounds;
+using Arena.Game.Skills.Loot;
+
+namespace Arena.Content.Combat;
+
+/// <summary>Coins that jump out of whoever is beaten. They are for show: what a level is worth is written elsewhere.</summary>
+public static class Loot
+{
+    private const string Coin = "coin";
+    private const float CoinSize = 0.09f;
+
+    /// <summary>What every enemy has in his pockets.</summary>
+    public static IResource Pocket => new Cash(5);
+
+    public static IReadOnlyList<PoolableElementContainer> Pieces => [PoolableElementContainer.Of<WorldLoot>(Coin, new(Coin, BuildCoin))];
+
+    public static SpawnLootSettings Create() => new()
+    {
+        AssetName = "loot",
+        Config = new() { Settings = [new(GameResourcesList.softCoins, Coin)] },
+        ThrowForce = new(3.5f, 5),
+        TopDropAngle = new(0.6f, 0.75f),
+        CycleDuration = new(0.7f, 0.15f, 0.45f),
+    };
+
+    /// <summary>Nobody stumbles over it.</summary>
+    private static void BuildCoin(SceneObject coin)
+    {
+        coin.Layer = coin.World.Layers[ArenaLayers.IgnoreRaycast];
+        coin.Add(new SphereCollider { Radius = CoinSize });
+        coin.Add<Rigidbody>();
+        coin.Add(new WorldLoot { TargetVerticalOffset = 0.5f });
+        coin.Add(new EffectPlayer { Recipe = LootEffects.Coin });
+        coin.Add<CoinArrival>();
+    }
+
+    /// <summary>A glint and a ring for each coin that reaches its new owner.</summary>
+    private sealed class CoinArrival : Component
+    {
+        private IEffectsPoolsManger _effects = null!;
+        private ISoundsManager _sounds = null!;
+
+        public void Construct(IEffectsPoolsManger effects, ISoundsManager sounds) => (_effects, _sounds) = (effects, sounds);
+
+        protected override void OnCreated() => Object.Require<WorldLoot>().CollectEvent = () =>
+        {
+            _effects.RetrieveElement<EffectPoolableElement>(LootEffects.CashTaken.Name, effect => effect.Transform.Position = Transform.Position);
+            _sounds.Play("power.coin", Transform.Position);
+        };
+    }
+}

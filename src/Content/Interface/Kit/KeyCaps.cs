@@ -1,0 +1,24 @@
+using Arena.Content.Texts;
+using Arena.Engine.Input;
+using Arena.Engine.Interface;
+using Arena.Engine.Scenes;
+
+namespace Arena.Content.Interface.Kit;
+
+public static class KeyCaps
+{
+    /// <summary>Shows below the object which key does the same. No key, no cap.</summary>
+    public static void AddKeyCap(this SceneObject owner, Key key)
+    {
+        if (key == Key.None) return;
+        if (key is Key.MouseLeft or Key.MouseRight)
+        {
+            owner.AddImage("key", Place.Lower(-20, 27, 36), Marks.Mouse(key == Key.MouseLeft));
+            return;
+        }
+
+        var cap = owner.Put("key", Place.Lower(-18, key == Key.Space ? 96 : 36, 33)).Showing(DiscSprites.KeyCap);
+        var label = cap.AddText("label", Place.Fill(6, 0, 6, 0), $"{key}", 21, Palette.Ink);
+        if (key == Key.Space) label.Saying(InterfaceTexts.SpaceKey);
+    }
+}

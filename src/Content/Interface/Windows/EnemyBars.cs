@@ -1,0 +1,27 @@
+using Arena.Content.Interface.Kit;
+using Arena.Engine.Interface;
+using Arena.Engine.Scenes;
+using Arena.Game.UI.Views.Enemies;
+
+namespace Arena.Content.Interface.Windows;
+
+/// <summary>A bar over every enemy's head, with a warning when he is about to strike.</summary>
+public static class EnemyBars
+{
+    public static readonly Template Popup = new("EnemiesHealthPopup", popup =>
+        popup.Put(Place.Fill()).Add<EnemiesHealthPopupView>(view => view.ParentTransform = popup.Transform));
+
+    public static readonly Template Bar = new("EnemyHealth", enemy =>
+    {
+        var root = enemy.Put(Place.Center(90, 10.5f)).Put("viewRoot", Place.Fill());
+        var bar = root.Put("healthView", Place.Fill()).AsBar(Palette.Coral, Tone.Red.Second, 3.9f, hasShadow: false);
+        var warning = root.AddImage("attackIcon", Place.Right(-52, 48, 48), Marks.Alarm).Object;
+        enemy.Add<EnemyHealthView>(view =>
+        {
+            view.ViewRoot = root;
+            view.HealthView = bar.AsHealthBar();
+            view.AttackIcon = warning;
+            view.HeadOffset = new(0, 0.42f, 0);
+        });
+    });
+}

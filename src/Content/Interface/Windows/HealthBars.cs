@@ -1,0 +1,14 @@
+using Arena.Content.Interface.Kit;
+using Arena.Game.UI.Views.Battle;
+
+namespace Arena.Content.Interface.Windows;
+
+internal static class HealthBars
+{
+    /// <summary>Makes a full health bar of a bar.</summary>
+    public static HealthBar AsHealthBar(this BarParts parts)
+    {
+        parts.Trail.FillAmount = 1;
+        return parts.Value.Object.Parent!.Add<HealthBar>(health => (health.Bar, health.Impact) = (parts.Value, parts.Trail));
+    }
+}

@@ -1,0 +1,35 @@
+using Arena.Content.Interface.Kit;
+using Arena.Content.Texts;
+using Arena.Engine.Interface;
+using Arena.Engine.Interface.Controls;
+using Arena.Engine.Interface.Pointer;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+using Arena.Game.UI.Views.Covers;
+
+namespace Arena.Content.Interface.Windows;
+
+/// <summary>What the player sees first.</summary>
+public sealed class LoadingPopup(BustBook busts)
+{
+    public Template Template => field ??= new("LoadingPopup", Build);
+
+    private void Build(SceneObject popup)
+    {
+        popup.Put(Place.Fill()).Add<PointerBlocker>();
+        var splash = popup.AddImage("splash", Place.Center(1920, 1080), null);
+        splash.Object.Add(new SplashHeroes(busts));
+        var logoRoot = popup.Put("logoRoot", Place.Lower(165, 1400, 240));
+        logoRoot.AddWord("name", Place.Fill(), "ARENA", 216, Palette.Lemon, Letters.FieryRimmed).Leaning(3);
+        var bar = popup.Put("progressBar", Place.Lower(81, 900, 33)).AsBar(Palette.Sun, Palette.Orange);
+        popup.AddText("tip", Place.Lower(27, 1500, 36), "", Letters.Normal, Palette.OnViolet).Saying(InterfaceTexts.LoadingTip);
+        popup.Add<LoadingPopupView>(view =>
+        {
+            view.Splash = splash;
+            view.LogoRoot = logoRoot.Rectangle();
+            view.Logo = logoRoot.AddImage("logo", Place.Fill(), null);
+            view.AdditionalLogo = popup.AddImage("additionalLogo", Place.UpperRight(48, 48, 200, 200), null);
+            view.ProgressBar = bar.Value.Object.Parent!.Add<Slider>(slider => (slider.Bar, slider.IsInteractable) = (bar.Value, false));
+        });
+    }
+}

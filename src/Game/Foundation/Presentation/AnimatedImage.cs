@@ -1,0 +1,60 @@
+using System.Numerics;
+using Arena.Engine.Interface;
+using Arena.Engine.Interface.Pointer;
+using Arena.Engine.Maths;
+using Arena.Engine.Motion;
+using Arena.Engine.Scenes;
+
+namespace Arena.Game.Foundation.Presentation;
+
+/// <summary>How pressed images answer.</summary>
+public sealed record UiSettings
+{
+    public Func<float, float> TouchImageLerp { get; init; } = Ease.OutQuad;
+    public Func<float, float> TouchUpImageLerp { get; init; } = Ease.OutBack(2.6f);
+
+    /// <summary>What a press adds to the scale.</summary>
+    public Vector3 ScaleDlt { get; init; } = new(-0.1f);
+
+    public float TouchAnimationDuration { get; init; } = 0.05f;
+    public float TouchUpAnimationDuration { get; init; } = 0.18f;
+}
+
+/// <summary>Changes its size while it is pressed. For what is no button with a look of its own.</summary>
+public sealed class AnimatedImage : Component, IPointerDown, IPointerUp, IPointerExit
+{
+    private Vector3 _startScale;
+    private Tween? _tween;
+    private bool _isDown;
+
+    public UiSettings Settings { get; set; } = new();
+
+    /// <summary>Without one, the whole object changes its size.</summary>
+    public Image? Target { get; set; }
+
+    private Transform Scaled => Target?.Transform ?? Transform;
+
+    public void OnPointerDown(PointerEvent pointer) => Press(true);
+    public void OnPointerUp(PointerEvent pointer) => Press(false);
+    public void OnPointerExit(PointerEvent pointer) => Press(false);
+
+    protected override void OnCreated() => _startScale = Scaled.LocalScale;
+
+    protected override void OnDisabled()
+    {
+        _tween?.Kill();
+        _isDown = false;
+        Scaled.LocalScale = _startScale;
+    }
+
+    /// <summary>Goes on from the scale that was reached.</summary>
+    private void Press(bool isDown)
+    {
+        if (isDown == _isDown) return;
+        _isDown = isDown;
+        _tween?.Kill();
+        _tween = isDown
+            ? Scaled.Scale(_startScale + Settings.ScaleDlt, Settings.TouchAnimationDuration).Ease(Settings.TouchImageLerp)
+            : Scaled.Scale(_startScale, Settings.TouchUpAnimationDuration).Ease(Settings.TouchUpImageLerp);
+    }
+}

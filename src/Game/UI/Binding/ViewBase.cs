@@ -1,0 +1,83 @@
+using Arena.Engine.Scenes;
+using Arena.Game.UI.Binding.Windows;
+
+namespace Arena.Game.UI.Binding;
+
+public interface IView<T> where T : class
+{
+    T? ViewModel { get; }
+
+    void Bind(T viewModel);
+}
+
+/// <summary>
+/// Shows a view model. Its public properties and methods are found by the names that the view model gives; whatever else there is
+/// to connect belongs into <see cref="OnBind"/>.
+/// </summary>
+public abstract class ViewBase<T> : Component, IView<T>, IDisposable where T : class
+{
+    private IBindingContext? _context;
+
+    public virtual T? ViewModel { get; private set; }
+
+    /// <summary>End with the view.</summary>
+    protected List<IDisposable> Disposables { get; } = [];
+
+    protected IComponentViewFactory ComponentFactory { get; private set; } = null!;
+
+    public void Construct(IComponentViewFactory componentFactory) => ComponentFactory = componentFactory;
+
+    public virtual void Bind(T viewModel)
+    {
+        // What was shown before must not go on writing into the view.
+        if (_context is not null) Dispose();
+        ViewModel = viewModel;
+        _context = BindUtility.BindView(this, viewModel);
+        _context.Bind();
+        OnBind();
+    }
+
+    /// <summary>May be bound again later.</summary>
+    public virtual void Dispose()
+    {
+        foreach (var disposable in Disposables) disposable.Dispose();
+        Disposables.Clear();
+        _context?.Dispose();
+        OnDisposed();
+    }
+
+    /// <summary>All values are shown, and commands work.</summary>
+    protected virtual void OnBind()
+    {
+    }
+
+    protected virtual void OnDisposed()
+    {
+    }
+
+    protected override void OnDestroyed() => Dispose();
+}
+
+public abstract class ComponentViewBase<T> : ViewBase<T> where T : class;
+
+public abstract class WindowBase<T> : ViewBase<T> where T : class, IWindowViewModelBase
+{
+    /// <summary>A window that is there already says nothing.</summary>
+    public virtual void Show(Action? completeAction)
+    {
+        if (Object.IsActive) return;
+        Object.SetActive(true);
+        completeAction?.Invoke();
+    }
+
+    public virtual void Hide(Action? completeAction)
+    {
+        if (!Object.IsActive) return;
+        Object.SetActive(false);
+        completeAction?.Invoke();
+    }
+}
+
+public abstract class ScreenViewBase<T> : WindowBase<T> where T : class, IWindowViewModelBase;
+
+public abstract class PopupViewBase<T> : WindowBase<T> where T : class, IWindowViewModelBase;

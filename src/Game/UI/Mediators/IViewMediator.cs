@@ -1,0 +1,49 @@
+using Arena.Game.Services;
+using Arena.Game.UI.Binding.Windows;
+
+namespace Arena.Game.UI.Mediators;
+
+/// <summary>
+/// Stands between a window and the game: fills its view model when somebody asks for the window, and lets go of everything when the
+/// window is hidden.
+/// </summary>
+public interface IViewMediator
+{
+    void Enable();
+    void Disable();
+}
+
+/// <summary>Enables and disables strictly in turn.</summary>
+public abstract class BaseViewMediator(IPopupProvider popupProvider, IScreenProvider screenProvider) : IViewMediator
+{
+    private bool _isEnabled;
+
+    protected IPopupProvider PopupProvider => popupProvider;
+    protected IScreenProvider ScreenProvider => screenProvider;
+
+    public virtual void Enable()
+    {
+        if (_isEnabled) return;
+        _isEnabled = true;
+        OnEnable();
+    }
+
+    public virtual void Disable()
+    {
+        if (!_isEnabled) return;
+        _isEnabled = false;
+        OnDisable();
+    }
+
+    protected abstract void OnEnable();
+    protected abstract void OnDisable();
+}
+
+public abstract class ScreenViewMediator(IPopupProvider popupProvider, IScreenProvider screenProvider, IWindowModelsFactory windowModelsFactory)
+    : BaseViewMediator(popupProvider, screenProvider), INeedInitialize, IDisposable
+{
+    protected IWindowModelsFactory WindowModelsFactory => windowModelsFactory;
+
+    public abstract void Initialize();
+    public abstract void Dispose();
+}

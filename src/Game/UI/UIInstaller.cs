@@ -1,0 +1,41 @@
+using Arena.Engine;
+using Arena.Engine.Composition;
+using Arena.Engine.Interface;
+using Arena.Engine.Scenes;
+using Arena.Game.UI.Binding.Windows;
+using Arena.Game.UI.Mediators;
+using Arena.Game.UI.Navigation;
+using Arena.Game.UI.Views.Badges;
+
+namespace Arena.Game.UI;
+
+/// <summary>The layouts of all windows, and of what they are made of.</summary>
+public sealed record UIContent(ScreensConfig Screens, PopupsConfig Popups, ComponentsConfig Components);
+
+/// <summary>Everything from the canvas to those who fill the windows.</summary>
+public sealed class UIInstaller(UIContent content) : IInstaller
+{
+    public void Install(Container container)
+    {
+        var canvas = InterfaceCanvas.Create(container.Resolve<World>()).Object;
+        container.Single<WindowModelsFactory>().AsInterfaces();
+        container.Instance(content.Components);
+        container.Single<ComponentViewFactory>().AsInterfaces();
+
+        container.Instance(canvas.Put("Screens", Place.Fill()).Transform).WithKey(WindowParents.Screens);
+        container.Instance(content.Screens);
+        container.Single<ScreenViewFactory>().AsInterfaces();
+        container.Single<ScreenProvider>().AsInterfaces();
+
+        container.Instance(canvas.Put("Popups", Place.Fill()).Transform).WithKey(WindowParents.Popups);
+        container.Instance(content.Popups);
+        container.Single<PopupViewFactory>().AsInterfaces();
+        container.Single<PopupProvider>().AsInterfaces();
+
+        container.Single<WindowProvider>().AsInterfaces();
+        container.Instance(Transitions.Create());
+        container.Single<UINavigator>().AsInterfaces();
+        container.Single<ViewAnchorProviderService>().AsInterfaces();
+        container.Install(new ViewMediatorInstaller());
+    }
+}

@@ -1,0 +1,16 @@
+using Arena.Engine.Interface.Clips;
+using Arena.Engine.Scenes;
+
+namespace Arena.Game.UI.Views.Badges;
+
+/// <summary>Lets events of other elements turn a switch of an animator.</summary>
+public sealed class AnimatorHelper : Component
+{
+    public StateAnimator Animator { get; set; } = null!;
+    public string Param { get; set; } = "";
+
+    public void SetBool(bool value)
+    {
+        if (Animator.Object.IsActive) Animator.SetBool(Param, value);
+    }
+}

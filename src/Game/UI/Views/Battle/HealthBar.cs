@@ -1,0 +1,45 @@
+using System.Collections;
+using Arena.Engine.Interface;
+using Arena.Engine.Routines;
+using Arena.Engine.Scenes;
+
+namespace Arena.Game.UI.Views.Battle;
+
+/// <summary>Shows health at once. What was lost stays to be seen for a moment before it follows.</summary>
+public sealed class HealthBar : Component
+{
+    private Routine? _setImpactAnimationRoutine;
+
+    public Image Bar { get; set; } = null!;
+
+    /// <summary>Lies behind the bar.</summary>
+    public Image Impact { get; set; } = null!;
+
+    public float ImpactDelay { get; set; } = 0.35f;
+    public float ImpactShowDuration { get; set; } = 0.3f;
+
+    /// <summary>Full health.</summary>
+    public void Reset() => SetHealth(1, instant: true);
+
+    public void StopAnimation() => _setImpactAnimationRoutine?.Stop();
+
+    public void SetHealth(float value, bool instant)
+    {
+        StopAnimation();
+        Bar.FillAmount = value;
+        if (instant) Impact.FillAmount = value;
+        else if (Impact.FillAmount != value) _setImpactAnimationRoutine = StartRoutine(FollowWithImpact(Impact.FillAmount, value));
+    }
+
+    private IEnumerator FollowWithImpact(float from, float to)
+    {
+        yield return Wait.Seconds(ImpactDelay);
+        for (var time = 0f; time < ImpactShowDuration; time += World.Clock.DeltaTime)
+        {
+            Impact.FillAmount = from + (to - from) * time / ImpactShowDuration;
+            yield return null;
+        }
+
+        Impact.FillAmount = to;
+    }
+}

@@ -1,0 +1,142 @@
+using System.Collections;
+using System.Numerics;
+using Arena.Engine.Interface;
+using Arena.Engine.Interface.Controls;
+using Arena.Engine.Reactive;
+using Arena.Engine.Routines;
+using Arena.Game.UI.Binding;
+using Arena.Game.UI.Binding.Commands;
+
+namespace Arena.Game.UI.Views.Covers;
+
+public sealed class LoadingPopupViewModel : PopupViewModelBase
+{
+    [DataBinding("SplashImage")]
+    public IReactiveProperty<Sprite?> SplashImage { get; } = new ReactiveProperty<Sprite?>(null);
+
+    [DataBinding("LogoImage")]
+    public IReactiveProperty<Sprite?> LogoImage { get; } = new ReactiveProperty<Sprite?>(null);
+
+    [DataBinding("AdditionalLogoImage")]
+    public IReactiveProperty<Sprite?> AdditionalLogoImage { get; } = new ReactiveProperty<Sprite?>(null);
+
+    /// <summary>Moves the logo from where it is. Each new value moves it further.</summary>
+    [DataBinding("LogoOffset")]
+    public IReactiveProperty<Vector2> LogoOffset { get; } = new ReactiveProperty<Vector2>(Vector2.Zero);
+
+    [DataBinding("AdditionalLogoOffset")]
+    public IReactiveProperty<Vector2> AdditionalLogoOffset { get; } = new ReactiveProperty<Vector2>(Vector2.Zero);
+
+    [DataBinding("AdditionalLogoSize")]
+    public IReactiveProperty<Vector2> AdditionalLogoSize { get; } = new ReactiveProperty<Vector2>(Vector2.Zero);
+
+    public IReactiveProperty<bool> IsLoaded { get; } = new ReactiveProperty<bool>(false);
+
+    /// <summary>The bar's next value, and the seconds to wait before it moves and after it has.</summary>
+    public INotifyCommand<float, float, float> UpdateProgress { get; } = new NotifyCommand<float, float, float>();
+
+    /// <summary>The view has gone through the last <see cref="UpdateProgress"/>.</summary>
+    public IActionCommand LoadingStepComplete { get; } = new ActionCommand();
+}
+
+public sealed class LoadingPopupView : PopupViewBase<LoadingPopupViewModel>
+{
+    private const float SplashRatio = 16 / 9f;
+    private const float StepDuration = 0.1f;
+
+    private Routine? _progress;
+
+    public Rectangle LogoRoot { get; set; } = null!;
+    public Image Splash { get; set; } = null!;
+    public Image Logo { get; set; } = null!;
+    public Image AdditionalLogo { get; set; } = null!;
+    public Slider ProgressBar { get; set; } = null!;
+
+    public Sprite? SplashImage
+    {
+        set => Splash.Sprite = value;
+    }
+
+    public Sprite? LogoImage
+    {
+        set => Logo.Sprite = value;
+    }
+
+    public Sprite? AdditionalLogoImage
+    {
+        set
+        {
+            AdditionalLogo.Object.SetActive(value is not null);
+            AdditionalLogo.Sprite = value;
+        }
+    }
+
+    public Vector2 LogoOffset
+    {
+        set => LogoRoot.AnchoredPosition += value;
+    }
+
+    public Vector2 AdditionalLogoOffset
+    {
+        set => AdditionalLogo.Rectangle.AnchoredPosition += value;
+    }
+
+    public Vector2 AdditionalLogoSize
+    {
+        set => AdditionalLogo.Rectangle.SizeDelta = value;
+    }
+
+    public override void Show(Action? completeAction)
+    {
+        CoverScreen();
+        Object.SetActive(true);
+        completeAction?.Invoke();
+    }
+
+    public override void Hide(Action? completeAction)
+    {
+        Object.SetActive(false);
+        completeAction?.Invoke();
+    }
+
+    protected override void OnBind() => ViewModel!.UpdateProgress.AddListener(OnUpdateProgress);
+
+    protected override void OnDisposed() => ViewModel?.UpdateProgress.RemoveListener(OnUpdateProgress);
+
+    protected override void OnCreated()
+    {
+        // The window may change its shape while the game loads.
+        if (Object.GetInParents<InterfaceCanvas>() is { } canvas) canvas.Rectangle.SizeChanged += CoverScreen;
+    }
+
+    private void OnUpdateProgress(float value, float delayBefore, float delayAfter)
+    {
+        _progress?.Stop();
+        _progress = StartRoutine(MoveProgress(value, delayBefore, delayAfter));
+    }
+
+    private IEnumerator MoveProgress(float value, float delayBefore, float delayAfter)
+    {
+        yield return Wait.Seconds(delayBefore);
+        var from = ProgressBar.Value;
+        for (var time = 0f; time < StepDuration; time += World.Clock.DeltaTime)
+        {
+            ProgressBar.Value = from + (value - from) * time / StepDuration;
+            yield return null;
+        }
+
+        ProgressBar.Value = value;
+        yield return Wait.Seconds(delayAfter);
+        ViewModel!.LoadingStepComplete.Execute();
+    }
+
+    /// <summary>The splash keeps its shape, and is cropped on its longer side.</summary>
+    private void CoverScreen()
+    {
+        if (Object.GetInParents<InterfaceCanvas>() is not { } canvas) return;
+        var (size, splash) = (canvas.Size, Splash.Rectangle);
+        var isWide = size.X / size.Y >= SplashRatio;
+        (splash.AnchorMin, splash.AnchorMax) = isWide ? (Align.Left, Align.Right) : (Align.Lower, Align.Upper);
+        splash.SizeDelta = isWide ? new(0, size.X / SplashRatio) : new(size.Y * SplashRatio, 0);
+    }
+}

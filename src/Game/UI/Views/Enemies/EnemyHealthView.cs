@@ -1,0 +1,100 @@
+using System.Numerics;
+using Arena.Engine.Drawing;
+using Arena.Engine.Interface;
+using Arena.Engine.Maths;
+using Arena.Engine.Reactive;
+using Arena.Engine.Routines;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Presentation;
+using Arena.Game.Foundation.Routines;
+using Arena.Game.UI.Binding;
+using Arena.Game.UI.Binding.Commands;
+using Arena.Game.UI.Views.Battle;
+
+namespace Arena.Game.UI.Views.Enemies;
+
+public sealed class EnemyHealthViewModel : ComponentViewModelBase
+{
+    /// <summary>0 to 1.</summary>
+    [DataBinding("Health")]
+    public IReactiveProperty<float> Health { get; } = new ReactiveProperty<float>(1);
+
+    /// <summary>The enemy is about to attack.</summary>
+    [DataBinding("HasAttackToken")]
+    public IReactiveProperty<bool> HasAttackToken { get; } = new ReactiveProperty<bool>(false);
+
+    [DataBinding("HeadPosition")]
+    public IReactiveProperty<Vector3> EnemyHeadPosition { get; } = new ReactiveProperty<Vector3>(Vector3.Zero);
+
+    /// <summary>Once a frame, with the camera that the player looks through.</summary>
+    [CommandBinding("UpdatePosition")]
+    public INotifyCommand<Camera?> UpdatePosition { get; } = new NotifyCommand<Camera?>();
+
+    /// <summary>Puts the bar over a head without gliding there.</summary>
+    [CommandBinding("Init")]
+    public INotifyCommand<Vector3, Camera?> Init { get; } = new NotifyCommand<Vector3, Camera?>();
+}
+
+public sealed class EnemyHealthView : ComponentViewBase<EnemyHealthViewModel>
+{
+    /// <summary>Keeps a bar from flickering at the edge of the screen.</summary>
+    private const float ReturnDelay = 0.1f;
+
+    private InterfaceCanvas? _anchorCanvas;
+    private Vector3 _lastPosition;
+    private Routine? _return;
+    private bool _isOnScreen = true;
+
+    /// <summary>All that can be seen.</summary>
+    public SceneObject ViewRoot { get; set; } = null!;
+
+    public SceneObject? AttackIcon { get; set; }
+
+    /// <summary>From the head to the bar, in metres.</summary>
+    public Vector3 HeadOffset { get; set; }
+
+    public HealthBar HealthView { get; set; } = null!;
+
+    /// <summary>Canvas units in a frame.</summary>
+    public float MoveSpeed { get; set; } = 40;
+
+    public float Health
+    {
+        set => HealthView.SetHealth(value, instant: false);
+    }
+
+    public bool HasAttackToken
+    {
+        set => AttackIcon?.SetActive(value);
+    }
+
+    public Vector3 HeadPosition
+    {
+        set => _lastPosition = value + HeadOffset;
+    }
+
+    public void Init(Vector3 position, Camera? camera)
+    {
+        HeadPosition = position;
+        Transform.Position = UiUtility.WorldToUISpace(_anchorCanvas, _lastPosition, camera) with { Z = 0 };
+    }
+
+    public void UpdatePosition(Camera? camera)
+    {
+        if (camera is null || _anchorCanvas is null || !Object.IsActive) return;
+        var place = UiUtility.WorldToUISpace(_anchorCanvas, _lastPosition, camera);
+        SetOnScreen(place.Z > 0 && _anchorCanvas.PixelArea.Contains(new(place.X, place.Y)));
+        Transform.Position = Vectors.MoveTowards(Transform.Position, place with { Z = 0 }, MoveSpeed);
+    }
+
+    protected override void OnCreated() => _anchorCanvas = Object.GetInParents<InterfaceCanvas>();
+
+    private void SetOnScreen(bool isOnScreen)
+    {
+        if (isOnScreen == _isOnScreen) return;
+        _isOnScreen = isOnScreen;
+        _return?.Stop();
+        if (isOnScreen) _return = this.WaitAndStart(ReturnDelay, () => ViewRoot.SetActive(true));
+        else ViewRoot.SetActive(false);
+    }
+}

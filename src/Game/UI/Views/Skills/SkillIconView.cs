@@ -1,0 +1,53 @@
+using Arena.Engine.Interface;
+using Arena.Engine.Maths;
+using Arena.Engine.Reactive;
+using Arena.Game.UI.Binding;
+
+namespace Arena.Game.UI.Views.Skills;
+
+public sealed class SkillIconViewModel : ComponentViewModelBase
+{
+    public enum SkillUpgradeState
+    {
+        Locked,
+        CanUpgrade,
+        MaxLevel,
+    }
+
+    [DataBinding("Icon")]
+    public IReactiveProperty<Sprite?> Icon { get; } = new ReactiveProperty<Sprite?>(null);
+
+    [DataBinding("SkillUpgradeState")]
+    public IReactiveProperty<SkillUpgradeState> SkillState { get; } = new ReactiveProperty<SkillUpgradeState>(SkillUpgradeState.Locked);
+}
+
+/// <summary>Ground and colour of an icon in one state.</summary>
+public sealed record SkillIconLook(Sprite? Background, Color Color);
+
+public sealed class SkillIconView : ComponentViewBase<SkillIconViewModel>
+{
+    public Image SkillIcon { get; set; } = null!;
+    public Image Background { get; set; } = null!;
+    public SkillIconLook UnavailableSkill { get; set; } = new(null, Color.White);
+    public SkillIconLook AvailableSkill { get; set; } = new(null, Color.White);
+    public SkillIconLook PurchasedSkill { get; set; } = new(null, Color.White);
+
+    public Sprite? Icon
+    {
+        set => SkillIcon.Sprite = value;
+    }
+
+    public SkillIconViewModel.SkillUpgradeState SkillUpgradeState
+    {
+        set
+        {
+            var look = value switch
+            {
+                SkillIconViewModel.SkillUpgradeState.Locked => UnavailableSkill,
+                SkillIconViewModel.SkillUpgradeState.CanUpgrade => AvailableSkill,
+                _ => PurchasedSkill,
+            };
+            (Background.Sprite, SkillIcon.Color) = (look.Background, look.Color);
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using Arena.Engine.Interface.Controls;
+using Arena.Engine.Reactive;
+using Arena.Engine.Scenes;
+using Arena.Game.UI.Binding;
+using Arena.Game.UI.Binding.Commands;
+
+namespace Arena.Game.UI.Views.Widgets;
+
+public sealed class ProcessingButtonViewModel : ComponentViewModelBase
+{
+    /// <summary>Something is being loaded, and a further click would change nothing.</summary>
+    [DataBinding("IsProcessing")]
+    public IReactiveProperty<bool> IsProcessing { get; } = new ReactiveProperty<bool>(false);
+
+    /// <summary>Where the button is to be seen. Written by the view.</summary>
+    public IReactiveProperty<Transform?> ViewTransform { get; } = new ReactiveProperty<Transform?>(null);
+
+    public IActionCommand Click { get; } = new ActionCommand();
+}
+
+public sealed class ProcessingButtonView : ComponentViewBase<ProcessingButtonViewModel>
+{
+    public Button? Button { get; set; }
+    public SceneObject ButtonContentRoot { get; set; } = null!;
+    public SceneObject ProcessingRoot { get; set; } = null!;
+
+    public bool IsProcessing
+    {
+        set
+        {
+            ButtonContentRoot.SetActive(!value);
+            ProcessingRoot.SetActive(value);
+        }
+    }
+
+    protected override void OnBind()
+    {
+        ViewModel!.ViewTransform.Value = Transform;
+        if (Button is not null) Button.Clicked += Click;
+    }
+
+    protected override void OnDisposed()
+    {
+        if (Button is not null) Button.Clicked -= Click;
+    }
+
+    protected override void OnDisabled() => IsProcessing = false;
+
+    private void Click() => ViewModel!.Click.Execute();
+}

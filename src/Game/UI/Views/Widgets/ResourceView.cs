@@ -1,0 +1,37 @@
+using Arena.Engine.Interface;
+using Arena.Engine.Reactive;
+using Arena.Engine.Scenes;
+using Arena.Game.UI.Binding;
+
+namespace Arena.Game.UI.Views.Widgets;
+
+public sealed class ResourceViewModel : ComponentViewModelBase
+{
+    [DataBinding("IconSprite")]
+    public IReactiveProperty<Sprite?> IconSprite { get; } = new ReactiveProperty<Sprite?>(null);
+
+    [DataBinding("Amount")]
+    public IReactiveProperty<int> Amount { get; } = new ReactiveProperty<int>(0);
+
+    /// <summary>Where the resource is to be seen. Written by the view.</summary>
+    public IReactiveProperty<Transform?> ViewTransform { get; } = new ReactiveProperty<Transform?>(null);
+}
+
+public sealed class ResourceView : ComponentViewBase<ResourceViewModel>
+{
+    public string AmountFormat { get; set; } = "+{0}";
+    public Image Icon { get; set; } = null!;
+    public Label AmountLabel { get; set; } = null!;
+
+    public Sprite? IconSprite
+    {
+        set => Icon.Sprite = value;
+    }
+
+    public int Amount
+    {
+        set => AmountLabel.Text = string.Format(AmountFormat, value);
+    }
+
+    protected override void OnBind() => ViewModel!.ViewTransform.Value = Transform;
+}

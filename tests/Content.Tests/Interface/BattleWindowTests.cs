@@ -1,0 +1,69 @@
+using Arena.Content.Texts;
+using Arena.Engine.Interface;
+using Arena.Game.Foundation.Input;
+using Arena.Game.Skills;
+using Arena.Game.UI.Binding.Windows;
+using Arena.Game.UI.Views.Battle;
+using Arena.Game.UI.Views.Input;
+using Arena.Game.Units.Signals;
+using Xunit;
+
+namespace Arena.Content.Tests.Interface;
+
+public class BattleWindowTests
+{
+    private readonly ScreenBattle _battle = new();
+
+    [Fact]
+    public void TheMouseAloneRunsStrikesAndPauses()
+    {
+        var started = new List<string>();
+        _battle.Hero.Events.Subscribe<SkillStartSignal>(signal => started.Add(signal.Skill.Family));
+        var start = _battle.Hero.Body.Position;
+        _battle.Press("Popups/InputPopup/joystick", aside: new(0, 60));
+        _battle.Step(0.5f);
+        _battle.LetGo();
+        Assert.True((_battle.Hero.Body.Position - start).Length() > 1);
+
+        _battle.Click("Popups/InputPopup/Attack");
+        Assert.Equal([SkillFamilies.Attack], started);
+
+        _battle.Click("Screens/BattleScreen/pauseBtn");
+        var time = _battle.World.Clock.Time;
+        _battle.Step(1);
+        Assert.Equal(time, _battle.World.Clock.Time);
+        _battle.Click("Popups/PausePopup/panel/backButton");
+        _battle.Step(0.5f);
+        Assert.True(_battle.World.Clock.Time > time);
+        Assert.Empty(_battle.Log.Errors);
+    }
+
+    [Fact]
+    public void HealthIsStillRightAfterAPause()
+    {
+        var hero = _battle.Hero;
+        hero.State.SpendHealth(hero.State.HealthLimit.Value / 2);
+        var health = hero.Health.Normalize;
+        var bar = _battle.Find("Screens/BattleScreen/playerView").Require<PlayerHealthBarView>().HealthBar;
+        Assert.Equal(health, bar.Bar.FillAmount);
+
+        _battle.Click("Screens/BattleScreen/pauseBtn");
+        _battle.Click("Popups/PausePopup/panel/backButton");
+        Assert.Equal((health, health), (bar.Bar.FillAmount, bar.Impact.FillAmount));
+    }
+
+    [Fact]
+    public void AButtonThatIsHeldWhenTheLevelEndsIsFreeInTheNextOne()
+    {
+        var attack = _battle.Game.Container.Resolve<IInputManager>().States.GetActionState(SkillFamilies.Attack);
+        _battle.Press("Popups/InputPopup/Attack");
+        _battle.Step(0.5f);
+        Assert.Equal(ButtonState.HOLD, attack.State);
+        _battle.Game.Container.Resolve<IWindowProvider>().GetPopup<InputPopupViewModel>(asSingle: true).Hide.Execute(null);
+        Assert.Equal(ButtonState.None, attack.State);
+    }
+
+    [Fact]
+    public void EveryPhraseIsSaidInBothLanguages() =>
+        Assert.Equal(InterfaceTexts.English.Select(phrase => phrase.Key), InterfaceTexts.Russian.Select(phrase => phrase.Key));
+}

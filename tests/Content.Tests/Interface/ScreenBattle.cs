@@ -1,0 +1,60 @@
+using System.Numerics;
+using Arena.Engine;
+using Arena.Engine.Input;
+using Arena.Engine.Interface;
+using Arena.Engine.Logging;
+using Arena.Engine.Scenes;
+using Arena.Engine.Storage;
+using Arena.Game.Foundation.Input;
+using Arena.Game.Units;
+
+namespace Arena.Content.Tests.Interface;
+
+/// <summary>The real game with its real windows, played with the mouse alone.</summary>
+internal sealed class ScreenBattle
+{
+    private readonly ScriptedInput _mouse = new();
+    private readonly InterfaceCanvas _canvas;
+
+    public ScreenBattle(int level = 1)
+    {
+        World = ArenaGame.CreateWorld(seed: 1, Log);
+        World.Input.Device = _mouse;
+        Game = new(World, new MemoryStore(), typeof(ScreenBattle).Assembly, InputType.TOUCHSCREEN);
+        Game.Open(level);
+        Game.Start();
+        _canvas = World.Interface.Canvases[0];
+        while (!IsShown("Screens/BattleScreen")) Step(0.1f);
+        Step(1);
+    }
+
+    public World World { get; }
+    public MemoryLogger Log { get; } = new();
+    public ArenaGame Game { get; }
+    public IUnit Hero => Game.Container.Resolve<IUnitFactory>().Player!;
+
+    public SceneObject Find(string path) => _canvas.Object.FindChild(path) ?? throw new KeyNotFoundException(path);
+    public bool IsShown(string path) => _canvas.Object.FindChild(path) is { IsActive: true };
+
+    public void Press(string path, Vector2 aside = default)
+    {
+        _mouse.PointerPosition = _canvas.ToScreen(Find(path).Rectangle().CanvasArea.Center + aside);
+        Step(0.05f);
+        _mouse.Hold(Key.MouseLeft);
+        Step(0.05f);
+    }
+
+    public void LetGo()
+    {
+        _mouse.Release(Key.MouseLeft);
+        Step(0.05f);
+    }
+
+    public void Click(string path)
+    {
+        Press(path);
+        LetGo();
+    }
+
+    public void Step(float seconds) => World.Loop.StepFrames((int)MathF.Round(seconds * 60));
+}

@@ -1,0 +1,75 @@
+using System.Numerics;
+using Arena.Engine;
+using Arena.Engine.Drawing;
+using Arena.Engine.Interface;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Presentation;
+using Arena.Game.Foundation.Values;
+using Xunit;
+using Material = Arena.Engine.Interface.Material;
+
+namespace Arena.Game.Tests.Foundation;
+
+public class PresentationTests
+{
+    private readonly World _world = new();
+    private readonly InterfaceCanvas _canvas;
+
+    public PresentationTests() => _canvas = InterfaceCanvas.Create(_world);
+
+    [Fact]
+    public void APointBehindTheCameraSaysSo()
+    {
+        var camera = new SceneObject(_world, "camera").Add<Camera>();
+        camera.Object.SetActive(true);
+        Assert.Equal(new Vector3(960, 540, 1), UiUtility.WorldToUISpace(_canvas, new(0, 0, 5), camera));
+        Assert.Equal(-1, UiUtility.WorldToUISpace(_canvas, new(0, 0, -5), camera).Z);
+        Assert.Equal(new Vector3(1500, 2000, 0), UiUtility.WorldToUISpace(_canvas, new(0, 0, 5), null));
+    }
+
+    [Fact]
+    public void GreyThingsGetTheirColoursBack()
+    {
+        var material = new Material((Material.Grayscale, 0));
+        var image = new Image { Color = new(0.9f, 0.3f, 0) };
+        var gray = new GrayscaleController { GraphicElements = [image], Materials = [material, new()] };
+        gray.EnableGrayscale();
+        gray.EnableGrayscale();
+        Assert.Equal(new Color(0.76f, 0.76f, 0.76f), new(MathF.Round(image.Color.R, 2), MathF.Round(image.Color.G, 2), MathF.Round(image.Color.B, 2)));
+        Assert.Equal(1, material.GetFloat(Material.Grayscale));
+        gray.DisableGrayscale();
+        Assert.Equal((new Color(0.9f, 0.3f, 0), 0), (image.Color, material.GetFloat(Material.Grayscale)));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 50)]
+    [InlineData(90, 100, 0)]
+    [InlineData(45, 100, 50)]
+    [InlineData(180, 0, -50)]
+    [InlineData(270, -100, 0)]
+    public void ADirectionMeetsTheBorder(float angle, float x, float y)
+    {
+        var point = MathUtilities.GetPointOnRect(new(200, 100), angle);
+        Assert.Equal(0, Vector2.Distance(new(x, y), point), 0.001f);
+    }
+
+    [Fact]
+    public void AScaledObjectReachesItsEndAndSaysSoOnce()
+    {
+        var ended = 0;
+        var scaled = new SceneObject(_world, "scaled").Add<UIScalableObject>(scaling =>
+        {
+            scaling.Loop = false;
+            scaling.FinalScale = new(2);
+            scaling.AnimationLength = 0.5f;
+            scaling.FinishAction += () => ended++;
+        });
+        scaled.Object.SetActive(true);
+        _world.Loop.StepFrames(15);
+        Assert.Equal(1.5f, scaled.Transform.LocalScale.X, 0.05f);
+        _world.Loop.StepFrames(30);
+        scaled.Object.SetActive(false);
+        Assert.Equal((2, 1), (scaled.Transform.LocalScale.X, ended));
+    }
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Arena.Engine;
+using Arena.Engine.Drawing;
+using Arena.Engine.Interface;
+using Arena.Engine.Scenes;
+using Arena.Game.UI.Views.Battle;
+using Arena.Game.UI.Views.Enemies;
+using Xunit;
+
+namespace Arena.Game.Tests.UI;
+
+public class HealthTests
+{
+    private readonly World _world = new();
+    private readonly SceneObject _canvas;
+
+    public HealthTests() => _canvas = InterfaceCanvas.Create(_world).Object;
+
+    [Theory]
+    [InlineData(5, 0.5f, "1 1 0.5 0 0")]
+    [InlineData(6, 0.5f, "1 1 1 0 0 0")]
+    [InlineData(10, 0.5f, "1 1 1 1 1 0 0 0 0 0")]
+    [InlineData(5, 1, "1 1 1 1 1")]
+    [InlineData(0, 0.5f, "")]
+    public void PowerFillsOneBlockAfterTheOther(int blocks, float power, string expected)
+    {
+        var view = new PlayerHealthBarView { Powerblocks = [.. Enumerable.Range(0, blocks).Select(_ => new Image())] };
+        view.Power = power;
+        Assert.Equal(expected, string.Join(' ', view.Powerblocks.Select(block => MathF.Round(block.FillAmount, 3))));
+    }
+
+    [Fact]
+    public void WhatIsLostStaysForAMoment()
+    {
+        var bar = AddBar(_canvas);
+        bar.SetHealth(0.4f, instant: false);
+        Step(0.3f);
+        Assert.Equal((0.4f, 1), (bar.Bar.FillAmount, bar.Impact.FillAmount));
+        Step(0.2f);
+        Assert.InRange(bar.Impact.FillAmount, 0.5f, 0.9f);
+
+        // A further blow starts from what can be seen.
+        bar.SetHealth(0.2f, instant: false);
+        var seen = bar.Impact.FillAmount;
+        Step(0.3f);
+        Assert.Equal(seen, bar.Impact.FillAmount);
+        Step(1);
+        Assert.Equal(0.2f, bar.Impact.FillAmount);
+    }
+
+    [Fact]
+    public void ABarThatLeavesTheScreenAgainStaysHidden()
+    {
+        var camera = new SceneObject(_world, "camera").Add<Camera>();
+        camera.Object.SetActive(true);
+        var enemy = _canvas.Put("enemy", Place.Center(90, 10));
+        var root = enemy.Put("root", Place.Fill());
+        var view = enemy.Add<EnemyHealthView>(bar => (bar.ViewRoot, bar.HealthView) = (root, AddBar(root)));
+        var (ahead, behind) = (new Vector3(0, 0, 10), new Vector3(0, 0, -10));
+        view.Init(ahead, camera);
+        Assert.Equal(960, view.Transform.Position.X, 1f);
+
+        Show(behind, 0.05f);
+        Assert.False(root.IsActive);
+        Show(ahead, 0.05f);
+        Show(behind, 0.3f);
+        Assert.False(root.IsActive);
+        Show(ahead, 0.15f);
+        Assert.True(root.IsActive);
+
+        void Show(Vector3 head, float seconds)
+        {
+            view.HeadPosition = head;
+            view.UpdatePosition(camera);
+            Step(seconds);
+        }
+    }
+
+    private static HealthBar AddBar(SceneObject parent) => parent.Put("bar", Place.Fill()).Add<HealthBar>(bar =>
+        (bar.Bar, bar.Impact) = (parent.Put("value", Place.Fill()).Add<Image>(), parent.Put("impact", Place.Fill()).Add<Image>()));
+
+    private void Step(float seconds) => _world.Loop.StepFrames((int)MathF.Round(seconds * 60));
+}

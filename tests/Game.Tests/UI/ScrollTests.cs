@@ -1,0 +1,73 @@
+using Arena.Engine;
+using Arena.Engine.Composition;
+using Arena.Engine.Interface;
+using Arena.Engine.Scenes;
+using Arena.Game.UI.Scrolling;
+using Xunit;
+
+namespace Arena.Game.Tests.UI;
+
+public class ScrollTests
+{
+    private readonly World _world = new();
+    private readonly TriggerScrollController _scroll;
+
+    public ScrollTests()
+    {
+        var container = new Container();
+        container.Instance(_world);
+        var list = InterfaceCanvas.Create(_world).Object.Put("list", Place.Center(400, 400));
+        _scroll = list.Add<TriggerScrollController>(scroll =>
+        {
+            scroll.Scroll = list.Rectangle();
+            scroll.ScrollContainer = list.Put("container", Place.Center(10, 10)).Rectangle();
+            scroll.ScrollElement = new("element", element => element.Put(Place.Center(50, 50)).Add<Element>());
+            scroll.ElementDistance = 100;
+            scroll.ScrollSpeed = 300;
+            scroll.EnableCenterSelected = true;
+        });
+        container.Inject(_scroll);
+    }
+
+    [Theory]
+    [InlineData(AligmentType.Horizontal)]
+    [InlineData(AligmentType.Vertical)]
+    public void AListComesToRestAtTheNearestElement(AligmentType aligment)
+    {
+        _scroll.Aligment = aligment;
+        _scroll.InitScrollContainer(["one", "two", "three"]);
+        _scroll.SetIndexAndPosition(-1);
+        _world.Loop.StepFrames(2);
+        Assert.Equal("one", Selected());
+
+        // Let go nearer to the second one.
+        _scroll.ScrollContainer.AnchoredPosition *= 0.4f;
+        _world.Loop.StepFrames(60);
+        Assert.Equal("two", Selected());
+        Assert.Equal(0, _scroll.ScrollContainer.AnchoredPosition.Length(), 0.01f);
+        Assert.Equal([false, true, false], _scroll.Elements.Select(element => element.IsSelected));
+    }
+
+    private string Selected() => ((Element)_scroll.SelectedElement!).Name;
+
+    private sealed class Element : IElement
+    {
+        public string Name { get; private set; } = "";
+
+        public override void Init(object data) => Name = (string)data;
+        public override void Select() => IsSelected = true;
+        public override void UnSelect() => IsSelected = false;
+
+        public override void Click()
+        {
+        }
+
+        public override void UpdateState()
+        {
+        }
+
+        public override void UpdateDistanceToCenter(float distance)
+        {
+        }
+    }
+}

@@ -1,0 +1,81 @@
+using Arena.Engine;
+using Arena.Engine.Interface;
+using Arena.Engine.Interface.Controls;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Services;
+using Arena.Game.UI.Views.Badges;
+using Arena.Game.UI.Views.Widgets;
+using Xunit;
+
+namespace Arena.Game.Tests.UI;
+
+public class WidgetTests
+{
+    private readonly World _world = new();
+    private readonly SceneObject _canvas;
+
+    public WidgetTests() => _canvas = InterfaceCanvas.Create(_world).Object;
+
+    [Fact]
+    public void ASliderSpeaksInTheUnitsOfItsRange()
+    {
+        var holder = _canvas.Put("slider", Place.Fill());
+        var view = holder.Add<SliderView>(slider => (slider.Slider, slider.ValueLabel) = (holder.Add<Slider>(), holder.Add<Label>()));
+        var model = new SliderViewModel();
+        model.Range.Value = new(1, 3);
+        model.Value.Value = 2;
+        view.Bind(model);
+        Assert.Equal((0.5f, "0.50"), (view.Slider.Value, view.ValueLabel.Text));
+
+        view.Slider.Value = 0.25f;
+        Assert.Equal(1.5f, model.Value.Value);
+
+        // Destroyed, it lets go of both sides.
+        holder.Destroy();
+        _world.Loop.StepFrames(1);
+        view.Slider.Value = 1;
+        Assert.Equal(1.5f, model.Value.Value);
+        model.Value.Value = 3;
+        Assert.Equal("0.25", view.ValueLabel.Text);
+    }
+
+    [Fact]
+    public void ABadgeIsThereWhileSomethingIsNew()
+    {
+        var counters = new VisualNotificationsService();
+        var badge = _canvas.Put("badge", Place.Fill());
+        var view = new VisualNotificationKeyView { Selectors = ["skills", "rewards"], CountLabel = badge.Put("count", Place.Fill()).Add<Label>() };
+        badge.Add(view);
+        view.Construct(counters);
+        Assert.False(badge.IsActive);
+        counters.SetAmount("skills", 2);
+        counters.SetAmount("rewards", 3);
+        Assert.Equal((true, "5"), (badge.IsActive, view.CountLabel.Text));
+        counters.SetAmount("skills", 0);
+        Assert.True(badge.IsActive);
+        counters.SetAmount("rewards", 0);
+        Assert.False(badge.IsActive);
+    }
+
+    [Fact]
+    public void ThingsFlyToTheCounterThatWasShownLast()
+    {
+        var anchors = new ViewAnchorProviderService();
+        var (first, second) = (Add("first"), Add("second"));
+        Assert.Equal(second, anchors.Get(GameResourcesList.softCoins));
+        second.Object.SetActive(false);
+        Assert.Equal(first, anchors.Get(GameResourcesList.softCoins));
+        first.Object.SetActive(false);
+        Assert.Null(anchors.Get(GameResourcesList.softCoins));
+
+        Rectangle Add(string name)
+        {
+            var counter = _canvas.Put(name, Place.Fill());
+            counter.SetActive(false);
+            counter.Add<ViewAnchor>(anchor => anchor.Resource = GameResourcesList.softCoins).Construct(anchors);
+            counter.SetActive(true);
+            return counter.Rectangle();
+        }
+    }
+}
