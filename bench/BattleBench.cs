@@ -43,7 +43,7 @@ public static class BattleBench
     /// <summary>Every fight of the campaign with many seeds: how often it is won, how long it takes, what is left of the hero.</summary>
     public static void RunMany()
     {
-        for (var level = 1; level <= 12; level++)
+        for (var level = 1; level <= 16; level++)
         {
             var battles = new PlayedBattle[Seeds];
             var ended = 0;

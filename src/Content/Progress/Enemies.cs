@@ -18,8 +18,8 @@ internal static class Enemies
         Group(health: 60, damage: 1.2f, "Gunman 2", "Gunner 2", "Lobber 2"),
         Group(health: 55, damage: 1.1f, "Acrobat"),
         Group(health: 75, damage: 1.3f, "Acrobat 2"),
-        Group(health: 160, damage: 1.4f, "Brute"),
-        Group(health: 210, damage: 1.6f, "Brute 2"),
+        Group(health: 140, damage: 1.2f, "Brute"),
+        Group(health: 190, damage: 1.4f, "Brute 2"),
         Group(health: 320, damage: 1, "Furnace"),
     ];
 

@@ -57,9 +57,9 @@ internal static class EnemySkills
         PassiveSkills = [new AddAttributesModel { Key = "iron", Attributes = [DamageChains.Unshakable] }],
     };
 
-    private static AttackSkillModel Strike(string key, params DamageObject[] blows) => Combos.OfEnemy(key, Priorities.Blow, reach: 1.7f, cooldown: 1, blows);
+    private static AttackSkillModel Strike(string key, params DamageObject[] blows) => Combos.OfEnemy(key, Priorities.Blow, reach: 1, cooldown: 1, blows);
 
     /// <summary>Light blows don't stop it.</summary>
     private static AttackSkillModel Smash(string key, float cooldown, params DamageObject[] blows) =>
-        Combos.OfEnemy(key, Priorities.HeavyBlow, reach: 2.2f, cooldown, blows);
+        Combos.OfEnemy(key, Priorities.HeavyBlow, reach: 1.4f, cooldown, blows);
 }

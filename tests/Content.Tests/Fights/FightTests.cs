@@ -4,6 +4,7 @@ using Arena.Content.Cast;
 using Arena.Content.Combat;
 using Arena.Engine.Input;
 using Arena.Engine.Maths;
+using Arena.Engine.Physics;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Skills;
@@ -176,6 +177,18 @@ public class FightTests
         Assert.True(thug.State.Health.Value < thugsHealth);
         Assert.False(fight.Hero.State.Attributes.Has(UnitAttributesUtility.MeleeBlocking));
         Assert.False(fight.Hero.CombatManager.ActiveSkills.HasActive);
+    }
+
+    /// <summary>Whoever came to rest on others in a corner would never get down again.</summary>
+    [Fact]
+    public void WhoeverFallsPassesThroughOthers()
+    {
+        var fight = new Fight("Lynx");
+        fight.Hero.TakeHit(Hits.Finisher("huge hammer", 1));
+        while (!fight.Hero.State.Attributes.Has(UnitAttributesUtility.FlyingDown)) fight.Step();
+        Assert.Equal(fight.World.Layers[ArenaLayers.SkillUsing], fight.Hero.Body.Transform.Object.Layer);
+        while (fight.Hero.State.Attributes.Has(UnitAttributesUtility.FlyingDown)) fight.Step();
+        Assert.Equal(fight.World.Layers[ArenaLayers.Player], fight.Hero.Body.Transform.Object.Layer);
     }
 
     private static int FramesUntilHurt(string name, int? evadeAt)

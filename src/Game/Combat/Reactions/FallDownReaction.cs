@@ -5,7 +5,7 @@ using Arena.Game.Units.Attributes;
 
 namespace Arena.Game.Combat.Reactions;
 
-/// <summary>Falls until there is ground. The slam follows.</summary>
+/// <summary>Falls until there is ground, through others: nobody comes to rest on their heads. The slam follows.</summary>
 public sealed class FallDownReaction(IUnit unit) : UnitReaction<FallDownReactionData>(unit)
 {
     private Vector3 _bodyVelocity;
@@ -19,8 +19,8 @@ public sealed class FallDownReaction(IUnit unit) : UnitReaction<FallDownReaction
 
     protected override void OnComplete()
     {
-        Unit.CombatManager.StartReactions(new GroundHitReactionData());
         OnInterrupt();
+        Unit.CombatManager.StartReactions(new GroundHitReactionData());
     }
 
     protected override void OnInterrupt()
