@@ -4,7 +4,7 @@ namespace Arena.Engine.Desktop.Window;
 /// Tells whether the machine can afford every detail, by the time that frames take to prepare: until they are handed over,
 /// since what follows is mostly waiting for the screen.
 /// </summary>
-internal sealed class FrameBudget
+public sealed class FrameBudget
 {
     /// <summary>Without a graphics card the whole frame takes some 4 ms more.</summary>
     private static readonly TimeSpan Most = TimeSpan.FromMilliseconds(11);
