@@ -28,7 +28,11 @@ internal readonly record struct Ground(Vector2 Body, float Heading, float Leg, b
 /// </summary>
 internal sealed class StandingFoot(Channel foot, Channel turn)
 {
-    private const float Raised = 0.012f;
+    private const float Raised = 0.025f;
+
+    /// <summary>Height from which a foot in the air moves freely. Lower down it would be seen to scrape along the floor.</summary>
+    private const float Clear = 0.08f;
+
     private const float AnkleToBall = 0.155f;
     private const float StepFrom = 0.13f;
     private const float StepFromTwist = 30;
@@ -100,7 +104,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         var isLanding = _landing < 1;
         if (isLanding) place.Y = ComeDown(pose, heading, seconds);
 
-        if (!ground.IsUpright || (place.Y > Raised && !isLanding)) Swing(seconds);
+        if (!ground.IsUpright || (place.Y > Raised && !isLanding)) Swing(ground.IsUpright ? place.Y : Clear, seconds);
         else if (IsStepping) Step(seconds);
         else Stand(wanted, turned, canStep, other, ground.Leg, seconds);
 
@@ -123,12 +127,12 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
     }
 
     /// <summary>The clip itself carries the foot: it finds its way while it is in the air.</summary>
-    private void Swing(float seconds)
+    private void Swing(float height, float seconds)
     {
         _isPlanted = false;
         _step = 1;
         _carried = 0;
-        var rest = MathF.Exp(-seconds / 0.05f);
+        var rest = MathF.Exp(-seconds / 0.05f * Ease.Smooth(Raised, Clear, height));
         _off *= rest;
         _twist *= rest;
     }

@@ -77,7 +77,7 @@ public class HandOnTheKeyboardTests
     [InlineData("Jester", 0.15f)]
     [InlineData("Vanguard", 0.15f)]
     [InlineData("Comet", 0.15f)]
-    [InlineData("Titan", 0.5f)]
+    [InlineData("Titan", 0.15f)]
     public void FeetStayWhereTheyStand(string name, float most)
     {
         var hero = _stage.EnterHero(name);
