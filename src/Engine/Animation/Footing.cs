@@ -5,7 +5,7 @@ using static Arena.Engine.Animation.Channel;
 namespace Arena.Engine.Animation;
 
 /// <summary>Keeps feet that stand where they are in the world, whatever moves the body or blends the pose.</summary>
-internal sealed class Footing
+internal sealed class Footing(Skeleton skeleton)
 {
     private readonly StandingFoot _left = new(LeftFoot, LeftFootTurn);
     private readonly StandingFoot _right = new(RightFoot, RightFootTurn);
@@ -27,11 +27,11 @@ internal sealed class Footing
     /// <param name="body">Where the body stands.</param>
     /// <param name="heading">Its bearing.</param>
     /// <param name="turned">Degrees by which something other than its clip has turned the body since the last time.</param>
-    /// <param name="leg">Length of a leg in metres.</param>
+    /// <param name="scale">Size of the figure in the world.</param>
     /// <param name="canStep">False while the legs step anyway.</param>
-    public void Apply(Pose pose, Vector3 body, float heading, float turned, float leg, bool canStep, float seconds)
+    public void Apply(Pose pose, Vector3 body, float heading, float turned, float scale, bool canStep, float seconds)
     {
-        var ground = new Ground(new(body.X, body.Z), heading, leg, IsWhole(pose[Tip]));
+        var ground = new Ground(new(body.X, body.Z), heading, skeleton.Leg * scale, skeleton.Ball * scale, IsWhole(pose[Tip]));
         _left.Apply(pose, ground, turned, canStep, _right, seconds);
         _right.Apply(pose, ground, turned, canStep, _left, seconds);
     }

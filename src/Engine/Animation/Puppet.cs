@@ -17,7 +17,7 @@ internal sealed class Puppet(Skeleton skeleton, Performer performer)
     private const float PlainSpeed = 5;
 
     private readonly Pose _pose = new();
-    private readonly Footing _footing = new();
+    private readonly Footing _footing = new(skeleton);
     private Vector3 _position;
     private float _heading;
     private Vector3 _velocity;
@@ -40,13 +40,13 @@ internal sealed class Puppet(Skeleton skeleton, Performer performer)
         if (!_isPlaced || Vector3.Distance(position, _position) > Jump) PutAt(position, heading);
         else if (seconds > 0) Follow(position, seconds);
 
-        var leg = skeleton.Leg * place.Scale.Y;
+        var scale = place.Scale.Y;
         var turned = Angles.Difference(_heading, heading) - clipTurn;
-        var speed = WalkSpeed(parameters, heading) / leg;
+        var speed = WalkSpeed(parameters, heading) / (skeleton.Leg * scale);
         performer.Sample(_pose, speed, seconds);
         if (_wasWalking && performer.IsStanding) _footing.Land();
         _wasWalking = performer.IsWalking;
-        _footing.Apply(_pose, position, heading, turned, leg, !performer.IsWalking || speed.Length() < Stroll, seconds);
+        _footing.Apply(_pose, position, heading, turned, scale, !performer.IsWalking || speed.Length() < Stroll, seconds);
         Rig.Solve(_pose, place.Matrix, Wind - _velocity * 2, seconds);
         _position = position;
         _heading = heading;

@@ -48,6 +48,9 @@ public sealed class Skeleton
     public float Shin { get; }
     public float Leg => Thigh + Shin;
 
+    /// <summary>From the ankle forward to the ball of the foot. Short legs don't make it shorter.</summary>
+    public float Ball => Bind(Bone.RightToe).Z - Bind(Bone.RightFoot).Z;
+
     /// <summary>A joint in the bind pose.</summary>
     public Vector3 Bind(Bone bone) => _bind[(int)bone];
 

@@ -4,7 +4,9 @@ using Arena.Engine.Maths;
 namespace Arena.Engine.Animation;
 
 /// <summary>The floor as a figure's pose sees it.</summary>
-internal readonly record struct Ground(Vector2 Body, float Heading, float Leg, bool IsUpright)
+/// <param name="Leg">Its length in metres.</param>
+/// <param name="Ball">Metres from the ankle forward to the ball of the foot.</param>
+internal readonly record struct Ground(Vector2 Body, float Heading, float Leg, float Ball, bool IsUpright)
 {
     public Vector2 ToWorld(Vector3 place) => Body + Turned(new(place.X, place.Z), Heading) * Leg;
 
@@ -33,7 +35,6 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
     /// <summary>Height from which a foot in the air moves freely. Lower down it would be seen to scrape along the floor.</summary>
     private const float Clear = 0.08f;
 
-    private const float AnkleToBall = 0.155f;
     private const float StepFrom = 0.13f;
     private const float StepFromTwist = 30;
     private const float Farthest = 0.32f;
@@ -97,7 +98,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
     {
         var place = pose[foot] + pose[Channel.Lift];
         var heading = ground.Heading + pose[turn].Y;
-        var ball = Ground.Turned(new(0, AnkleToBall), heading) * ground.Leg;
+        var ball = Ground.Turned(new(0, ground.Ball), heading);
         var wanted = ground.ToWorld(place) + ball;
 
         if (!canStep || !ground.IsUpright) (_landing, _mayStayBehind) = (1, false);

@@ -73,12 +73,12 @@ public class HandOnTheKeyboardTests
     }
 
     [Theory]
-    [InlineData("Lynx", 0.15f)]
-    [InlineData("Jester", 0.15f)]
-    [InlineData("Vanguard", 0.15f)]
-    [InlineData("Comet", 0.15f)]
-    [InlineData("Titan", 0.15f)]
-    public void FeetStayWhereTheyStand(string name, float most)
+    [InlineData("Lynx")]
+    [InlineData("Jester")]
+    [InlineData("Vanguard")]
+    [InlineData("Comet")]
+    [InlineData("Titan")]
+    public void FeetStayWhereTheyStand(string name)
     {
         var hero = _stage.EnterHero(name);
         var slid = 0f;
@@ -89,7 +89,7 @@ public class HandOnTheKeyboardTests
             if (key != Key.None) _stage.Keys.Release(key);
         }
 
-        Assert.InRange(slid, 0, most);
+        Assert.InRange(slid, 0, 0.1f);
         Assert.Empty(_stage.Log.Errors);
     }
 
