@@ -83,6 +83,17 @@ public class BrainTests
     }
 
     [Fact]
+    public void WhoLeavesGivesHisTokenBack()
+    {
+        var enemy = Ready(1);
+        Brain.SetPlay(true);
+        Assert.Equal(1, Brain.TotalAvailableTokens);
+        enemy.Object.SetActive(false);
+        Assert.False(enemy.Bot.HasToken.Value);
+        Assert.Equal(2, Brain.TotalAvailableTokens);
+    }
+
+    [Fact]
     public void NobodyAttacksADeadHero()
     {
         var enemy = Ready(1);
