@@ -175,7 +175,7 @@ public sealed class EnemyController : UnitComponent, IUpdate
     private void BecomeSolid()
     {
         Unit.State.Attributes.TryRemove(UnitAttributesUtility.Spawning);
-        UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+        UnitUtils.RestoreLayer(Unit);
     }
 
     private void PickMovementTactic()
