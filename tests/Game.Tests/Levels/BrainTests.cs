@@ -83,6 +83,32 @@ public class BrainTests
     }
 
     [Fact]
+    public void ARunningBrainTakesOverANewPace()
+    {
+        var slow = Turns(1, Group("melee", 1, 1));
+        slow.TickRate = 3;
+        Brain.SetPlay(true);
+        Brain.SetConfiguration(slow);
+        _camp.Step(Second);
+        var enemy = Ready(1);
+        _camp.Step(Second);
+        Assert.False(enemy.Bot.HasToken.Value);
+        _camp.Step(2 * Second);
+        Assert.True(enemy.Bot.HasToken.Value);
+    }
+
+    [Fact]
+    public void WhoLeavesGivesHisTokenBack()
+    {
+        var enemy = Ready(1);
+        Brain.SetPlay(true);
+        Assert.Equal(1, Brain.TotalAvailableTokens);
+        enemy.Object.SetActive(false);
+        Assert.False(enemy.Bot.HasToken.Value);
+        Assert.Equal(2, Brain.TotalAvailableTokens);
+    }
+
+    [Fact]
     public void NobodyAttacksADeadHero()
     {
         var enemy = Ready(1);

@@ -31,6 +31,11 @@ public class EnemyMindTests
         Assert.Equal((ArenaLayers.TransparentUnit, 1), (LayerOf(enemy), attributes.Power(UnitAttributesUtility.Spawning)));
         enemy.Tactic = EnemyTactic.Wait;
         Assert.Equal((ArenaLayers.Enemy, 0), (LayerOf(enemy), attributes.Power(UnitAttributesUtility.Spawning)));
+
+        enemy.Tactic = EnemyTactic.Spawning;
+        attributes.Apply(UnitAttributesUtility.Dead);
+        enemy.Tactic = EnemyTactic.Wait;
+        Assert.Equal(ArenaLayers.TransparentUnit, LayerOf(enemy));
     }
 
     /// <summary>Whether he loses his turn, and whether his tree hears of the hit.</summary>

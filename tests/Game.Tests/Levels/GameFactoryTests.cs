@@ -68,6 +68,21 @@ public class GameFactoryTests
         Assert.Single(heroes);
     }
 
+    /// <summary>Half a level has half its enemies, and no end.</summary>
+    [Fact]
+    public void ALevelThatWasStoppedHalfwayIsMadeAnew()
+    {
+        var wishes = new CoroutineContainer(_town.Arena.World);
+        wishes.Start(_factory.SetPlayer(new("Lynx"), regenerateLevel: true));
+        var halfLevel = _factory.Level;
+        wishes.Start(_factory.SetPlayer(new("Titan"), regenerateLevel: false));
+        _town.Arena.Step(20);
+        Assert.True(_factory.IsPlayerReady);
+        Assert.NotNull(halfLevel);
+        Assert.NotSame(halfLevel, _factory.Level);
+        Assert.Equal(["Titan"], _town.Born);
+    }
+
     private void SetPlayer(string hero, bool isNewLevel) => new CoroutineContainer(_town.Arena.World).Start(_factory.SetPlayer(new(hero), isNewLevel));
 
     /// <summary>Knows some heroes and one level after the other.</summary>

@@ -52,14 +52,17 @@ public class LevelLoopTests
         Assert.Equal(1, _completeCount);
     }
 
-    [Fact]
-    public void AClearedLevelStaysSilent()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AClearedLevelStaysSilent(bool endsWhileClearing)
     {
         var part = new Part(this, "only", 1);
         var loop = Prepare(part);
         loop.PLay();
-        part.End();
+        if (!endsWhileClearing) part.End();
         new CoroutineContainer(_arena.World).Start(loop.Clear());
+        if (endsWhileClearing) part.End();
         loop.OnComplete += () => _completeCount++;
         part.Tell(1);
         _arena.Step(10);

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Diagnostics.CodeAnalysis;
 using Arena.Engine.Routines;
 using Arena.Game.Foundation.Routines;
 using Arena.Game.Units;
@@ -12,11 +13,12 @@ public sealed class BotsBrain : IBotsBrain
     private readonly List<IBotGroup> _groups = [];
     private readonly List<IBotGroup> _groupsPriorityOrder = [];
     private IBrainConfig _config;
+    private Wait _pause;
     private IUnit[] _targets = [];
 
     public BotsBrain(IBrainConfig config, IBotGroupsFactory groupsFactory, ICoroutineContainer loop)
     {
-        (_config, _groupsFactory, _loop) = (config, groupsFactory, loop);
+        (_groupsFactory, _loop) = (groupsFactory, loop);
         SetConfiguration(config);
     }
 
@@ -35,9 +37,11 @@ public sealed class BotsBrain : IBotsBrain
     public IReadOnlyList<IUnit> Targets => _targets;
     public IReadOnlyList<IBotGroup> Groups => _groups;
 
+    [MemberNotNull(nameof(_config), nameof(_pause))]
     public void SetConfiguration(IBrainConfig config)
     {
         _config = config;
+        _pause = Wait.Seconds(config.TickRate);
         foreach (var groupConfig in config.GroupConfigs)
         {
             if (Find(groupConfig.GroupId) is not { } group)
@@ -89,11 +93,10 @@ public sealed class BotsBrain : IBotsBrain
 
     private IEnumerator Think()
     {
-        var pause = Wait.Seconds(_config.TickRate);
         while (true)
         {
             for (var i = 0; i < _groupsPriorityOrder.Count; i++) Operate(_groupsPriorityOrder[i]);
-            yield return pause;
+            yield return _pause;
         }
     }
 

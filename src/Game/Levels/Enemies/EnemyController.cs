@@ -160,6 +160,7 @@ public sealed class EnemyController : UnitComponent, IUpdate
         if (_deathHandler is not null) _deathHandler.OnDead -= Die;
         _enemyProvider.DisableEnemy(this);
         if (BehaviourSettings is null) return;
+        Bot.ForceReturnToken();
         _brainProvider.Current.RemoveBot(Bot);
         Unit.Events.Unsubscribe<TakeDamageSignal>(TakeHit);
         if (_reactions is not null) _reactions.ReactionSwitchState -= ReactionSwitched;
@@ -174,7 +175,7 @@ public sealed class EnemyController : UnitComponent, IUpdate
     private void BecomeSolid()
     {
         Unit.State.Attributes.TryRemove(UnitAttributesUtility.Spawning);
-        UnitUtils.RestoreLayer(Unit.Body, Unit.Team);
+        UnitUtils.RestoreLayer(Unit);
     }
 
     private void PickMovementTactic()

@@ -39,8 +39,10 @@ public sealed class GameFactory(
 {
     private IBrainConfig? _levelsBrainConfig;
     private CharacterId? _wantedPlayer;
-    private bool _isPlayerWanted;
-    private bool _isLevelWanted;
+
+    // Wishes are counted, and count as fulfilled only at the end: one that fails or is stopped halfway is left to the next.
+    private int _playerWishes, _playerWishesDone;
+    private int _levelWishes, _levelWishesDone;
     private bool _isBusy;
 
     public ICurrentLevelService CurrentLevelService => currentLevelService;
@@ -67,14 +69,14 @@ public sealed class GameFactory(
     {
         IsPlayerReady = false;
         _wantedPlayer = unit;
-        _isPlayerWanted = true;
-        _isLevelWanted |= regenerateLevel;
+        _playerWishes++;
+        if (regenerateLevel) _levelWishes++;
         while (_isBusy) yield return null;
         _isBusy = true;
         try
         {
             // Further wishes may come meanwhile.
-            while (_isPlayerWanted || _isLevelWanted) yield return FulfilWishes();
+            while (_playerWishesDone != _playerWishes || _levelWishesDone != _levelWishes) yield return FulfilWishes();
             IsPlayerReady = true;
         }
         finally
@@ -91,17 +93,19 @@ public sealed class GameFactory(
 
     private IEnumerator FulfilWishes()
     {
-        while (_isLevelWanted)
+        while (_levelWishesDone != _levelWishes)
         {
-            _isLevelWanted = false;
+            var levelWish = _levelWishes;
             currentLevelService.Reset();
             yield return ClearLevel();
             yield return PrepareLevel();
+            _levelWishesDone = levelWish;
         }
 
-        _isPlayerWanted = false;
+        var playerWish = _playerWishes;
         DestroyPlayer();
         yield return SpawnPlayer(_wantedPlayer!);
+        _playerWishesDone = playerWish;
     }
 
     private IEnumerator SpawnPlayer(CharacterId unit)

@@ -57,6 +57,9 @@ public sealed class LevelLoop(IReadOnlyList<IPhase> phases, World world) : ILeve
     public IEnumerator Clear()
     {
         _phaseStarter.Stop();
+
+        // Clearing takes some frames: a phase that ends meanwhile must not bring the next one.
+        if (_phaseIndex < phases.Count) StopListening(phases[_phaseIndex]);
         foreach (var listener in _phaseListeners) listener.Dispose();
         _phaseListeners.Clear();
         foreach (var phase in phases) yield return phase.Clear();
@@ -83,11 +86,16 @@ public sealed class LevelLoop(IReadOnlyList<IPhase> phases, World world) : ILeve
     private void PhaseCompleted()
     {
         var phase = phases[_phaseIndex];
-        phase.OnComplete -= PhaseCompleted;
-        phase.OnNextWave -= NextWave;
+        StopListening(phase);
         phase.Exit();
         _phaseIndex++;
         _phaseStarter.Start(StartPhase());
+    }
+
+    private void StopListening(IPhase phase)
+    {
+        phase.OnComplete -= PhaseCompleted;
+        phase.OnNextWave -= NextWave;
     }
 
     private void NextWave() => OnNextWave?.Invoke();

@@ -54,15 +54,8 @@ public sealed class WavesPhase(
     {
         var isOver = UpdateProgress();
         if (!_isEntered) return;
-        if (isOver)
-        {
-            _isEntered = false;
-            CompletePhase();
-        }
-        else
-        {
-            TryStartNextWave();
-        }
+        if (isOver) CompleteOnce();
+        else TryStartNextWave();
     }
 
     /// <summary>Answers whether everybody is beaten.</summary>
@@ -93,6 +86,13 @@ public sealed class WavesPhase(
     private IEnumerator CompleteLater()
     {
         yield return null;
-        if (_isEntered) CompletePhase();
+        CompleteOnce();
+    }
+
+    private void CompleteOnce()
+    {
+        if (!_isEntered) return;
+        _isEntered = false;
+        CompletePhase();
     }
 }
