@@ -5,6 +5,7 @@ using Arena.Game.Skills;
 using Arena.Game.UI.Binding.Windows;
 using Arena.Game.UI.Views.Battle;
 using Arena.Game.UI.Views.Input;
+using Arena.Game.UI.Views.Popups;
 using Arena.Game.Units.Signals;
 using Xunit;
 
@@ -36,6 +37,22 @@ public class BattleWindowTests
         _battle.Step(0.5f);
         Assert.True(_battle.World.Clock.Time > time);
         Assert.Empty(_battle.Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void OnlyWhoGoesOnFightingLosesTheCursorAgain(bool leaves)
+    {
+        var device = _battle.World.Input.Device;
+        var windows = _battle.Game.Container.Resolve<IWindowProvider>();
+        device.IsCursorLocked = true;
+        windows.GetScreen<BattleScreenViewModel>().OpenPause.Execute();
+        Assert.False(device.IsCursorLocked);
+
+        var pause = windows.GetPopup<PauseViewModel>(asSingle: true);
+        (leaves ? pause.BackToLobby : pause.Back).Execute();
+        Assert.Equal((!leaves, false), (device.IsCursorLocked, _battle.World.Clock.IsPaused));
     }
 
     [Fact]

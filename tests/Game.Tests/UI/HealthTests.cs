@@ -76,6 +76,37 @@ public class HealthTests
         }
     }
 
+    [Fact]
+    public void ABarThatWasHiddenMeanwhileShowsNoOldLoss()
+    {
+        var bar = AddBar(_canvas);
+        bar.SetHealth(0.6f, instant: false);
+        Step(0.5f);
+        bar.Object.SetActive(false);
+        bar.SetHealth(0.4f, instant: false);
+        bar.Object.SetActive(true);
+        Assert.Equal((0.4f, 0.4f), (bar.Bar.FillAmount, bar.Impact.FillAmount));
+    }
+
+    [Fact]
+    public void ABarComesBackEvenIfAllBarsWereHiddenMeanwhile()
+    {
+        var camera = new SceneObject(_world, "camera").Add<Camera>();
+        camera.Object.SetActive(true);
+        var enemy = _canvas.Put("enemy", Place.Center(90, 10));
+        var root = enemy.Put("root", Place.Fill());
+        var view = enemy.Add<EnemyHealthView>(bar => (bar.ViewRoot, bar.HealthView) = (root, AddBar(root)));
+        view.Init(new(0, 0, -10), camera);
+        view.UpdatePosition(camera);
+        view.HeadPosition = new(0, 0, 10);
+        view.UpdatePosition(camera);
+        enemy.SetActive(false);
+        enemy.SetActive(true);
+        view.UpdatePosition(camera);
+        Step(0.2f);
+        Assert.True(root.IsActive);
+    }
+
     private static HealthBar AddBar(SceneObject parent) => parent.Put("bar", Place.Fill()).Add<HealthBar>(bar =>
         (bar.Bar, bar.Impact) = (parent.Put("value", Place.Fill()).Add<Image>(), parent.Put("impact", Place.Fill()).Add<Image>()));
 

@@ -19,7 +19,7 @@ namespace Arena.Game.UI.Mediators;
 /// <summary>Gives the hero's skills their buttons, and passes on what the player does with stick, pad and buttons.</summary>
 public sealed class InputPopupViewMediator(
     IWindowModelsFactory windowModelsFactory, IInputManager inputManager, IConfigProviderService configProviderService, IUnitFactory unitFactory,
-    ICameraManager cameraManager, IDevelopmentSettings developmentSettings, PlayerLook playerLook, SkillCooldowns cooldowns)
+    PlayerLook playerLook, SkillCooldowns cooldowns)
     : IViewMediator, INeedInitialize, ITickable
 {
     private readonly List<IDisposable> _disposables = [];
@@ -69,8 +69,7 @@ public sealed class InputPopupViewMediator(
             return;
         }
 
-        var rotation = _inputViewModel.Rotation.Value;
-        cameraManager.PlayerCamera.AxisRotationsInput = rotation with { X = rotation.X * (1 + developmentSettings.CameraSensitivity) };
+        playerLook.Turn(_inputViewModel.Rotation.Value);
         SetDirection(_inputViewModel.Direction.Value);
     }
 

@@ -41,11 +41,12 @@ public sealed class PauseViewMediator(
 
     private void Back()
     {
-        GoOn();
+        world.Clock.IsPaused = false;
+        world.Input.Device.IsCursorLocked = _wasCursorLocked;
         uiNavigator.Back();
     }
 
-    /// <summary>Nobody strikes while the level is left.</summary>
+    /// <summary>Nobody strikes while the level is left, and the cursor stays free for what follows.</summary>
     private void BackToLobby()
     {
         foreach (var enemy in enemyProvider.ActiveEnemy)
@@ -54,13 +55,7 @@ public sealed class PauseViewMediator(
             enemy.Unit.IsActive = false;
         }
 
-        GoOn();
-        _pauseViewModel.Hide.Execute(null);
-    }
-
-    private void GoOn()
-    {
         world.Clock.IsPaused = false;
-        world.Input.Device.IsCursorLocked = _wasCursorLocked;
+        _pauseViewModel.Hide.Execute(null);
     }
 }

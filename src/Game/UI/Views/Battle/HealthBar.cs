@@ -31,6 +31,9 @@ public sealed class HealthBar : Component
         else if (Impact.FillAmount != value) _setImpactAnimationRoutine = StartRoutine(FollowWithImpact(Impact.FillAmount, value));
     }
 
+    /// <summary>What was lost while nobody looked is not shown late.</summary>
+    protected override void OnEnabled() => Impact.FillAmount = Bar.FillAmount;
+
     private IEnumerator FollowWithImpact(float from, float to)
     {
         yield return Wait.Seconds(ImpactDelay);

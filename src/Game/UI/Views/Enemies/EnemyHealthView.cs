@@ -89,6 +89,9 @@ public sealed class EnemyHealthView : ComponentViewBase<EnemyHealthViewModel>
 
     protected override void OnCreated() => _anchorCanvas = Object.GetInParents<InterfaceCanvas>();
 
+    /// <summary>A bar on its way back would otherwise wait for ever.</summary>
+    protected override void OnEnabled() => ViewRoot.SetActive(_isOnScreen);
+
     private void SetOnScreen(bool isOnScreen)
     {
         if (isOnScreen == _isOnScreen) return;
