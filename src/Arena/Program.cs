@@ -40,8 +40,9 @@ try
 
     var frameTimes = new FrameTimes(world, Key.F3) { IsShown = switches.Debug };
     var wardrobe = new Wardrobe(world.Logger, pictures);
-    window.Layers.Add(WorldRenderer.Create(world, wardrobe).Draw);
-    using var interfaceRenderer = new InterfaceRenderer(world, new FontBook(Fonts.Sources));
+    var worldRenderer = WorldRenderer.Create(world, wardrobe);
+    window.Layers.Add(worldRenderer.Draw);
+    using var interfaceRenderer = new InterfaceRenderer(world, new FontBook(Fonts.Sources), worldRenderer.PictureOf);
     window.Layers.Add(interfaceRenderer.Draw);
     window.Layers.Add(frameTimes.Draw);
     if (switches.Debug) window.Layers.Add(new DebugKeys(world).Draw);
