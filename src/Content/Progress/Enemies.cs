@@ -8,7 +8,7 @@ namespace Arena.Content.Progress;
 internal static class Enemies
 {
     private const int LevelsPerStep = 5, Steps = 25;
-    private const float HealthPerLevel = 0.035f, DamagePerLevel = 0.025f;
+    private const float HealthPerLevel = 0.025f, DamagePerLevel = 0.01f;
 
     public static EnemySetConfig Create() =>
     [
