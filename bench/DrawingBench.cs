@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Diagnostics;
 using Arena.Engine;
 using Arena.Engine.Desktop.Drawing;

@@ -1,3 +1,5 @@
+using Arena.Content;
+using Arena.Game.Foundation.Objects;
 using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Content.Progress;
@@ -9,7 +11,7 @@ using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
 using Arena.Engine.Storage;
 using Arena.Game.Foundation;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Foundation.Settings;
@@ -48,16 +50,14 @@ public static class FoundationBench
 
     private static Container Install(World world)
     {
-        var config = ProgressConfig.Create();
-        var library = new SoundLibrary();
-        foreach (var clip in library["hit.light"]) clip.Make();
+        var set = new GameSet(typeof(GameSet).Assembly, new(LanguageCode.English));
+        foreach (var clip in set.Sounds["hit.light"]) clip.Make();
         var container = new Container();
         container.Instance(world);
         container.Instance<IPreferenceStore>(new MemoryStore());
-        container.Instance<IGameConfigProvider>(new Provider(config));
+        container.Instance<IGameConfigProvider>(new Provider(set.Settings.GameConfig));
         container.Single<GameFeaturesConfiguration>().AsInterfaces();
-        container.Install(new FoundationInstaller(
-            FoundationSet.Create(FoundationSet.Settings(config, library), library, Languages.Phrases(), new DeviceLanguage(LanguageCode.English))));
+        container.Install(new FoundationInstaller(set.Content.Foundation), new CameraManagerInstaller(set.Content.Cameras));
         world.Loop.Run(container);
         return container;
     }

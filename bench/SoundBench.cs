@@ -39,7 +39,7 @@ public static class SoundBench
     private static void Mix(string name, SoundLibrary library, int voices, double goal)
     {
         Mixer mixer = new();
-        mixer.Play(library.Battle, Hearing.Plain);
+        mixer.Play(library.Battle, SpatialGain.Plain);
         var hum = library["barrier.hum"][0];
         for (var i = 0; i < voices; i++) mixer.Play(hum, new(.02f, .01f, .95f + .002f * i));
 

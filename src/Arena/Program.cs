@@ -15,9 +15,9 @@ using Arena.Engine.Platform;
 using Arena.Engine.Storage;
 using Arena.Game.Foundation.Input;
 
-if (!Switches.TryParse(args, out var switches))
+if (!CommandLine.TryParse(args, out var switches))
 {
-    Console.Error.WriteLine(Switches.Help);
+    Console.Error.WriteLine(CommandLine.Help);
     return 2;
 }
 

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Services;
 using Arena.Content.Arenas;
@@ -39,7 +40,7 @@ public sealed class ArenaGame
     public Container Container { get; } = new();
 
     /// <summary>Where the next battle takes place.</summary>
-    public Place NextPlace => ArenaList.Named(NextLevel.Scene.Scene);
+    public ArenaScenery NextPlace => ArenaList.Named(NextLevel.Scene.Scene);
 
     /// <summary>The hero and all whom the next level names.</summary>
     public IEnumerable<FigureSpec> NextCast =>

@@ -1,3 +1,4 @@
+using Arena.Game.Units;
 using System.Globalization;
 using System.Reflection;
 using Arena.Common.Metagame.Configuration.Assets;
@@ -40,6 +41,7 @@ public sealed class GameSet
         Content = new()
         {
             Foundation = FoundationSet.Create(Settings.Entries, Sounds, _phrases, language ?? DeviceLanguage.Of(CultureInfo.CurrentUICulture), Projectiles.All),
+            Cameras = Cameras.Manager(),
             Interface = WindowSet.Create(Settings.InputSettings, _busts),
             Webs = WebTemplates.Create(),
             Loot = new(),
@@ -74,7 +76,7 @@ public sealed class GameSet
         foreach (var enemy in Units.Enemies)
         {
             Marksmen.GiveTo(enemy, weapons);
-            Minds.GiveTo(enemy);
+            AiSettings.GiveTo(enemy);
         }
 
         return new()
@@ -99,8 +101,8 @@ public sealed class GameSet
             SkillDecoders = skills,
             PlayerPower = CombatTuning.PlayerPower(),
             FocusMultiplicationConfig = CombatTuning.FocusMultiplications(),
-            BotsBrainConfig = Turns.Usual,
-            BotsMoveTacticsConfig = Manners.All,
+            BotsBrainConfig = AttackTokens.Usual,
+            BotsMoveTacticsConfig = EnemyTactics.All,
             MusicSettings = SoundTable.Themes(),
             SoundsDatabase = SoundTable.Create(Sounds),
             GameConfig = _progress,

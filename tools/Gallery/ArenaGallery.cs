@@ -39,7 +39,7 @@ public static class ArenaGallery
     }
 
     /// <summary>A fight, seen from four sides.</summary>
-    private static void ShowPlay(Stage stage, Place place)
+    private static void ShowPlay(Stage stage, ArenaScenery place)
     {
         stage.Enter(place);
         stage.Freeze(Lynx.Figure, "hook", 0.28f, Vector3.Zero, 3);
@@ -58,7 +58,7 @@ public static class ArenaGallery
         }
     }
 
-    private static void ShowPortrait(Stage stage, Place place)
+    private static void ShowPortrait(Stage stage, ArenaScenery place)
     {
         var view = place.Portrait;
         stage.Freeze(Lynx.Figure, "lobby hands on hips", 0.2f, view.Hero, view.HeroBearing);
@@ -66,7 +66,7 @@ public static class ArenaGallery
         stage.Save($"{Folder}/{place} lobby.png");
     }
 
-    private static void ShowPlan(Stage stage, Place place)
+    private static void ShowPlan(Stage stage, ArenaScenery place)
     {
         // The near plane cuts off roofs and ceilings.
         const float eyeHeight = 62;

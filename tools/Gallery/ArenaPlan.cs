@@ -1,3 +1,4 @@
+using Arena.Game.Levels.Stage;
 using System.Numerics;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenery;
@@ -17,7 +18,7 @@ internal static class ArenaPlan
     private static readonly Color Hero = new(40, 220, 230);
     private static readonly Color Paper = new(20, 12, 30, 210);
 
-    public static void Draw(Stage stage, Place place)
+    public static void Draw(Stage stage, ArenaScenery place)
     {
         foreach (var wall in place.Walls) DrawSolid(stage, wall, Wall);
         foreach (var entrance in place.Entrances)

@@ -7,7 +7,7 @@ using Arena.Engine.Composition;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
 using Arena.Engine.Storage;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Foundation.Storage;
 
 namespace Arena.Gallery;

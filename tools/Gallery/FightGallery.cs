@@ -1,3 +1,5 @@
+using Arena.Content.Effects;
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Content.Cast;
 using Arena.Content.Combat;
@@ -9,7 +11,7 @@ using Arena.Engine.Figures;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
 using Arena.Game.Combat.Damage;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Units;
 using Arena.Game.Units.Animation;
 using Arena.Rehearsal;

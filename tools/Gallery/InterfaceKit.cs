@@ -35,7 +35,7 @@ internal static class InterfaceKit
 
     private static void Build(SceneObject sheet)
     {
-        sheet.Put(Place.Fill()).Showing(PanelSprites.Page(Palette.Plum, Palette.Grape, Color.FromHex(0x5A3A94)));
+        sheet.Put(Place.Fill()).Showing(PanelSprites.Page(Inks.Plum, Inks.Grape, Color.FromHex(0x5A3A94)));
         AddButtons(sheet);
         AddIcons(sheet);
         AddDiscs(sheet);
@@ -65,7 +65,7 @@ internal static class InterfaceKit
         for (var i = 0; i < Icons.Length; i++)
         {
             var isRed = Icons[i] == MoveIcons.Heart || Icons[i] == ThingIcons.Boss;
-            sheet.AddImage($"icon{i}", At(39 + i % columns * 84, 285 + i / columns * 84, 63, 63), Icons[i], isRed ? Palette.Coral : null);
+            sheet.AddImage($"icon{i}", At(39 + i % columns * 84, 285 + i / columns * 84, 63, 63), Icons[i], isRed ? Inks.Coral : null);
         }
     }
 
@@ -92,41 +92,41 @@ internal static class InterfaceKit
         sheet.Put("slider", At(1278, 504, 240, 54)).AsSlider().Value = 0.6f;
         var bar = sheet.Put("bar", At(1278, 603, 240, 27)).AsBar(Tone.Green.Main, Tone.Green.Second);
         (bar.Value.FillAmount, bar.Trail.FillAmount) = (0.55f, 0.7f);
-        var blocks = sheet.Put("blocks", At(1578, 516, 270, 21)).AsBlocks(5, Palette.Sun, Palette.Orange);
+        var blocks = sheet.Put("blocks", At(1578, 516, 270, 21)).AsBlocks(5, Inks.Sun, Inks.Orange);
         for (var i = 0; i < blocks.Length; i++) blocks[i].FillAmount = Math.Clamp(3.4f - i, 0, 1);
         sheet.Put("counter", At(1584, 594, 174, 57)).AsCounter(ThingIcons.Coin, "980");
-        sheet.Put("badge", At(1788, 603, 39, 39)).AsBadge("3", Palette.Coral);
+        sheet.Put("badge", At(1788, 603, 39, 39)).AsBadge("3", Inks.Coral);
     }
 
     private static void AddPanels(SceneObject sheet)
     {
         sheet.Put("offers", At(72, 726, 180, 72)).AsTab("OFFERS", isChosen: true);
         sheet.Put("coins", At(276, 738, 165, 60)).AsTab("COINS", isChosen: false);
-        var paper = sheet.Put("paper", At(60, 795, 390, 240)).Showing(PanelSprites.Plate(Palette.Paper, 3));
+        var paper = sheet.Put("paper", At(60, 795, 390, 240)).Showing(PanelSprites.Plate(Inks.Paper, 3));
         const string text = "Long text stands on paper, <color=#BF2F58>ink on cream</color>, never on the 3D picture.";
-        paper.AddText("text", Place.Fill(36), text, 25.5f, Palette.Ink, Align.UpperLeft).Wraps = true;
-        sheet.AddImage("pane", At(510, 738, 246, 297), PanelSprites.Pane(Palette.Violet, Palette.Dusk, 4, rays: 0.2f));
-        sheet.Put("caption", At(498, 732, 165, 42)).AsTag("SKY HOOK", Palette.Sun, Palette.Ink).Transform.Parent!.LocalRotation = Turned(3);
+        paper.AddText("text", Place.Fill(36), text, 25.5f, Inks.Ink, Align.UpperLeft).Wraps = true;
+        sheet.AddImage("pane", At(510, 738, 246, 297), PanelSprites.Pane(Inks.Violet, Inks.Dusk, 4, rays: 0.2f));
+        sheet.Put("caption", At(498, 732, 165, 42)).AsTag("SKY HOOK", Inks.Sun, Inks.Ink).Transform.Parent!.LocalRotation = Turned(3);
         sheet.Put("bubble", At(816, 729, 360, 126)).AsBubble("Counter", "Hit right after a block: the blow lands double.");
         sheet.Put("discount", At(1200, 726, 117, 117)).AsDiscount("-60%");
-        sheet.AddImage("speed", At(1290, 870, 234, 165), PanelSprites.Pane(Palette.Coral, Palette.Orange, 8, rays: 0.3f));
+        sheet.AddImage("speed", At(1290, 870, 234, 165), PanelSprites.Pane(Inks.Coral, Inks.Orange, 8, rays: 0.3f));
     }
 
     private static void AddWords(SceneObject sheet)
     {
-        sheet.AddWord("perfect", At(816, 888, 420, 96), "PERFECT!", 69, Palette.Lemon, Letters.FieryRimmed).Leaning(5);
+        sheet.AddWord("perfect", At(816, 888, 420, 96), "PERFECT!", 69, Inks.Lemon, Letters.FieryRimmed).Leaning(5);
         sheet.AddWord("hit", At(816, 990, 420, 60), "Удар! 128", 39, Color.White, Letters.Inked);
         Color[] colors =
         [
-            Palette.Ink, Palette.Night, Palette.Plum, Palette.Violet, Palette.Dusk,
-            Palette.Coral, Palette.Orange, Palette.Sun, Palette.Green, Palette.Teal,
-            Palette.Mint, Palette.Paper, Palette.Sand, Palette.Grey, Color.White,
+            Inks.Ink, Inks.Night, Inks.Plum, Inks.Violet, Inks.Dusk,
+            Inks.Coral, Inks.Orange, Inks.Sun, Inks.Green, Inks.Teal,
+            Inks.Mint, Inks.Paper, Inks.Sand, Inks.Grey, Color.White,
         ];
         for (var i = 0; i < colors.Length; i++)
             sheet.AddImage($"color{i}", At(1578 + i % 5 * 57, 732 + i / 5 * 57, 40, 40), PanelSprites.Plate(colors[i], i, 0, 4.5f));
         sheet.AddWord("display", At(1572, 912, 320, 54), "Display 34", 51, Color.White, alignment: Align.Left);
         sheet.AddText("reading", At(1572, 966, 320, 42), "Text 20 Настройки Ρυθμίσεις", 30, Color.White, Align.Left);
-        sheet.AddText("smallest", At(1572, 1008, 320, 36), "Smallest 15 units العربية", Letters.Smallest, Palette.OnViolet, Align.Left);
+        sheet.AddText("smallest", At(1572, 1008, 320, 36), "Smallest 15 units العربية", Letters.Smallest, Inks.OnViolet, Align.Left);
     }
 
     private static Place At(float x, float y, float width, float height) => Place.UpperLeft(x, y, width, height);

@@ -54,7 +54,7 @@ public static class SoundGallery
     {
         song.Make();
         Mixer mixer = new();
-        mixer.Play(song, Hearing.Plain);
+        mixer.Play(song, SpatialGain.Plain);
         var pairs = new float[(int)(song.Seconds * Samples.Rate) * 2];
         mixer.Read(pairs);
         WavFile.Write($"gallery/sounds/{song.Name}.wav", Samples.Narrow(pairs), 2);
@@ -74,7 +74,7 @@ public static class SoundGallery
         foreach (var clip in clips) clip.Make();
         for (var second = 0; second < seconds && device.IsOpen; second++)
         {
-            if (second == 0 || !clips[0].IsLoop) mixer.Play(clips[second % clips.Length], Hearing.Plain);
+            if (second == 0 || !clips[0].IsLoop) mixer.Play(clips[second % clips.Length], SpatialGain.Plain);
             Thread.Sleep(1000);
         }
     }

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Diagnostics;
 using System.Numerics;
 using Arena.Content.Arenas;
@@ -53,7 +54,7 @@ internal sealed class Stage : IDisposable
     public Action<int>? Act { get; set; }
 
     /// <summary>Takes the place of the arena before, with everybody in it. Answers how long its picture took to build.</summary>
-    public TimeSpan Enter(Place place)
+    public TimeSpan Enter(ArenaScenery place)
     {
         _arena?.Destroy();
         var start = Stopwatch.GetTimestamp();

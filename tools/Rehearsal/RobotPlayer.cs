@@ -3,7 +3,7 @@ using Arena.Content;
 using Arena.Engine;
 using Arena.Engine.Input;
 using Arena.Engine.Maths;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Units;

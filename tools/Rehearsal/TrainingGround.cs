@@ -7,7 +7,7 @@ using Arena.Engine.Composition;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenery;
 using Arena.Engine.Storage;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Progress;
@@ -32,7 +32,7 @@ public sealed class TrainingGround
     }
 
     public Container Container => _game.Container;
-    public Place Place { get; } = ArenaList.Named("rooftop");
+    public ArenaScenery Place { get; } = ArenaList.Named("rooftop");
     public PlaceLibrary Scenery => _game.Set.Scenery;
 
     /// <summary>With the camera behind him. Enemies mean him.</summary>

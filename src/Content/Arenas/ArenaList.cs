@@ -5,9 +5,9 @@ namespace Arena.Content.Arenas;
 /// <summary>All places to fight in.</summary>
 public static class ArenaList
 {
-    public static IReadOnlyList<Place> All { get; } = [new Rooftop(), new Market(), new Harbour(), new Subway(), new Site()];
+    public static IReadOnlyList<ArenaScenery> All { get; } = [new Rooftop(), new Market(), new Harbour(), new Subway(), new Site()];
 
-    public static Place Named(string name) =>
+    public static ArenaScenery Named(string name) =>
         All.FirstOrDefault(place => place.Name == name)
         ?? throw new KeyNotFoundException($"There is no arena '{name}'. Known are: {string.Join(", ", All)}.");
 }

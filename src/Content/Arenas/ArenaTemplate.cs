@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Content.Effects;
 using Arena.Content.Units;
@@ -15,9 +16,9 @@ namespace Arena.Content.Arenas;
 public static class ArenaTemplate
 {
     private const float GroundThickness = 1;
-    private const float WidthWithBelt = 2 * (Place.HalfWidth + Place.BeltWidth);
+    private const float WidthWithBelt = 2 * (ArenaScenery.HalfWidth + ArenaScenery.BeltWidth);
 
-    public static Template Of(Place place, PlaceLibrary library) => new(place.Name, arena =>
+    public static Template Of(ArenaScenery place, PlaceLibrary library) => new(place.Name, arena =>
     {
         arena.Add(new PlaceRenderer(place, library));
         arena.Add(new NavigationGround { Size = new(WidthWithBelt, 4, WidthWithBelt) });
@@ -63,7 +64,7 @@ public static class ArenaTemplate
     /// <summary>Beyond the border only those may walk who are on their way in.</summary>
     private static void AddWayIn(SceneObject arena, Side side)
     {
-        const float depth = Place.BeltWidth - Border.Thickness;
+        const float depth = ArenaScenery.BeltWidth - Border.Thickness;
         var belt = new SceneObject(arena, $"way in from the {side.ToString().ToLowerInvariant()}");
         belt.Transform.LocalPosition = side.Point(0, Border.Thickness + depth / 2);
         belt.Transform.LocalRotation = Rotations.Euler(0, side.Bearing(), 0);

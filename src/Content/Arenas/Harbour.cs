@@ -6,7 +6,7 @@ using Arena.Engine.Scenery;
 namespace Arena.Content.Arenas;
 
 /// <summary>Harbour in the morning. Landmark: the red gantry crane over the ship.</summary>
-public sealed class Harbour : Place
+public sealed class Harbour : ArenaScenery
 {
     private const float SeaLevel = -2.2f;
 

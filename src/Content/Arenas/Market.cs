@@ -1,3 +1,4 @@
+using Arena.Game.Levels.Stage;
 using System.Numerics;
 using Arena.Content.Arenas.Parts;
 using Arena.Engine.Maths;
@@ -6,7 +7,7 @@ using Arena.Engine.Scenery;
 namespace Arena.Content.Arenas;
 
 /// <summary>Market street at night. Landmark: the double-roofed gate with its great lantern, the moon beside it.</summary>
-public sealed class Market : Place
+public sealed class Market : ArenaScenery
 {
     private static readonly Paint Plum = 0x4F4A74;
     private static readonly Paint Timber = 0x7A3B3F;
@@ -132,7 +133,7 @@ public sealed class Market : Place
     }
 
     /// <summary>A string over the street. Its large lanterns light the ground.</summary>
-    private static void HangLanterns(Spot spot) => spot.Rope(new(-14, 6.2f, 0), new(14, 6.2f, 0), 1, Shades.Dark, 8, (number, bend) =>
+    private static void HangLanterns(Spot spot) => spot.Rope(new(-14, 6.2f, 0), new(14, 6.2f, 0), 1, SceneryColors.Dark, 8, (number, bend) =>
     {
         var hook = spot.At(bend.X, bend.Y, bend.Z);
         if (number % 2 == 1) hook.Lantern(0, -0.45f, 0, 0.36f, Glow, reach: 9, strength: 2.3f);

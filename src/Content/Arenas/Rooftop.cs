@@ -4,7 +4,7 @@ using Arena.Engine.Scenery;
 namespace Arena.Content.Arenas;
 
 /// <summary>Rooftop at dusk. Landmark: the old water tank before the sinking sun.</summary>
-public sealed class Rooftop : Place
+public sealed class Rooftop : ArenaScenery
 {
     private static readonly Paint Brick = 0xA9524C;
     private static readonly Paint Cap = 0xF0D9B0;
@@ -72,7 +72,7 @@ public sealed class Rooftop : Place
     private static void BuildEast(Kit kit)
     {
         var bridge = kit.On(Side.East, -3.5f, 3);
-        for (var i = -1; i <= 1; i++) bridge.Box(i * 0.55f, -0.02f, 0, 0.5f, 0.07f, 6, i == 0 ? Shades.Wood : 0xB67C44);
+        for (var i = -1; i <= 1; i++) bridge.Box(i * 0.55f, -0.02f, 0, 0.5f, 0.07f, 6, i == 0 ? SceneryColors.Wood : 0xB67C44);
         kit.On(Side.East, 2.6f, 1.8f).AirUnit();
         kit.On(Side.East, 5, 1.8f).AirUnit();
         kit.On(Side.East, -8, 2.6f).WaterTank(0x9C6A5C, Iron, 0x8C4A50, 1.2f, 1);
@@ -103,8 +103,8 @@ public sealed class Rooftop : Place
         var ladder = kit.On(Side.West, -5, 0.5f);
         foreach (var x in (ReadOnlySpan<float>)[-0.6f, 0.6f])
         {
-            ladder.Beam(new(x, -0.5f, 0), new(x, 1.5f, 0), 0.09f, Shades.Brass);
-            ladder.Beam(new(x, 1.46f, 0), new(x, 1.46f, 0.8f), 0.09f, Shades.Brass);
+            ladder.Beam(new(x, -0.5f, 0), new(x, 1.5f, 0), 0.09f, SceneryColors.Brass);
+            ladder.Beam(new(x, 1.46f, 0), new(x, 1.46f, 0.8f), 0.09f, SceneryColors.Brass);
         }
     }
 

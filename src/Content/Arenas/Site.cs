@@ -6,7 +6,7 @@ using Arena.Engine.Scenery;
 namespace Arena.Content.Arenas;
 
 /// <summary>Building site high above the city, at noon. Landmark: the yellow tower crane.</summary>
-public sealed class Site : Place
+public sealed class Site : ArenaScenery
 {
     private static readonly Paint Yellow = 0xF5B92E;
     private static readonly Paint Orange = 0xEE7A3A;

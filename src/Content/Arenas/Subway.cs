@@ -6,7 +6,7 @@ using Arena.Engine.Scenery;
 namespace Arena.Content.Arenas;
 
 /// <summary>Subway station after the last train. Landmarks: the standing train and the great clock.</summary>
-public sealed class Subway : Place
+public sealed class Subway : ArenaScenery
 {
     private static readonly Paint Ivory = 0xE9E2C6;
     private static readonly Paint Bottle = 0x23605C;
@@ -141,7 +141,7 @@ public sealed class Subway : Place
         kit.Far(Side.East, -1, 5.1f).BarSign(0, 2.9f, 0, 2.6f, 2, Ivory, 0x3F6C8C, Salmon);
         kit.Far(Side.East, 5, 5).Box(0, 0, 0, 2.6f, 2.8f, 0.3f, Opening);
         var bench = kit.On(Side.East, -4, 1.6f);
-        bench.Box(0, 0.4f, 0, 3, 0.12f, 0.6f, Shades.Wood);
+        bench.Box(0, 0.4f, 0, 3, 0.12f, 0.6f, SceneryColors.Wood);
         bench.Box(0, 0, 0, 2.4f, 0.4f, 0.4f, Iron);
         DrinksMachine(kit.On(Side.East, 1.4f, 1.5f), Salmon);
     }

@@ -11,7 +11,7 @@ public static class Wares
     public static Prop Crate { get; } = new(
         "crate", new(0.9f, 0.88f, 0.9f),
         static spot => spot.Crate(0.85f),
-        static spot => Planks(spot, 3, Shades.Wood));
+        static spot => Planks(spot, 3, SceneryColors.Wood));
 
     public static Prop Barrel(Paint paint, Paint hoop) => new(
         "barrel", new(0.68f, 0.9f, 0.68f),
@@ -69,7 +69,7 @@ public static class Wares
                 .Tilted(5.7f * (i % 3 - 1), 6.9f * (i % 2));
             plank.Box(
                 0, 0, 0, 0.12f + random.NextSingle() * 0.08f, 0.045f, 0.44f + random.NextSingle() * 0.34f,
-                i % 2 == 0 ? paint : paint.Mix(Shades.OldWood, 0.35f));
+                i % 2 == 0 ? paint : paint.Mix(SceneryColors.OldWood, 0.35f));
         }
     }
 }

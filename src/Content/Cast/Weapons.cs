@@ -11,14 +11,14 @@ public static class Weapons
     [
         Box(grip, 0.075f, 0.075f, new(0.034f, 0.135f, 0.024f), Swatch.GunSteel),
         Box(grip, 0.010f, 0, new(0.075f, 0.030f, 0.021f), Swatch.Black),
-        Shapes.Rod(grip.At(0.20f, 0.080f), grip.At(0.245f, 0.080f), 0.017f, grip.Side, Swatch.Steel, grip.Weights, 6),
+        TubeShapes.Rod(grip.At(0.20f, 0.080f), grip.At(0.245f, 0.080f), 0.017f, grip.Side, Swatch.Steel, grip.Weights, 6),
     ]);
 
     public static readonly WeaponShape Rifle = new("Rifle", grip =>
     [
         Box(grip, 0.10f, 0.075f, new(0.042f, 0.20f, 0.028f), Swatch.GunSteel),
         Box(grip, -0.215f, 0.055f, new(0.050f, 0.130f, 0.024f), Swatch.Wood, 0.62f),
-        Shapes.Rod(grip.At(0.28f, 0.085f), grip.At(0.62f, 0.085f), 0.016f, grip.Side, Swatch.Steel, grip.Weights, 6),
+        TubeShapes.Rod(grip.At(0.28f, 0.085f), grip.At(0.62f, 0.085f), 0.016f, grip.Side, Swatch.Steel, grip.Weights, 6),
         Box(grip, 0.37f, 0.078f, new(0.032f, 0.090f, 0.028f), Swatch.Wood),
         Box(grip, 0.145f, -0.035f, new(0.085f, 0.032f, 0.020f), Swatch.Black),
         .. grip.Detail > 0.5f ? [Box(grip, 0.07f, 0.135f, new(0.018f, 0.075f, 0.018f), Swatch.Black)] : Array.Empty<Tube>(),
@@ -39,12 +39,12 @@ public static class Weapons
     public static readonly WeaponShape Grenade = new("Grenade", grip =>
     {
         var centre = grip.At(0.02f, 0.050f);
-        var middle = new Ring(centre, 0.050f) { Side = grip.Side, Ahead = Vector3.Cross(grip.Side, grip.Up) };
+        var middle = new CrossSection(centre, 0.050f) { Side = grip.Side, Ahead = Vector3.Cross(grip.Side, grip.Up) };
         return
         [
-            Shapes.Egg(middle, grip.Up, 0.062f, Swatch.Glass, grip.Weights, segments: 8, rings: 6),
-            Shapes.Rod(centre + grip.Up * 0.055f, centre + grip.Up * 0.088f, 0.022f, grip.Side, Swatch.Steel, grip.Weights, 6),
-            Shapes.Hose(
+            TubeShapes.Egg(middle, grip.Up, 0.062f, Swatch.Glass, grip.Weights, segments: 8, rings: 6),
+            TubeShapes.Rod(centre + grip.Up * 0.055f, centre + grip.Up * 0.088f, 0.022f, grip.Side, Swatch.Steel, grip.Weights, 6),
+            TubeShapes.Hose(
                 [centre + grip.Up * 0.088f, centre + grip.Up * 0.075f + grip.Forward * 0.045f, centre + grip.Forward * 0.062f + grip.Up * 0.01f],
                 [0.012f, 0.012f, 0.010f], grip.Side, Swatch.Steel, grip.Weights, segments: 4, flatness: 0.6f),
         ];
@@ -68,23 +68,23 @@ public static class Weapons
         Vector3 At(float height) => foot + up * (height * size);
         var (body, neck) = (0.042f * size, 0.017f * size);
         if (detail < 0.7f)
-            return [Shapes.Hose([At(0), At(0.14f), At(0.19f), At(0.27f)], [body, body, neck, neck], side, Swatch.Glass, weights, 5)];
+            return [TubeShapes.Hose([At(0), At(0.14f), At(0.19f), At(0.27f)], [body, body, neck, neck], side, Swatch.Glass, weights, 5)];
         return
         [
-            Shapes.Hose(
+            TubeShapes.Hose(
                 [At(0), At(0.012f), At(0.13f), At(0.18f), At(0.25f)], [body * 0.86f, body, body, neck, neck], side, Swatch.Glass, weights, 7),
-            Shapes.Hose([At(0.24f), At(0.285f)], [neck * 1.2f, neck * 0.8f], side, Swatch.Cream, weights, 5),
+            TubeShapes.Hose([At(0.24f), At(0.285f)], [neck * 1.2f, neck * 0.8f], side, Swatch.Cream, weights, 5),
         ];
     }
 
     /// <param name="half">Half its height, length and thickness.</param>
     private static Tube Box(in Grip grip, float forward, float up, Vector3 half, Swatch swatch, float taper = 1) =>
-        Shapes.Block(grip.At(forward, up), grip.Up, grip.Forward, grip.Side, half, swatch, grip.Weights, grip.Detail < 0.7f, taper);
+        TubeShapes.Block(grip.At(forward, up), grip.Up, grip.Forward, grip.Side, half, swatch, grip.Weights, grip.Detail < 0.7f, taper);
 
     private static Tube Upright(in Grip grip, ReadOnlySpan<float> heights, ReadOnlySpan<float> radii, Swatch swatch)
     {
         var points = new Vector3[heights.Length];
         for (var i = 0; i < points.Length; i++) points[i] = grip.At(0, heights[i]);
-        return Shapes.Hose(points, radii, grip.Side, swatch, grip.Weights, segments: 8);
+        return TubeShapes.Hose(points, radii, grip.Side, swatch, grip.Weights, segments: 8);
     }
 }

@@ -36,7 +36,7 @@ public static class CombatTuning
     };
 
     /// <summary>The world stands still with the two fighters, then wakes up slowly.</summary>
-    private static Game.Foundation.Cameras.SlowMotionSettings SlowMotionOf(Blow blow)
+    private static Game.Cameras.SlowMotionSettings SlowMotionOf(Blow blow)
     {
         var stop = blow.Stop / 60f;
         var duration = stop + blow.SlowTime + blow.SlowFading;

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using Arena.Common.Metagame.Core;
 using Arena.Content.Effects;
 using Arena.Engine.Effects;

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using Arena.Content.Effects;
 using Arena.Engine.Effects;
 using Arena.Engine.Physics;

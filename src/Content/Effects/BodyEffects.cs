@@ -29,7 +29,7 @@ public static class BodyEffects
     };
 
     public static readonly EffectRecipe Healing = new("heal",
-        new EffectPart { Shape = Shapes.Circle, Paint = Paints.HealingRing, Face = Floor, Repeats = true, Size = 0.85f, From = 0.3f, Pop = 0.25f, Life = 0.5f, Opens = -0.8f },
+        new EffectPart { Shape = FlatShapes.Circle, Paint = Paints.HealingRing, Face = Floor, Repeats = true, Size = 0.85f, From = 0.3f, Pop = 0.25f, Life = 0.5f, Opens = -0.8f },
         new EffectPart
         {
             Shape = EffectShapes.Plus, Paint = Paints.Healing, Count = 11, Repeats = true, Gap = 0.06f, Wide = 0.60f, High = 1, Lift = 1.3f, Drag = 0.8f,
@@ -43,7 +43,7 @@ public static class BodyEffects
         new EffectPart { Shape = EffectShapes.JaggedRing, Paint = Paints.PowerRing, Face = Floor, Repeats = true, Size = 1.15f, From = 0.3f, Pop = 0.2f, Life = 0.36f, Opens = -0.5f },
         new EffectPart
         {
-            Shape = Shapes.Kite, Paint = Paints.Power, Face = Flight, Count = 12, Repeats = true, Gap = 0.035f, Wide = 0.70f, High = 0.3f, Lift = 4.4f, Drag = 2,
+            Shape = FlatShapes.Kite, Paint = Paints.Power, Face = Flight, Count = 12, Repeats = true, Gap = 0.035f, Wide = 0.70f, High = 0.3f, Lift = 4.4f, Drag = 2,
             Size = 0.030f, Long = 8, To = 0.1f, Life = 0.42f, LifeVary = 0.2f,
         },
         new EffectPart
@@ -57,7 +57,7 @@ public static class BodyEffects
 
     /// <summary>Health taken from somebody else.</summary>
     public static readonly EffectRecipe Vampirism = new("vampirism",
-        new EffectPart { Shape = Shapes.Circle, Paint = Paints.BloodRing, Face = Floor, Size = 0.85f, From = 1.3f, Pop = 0.2f, To = 0.2f, Life = 0.45f, Opens = -1.5f },
+        new EffectPart { Shape = FlatShapes.Circle, Paint = Paints.BloodRing, Face = Floor, Size = 0.85f, From = 1.3f, Pop = 0.2f, To = 0.2f, Life = 0.45f, Opens = -1.5f },
         new EffectPart
         {
             Shape = EffectShapes.Plus, Paint = Paints.Blood, Count = 9, Gap = 0.045f, Wide = 0.55f, High = 0.9f, Lift = 1.1f, Drag = 0.8f,
@@ -69,7 +69,7 @@ public static class BodyEffects
         new EffectPart { Shape = EffectShapes.JaggedRing, Paint = Paints.PowerRing, Face = Floor, Size = 1.7f, From = 0.25f, Pop = 0.2f, Life = 0.34f, Opens = -0.3f },
         new EffectPart
         {
-            Shape = Shapes.Kite, Paint = Paints.Power, Face = Flight, Spray = PieceSpray.AlongFloor, Count = 14, IsEven = true, Start = 0.5f, Speed = 2.2f, Lift = 4, Drag = 3,
+            Shape = FlatShapes.Kite, Paint = Paints.Power, Face = Flight, Spray = PieceSpray.AlongFloor, Count = 14, IsEven = true, Start = 0.5f, Speed = 2.2f, Lift = 4, Drag = 3,
             Size = 0.035f, Long = 8, To = 0.1f, Life = 0.4f, LifeVary = 0.2f,
         });
 

@@ -20,7 +20,7 @@ public static class HitEffects
         new EffectPart { Shape = EffectShapes.Star, Paint = Paints.Hot, Size = 0.38f, From = 0.8f, To = 1.15f, Life = 0.17f, Opens = 0.25f, Near = BeforeFighters });
 
     public static readonly EffectRecipe Heavy = Blow("hit-heavy",
-        new EffectPart { Shape = Shapes.Circle, Paint = Paints.Wave, Size = 0.92f, From = 0.55f, To = 1.1f, Pop = 0.1f, Life = 0.20f, Opens = -1.8f, Near = -0.6f },
+        new EffectPart { Shape = FlatShapes.Circle, Paint = Paints.Wave, Size = 0.92f, From = 0.55f, To = 1.1f, Pop = 0.1f, Life = 0.20f, Opens = -1.8f, Near = -0.6f },
         Shards(11, Paints.HotShard, 0.042f, 6) with { Start = 0.45f, Speed = 5.4f, SpeedVary = 0.4f, Drag = 6, Life = 0.28f, LifeVary = 0.2f },
         new EffectPart { Shape = EffectShapes.LargeStar, Paint = Paints.Fierce, Size = 0.54f, From = 0.85f, To = 1.2f, Life = 0.22f, Opens = 0.22f, Near = BeforeFighters });
 
@@ -44,7 +44,7 @@ public static class HitEffects
 
     public static readonly EffectRecipe Block = Blow("block",
         Shards(7, Paints.ColdShard, 0.020f, 6) with { Start = 0.22f, Speed = 4.2f, SpeedVary = 0.4f, Gravity = 9, Drag = 2, Life = 0.26f, To = 0.2f },
-        new EffectPart { Shape = Shapes.Circle, Paint = Paints.ColdShard, Size = 0.44f, From = 0.5f, Pop = 0.07f, Life = 0.14f, Opens = -1.6f, Near = 0.2f },
+        new EffectPart { Shape = FlatShapes.Circle, Paint = Paints.ColdShard, Size = 0.44f, From = 0.5f, Pop = 0.07f, Life = 0.14f, Opens = -1.6f, Near = 0.2f },
         new EffectPart { Shape = EffectShapes.Spark, Paint = Paints.Cold, Size = 0.46f, To = 0.9f, Life = 0.15f, Opens = 0.5f, Turn = 0.125f, Near = BeforeFighters });
 
     /// <summary>It stays where the blow landed, wherever its victim flies.</summary>
@@ -61,7 +61,7 @@ public static class HitEffects
     /// <summary>Splinters of light that leave the middle all around.</summary>
     internal static EffectPart Shards(int count, EffectPaint paint, float size, float length) => new()
     {
-        Shape = Shapes.Kite, Paint = paint, Face = Flight, Spray = AcrossView, Count = count, IsEven = true,
+        Shape = FlatShapes.Kite, Paint = paint, Face = Flight, Spray = AcrossView, Count = count, IsEven = true,
         Size = size, Long = length, To = 0.1f, Near = BeforeFighters,
     };
 }

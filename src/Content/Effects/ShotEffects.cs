@@ -38,11 +38,11 @@ public static class ShotEffects
 
     public static readonly FlyingStrokeLook Missile = new()
     {
-        Length = 2.6f, Width = 0.2f, Outer = Tone.FromHex(0xFFB42E), Body = Tone.FromHex(0xE8E3D8),
+        Length = 2.6f, Width = 0.2f, Outer = EffectColor.FromHex(0xFFB42E), Body = EffectColor.FromHex(0xE8E3D8),
     };
 
     /// <summary>A marksman's laser. Its end carries an <see cref="AimMark"/>.</summary>
-    public static readonly PlainLine Laser = new() { Tone = Tone.FromHex(0xFF2F4A), Ink = Tone.FromHex(0x3A0A24), Core = Tone.FromHex(0xFFC9B8) };
+    public static readonly PlainLine Laser = new() { Tone = EffectColor.FromHex(0xFF2F4A), Ink = EffectColor.FromHex(0x3A0A24), Core = EffectColor.FromHex(0xFFC9B8) };
 
     private static EffectPart Cloud(int count, EffectPaint paint, float size) => new()
     {

@@ -20,7 +20,7 @@ public static class EnemyTrees
     /// <summary>Strikes and leaps out of reach.</summary>
     public static readonly TreeRecipe HitAndRun = new("hit and run", variables => Build(variables, LeapAway));
 
-    private static TreeTask Build(TreeVariables variables, Func<SharedVariable<EnemyController>, IReadOnlyList<TreeTask>> afterBlow)
+    private static TreeTask Build(TreeVariables variables, Func<TreeVariable<EnemyController>, IReadOnlyList<TreeTask>> afterBlow)
     {
         var enemy = variables.Get<EnemyController>(TreeNames.Unit);
         var tactic = variables.Get(TreeNames.Tactic, EnemyTactic.Spawning);
@@ -29,7 +29,7 @@ public static class EnemyTrees
         var skill = new HasValidSkillCondition(enemy, range);
 
         var isHeroDead = new IsTrue(variables.Get<bool>(TreeNames.TargetDead));
-        var fight = new AnswerEvent(TreeNames.TakeHit, LickWounds(enemy, tactic), new FirstOf(
+        var fight = new InterruptOnEvent(TreeNames.TakeHit, LickWounds(enemy, tactic), new FirstOf(
             During(EnemyTactic.Spawning, ComeIn(enemy, variables.Get<Vector3>(TreeNames.PointOfInterest))),
             During(EnemyTactic.Wait, new Sequence(
                 Prowl(enemy, new Delay(variables.Get<float>(TreeNames.WaitMin), variables.Get<float>(TreeNames.WaitMax))),
@@ -57,36 +57,36 @@ public static class EnemyTrees
     }
 
     /// <summary>Not all at once.</summary>
-    private static Sequence Cheer(SharedVariable<EnemyController> enemy) =>
+    private static Sequence Cheer(TreeVariable<EnemyController> enemy) =>
         new(new Delay(0.3f, 1.6f), new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.LookAtTarget)), new PlayMove(enemy, Hits.Play("victory")));
 
-    private static Sequence ComeIn(SharedVariable<EnemyController> enemy, SharedVariable<Vector3> place) => new(
+    private static Sequence ComeIn(TreeVariable<EnemyController> enemy, TreeVariable<Vector3> place) => new(
         new FirstOf(
             new TimeLimit(LongestWayIn, new MoveToPosition(enemy, place, isRun: true)),
             new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.AppearAt), place)),
         new SetTacticAction(enemy, EnemyTactic.Wait));
 
     /// <summary>Moves as his tactic says until something holds.</summary>
-    private static Until Prowl(SharedVariable<EnemyController> enemy, TreeTask until) => new(until, new WaitAction(enemy));
+    private static Until Prowl(TreeVariable<EnemyController> enemy, TreeTask until) => new(until, new WaitAction(enemy));
 
     /// <summary>Who is still on his way in stays on it.</summary>
-    private static FirstOf LickWounds(SharedVariable<EnemyController> enemy, SharedVariable<EnemyTactic> tactic) =>
+    private static FirstOf LickWounds(TreeVariable<EnemyController> enemy, TreeVariable<EnemyTactic> tactic) =>
         new(new CompareSharedTactic(tactic, EnemyTactic.Spawning), new SetTacticAction(enemy, EnemyTactic.Wait));
 
-    private static IReadOnlyList<TreeTask> LeapAway(SharedVariable<EnemyController> enemy)
+    private static IReadOnlyList<TreeTask> LeapAway(TreeVariable<EnemyController> enemy)
     {
         var leap = new HasValidInteractionCondition(enemy, Controls.Evade);
         return [new Try(new Sequence(leap, new UseSkillAction(leap)))];
     }
 
-    private static IEnumerable<TreeTask> PutOffNextAttack(TreeVariables variables, SharedVariable<double> nextAttack)
+    private static IEnumerable<TreeTask> PutOffNextAttack(TreeVariables variables, TreeVariable<double> nextAttack)
     {
         var pause = variables.Get<float>("Pause");
         var attacks = variables.Get<int>("Attacks");
         return
         [
-            new Count(attacks),
-            new Draw(variables.Get<float>(TreeNames.AttackIntervalMin), variables.Get<float>(TreeNames.AttackIntervalMax), pause),
+            new Increment(attacks),
+            new SetRandom(variables.Get<float>(TreeNames.AttackIntervalMin), variables.Get<float>(TreeNames.AttackIntervalMax), pause),
             new AddGlobalCooldown(
                 pause, variables.Get<float>(TreeNames.AttackCooldown), nextAttack, attacks, variables.Get<int>(TreeNames.AttacksInARowAvailable)),
         ];

@@ -5,7 +5,7 @@ using Arena.Game.Units.Animation;
 namespace Arena.Content.Enemies;
 
 /// <summary>Plays a move to its end. Nothing comes of it.</summary>
-internal sealed class PlayMove(SharedVariable<EnemyController> enemy, AnimatorTriggerInfo move) : TreeTask
+internal sealed class PlayMove(TreeVariable<EnemyController> enemy, AnimatorTriggerInfo move) : TreeTask
 {
     private double _end;
 

@@ -14,7 +14,7 @@ internal static class Fights
     {
         AssetName = name,
         Phases = [new WavesPhaseConfig(waves)],
-        PlayerSpawnPoint = Places.Hero,
+        PlayerSpawnPoint = SpawnPlaces.Hero,
         BrainConfig = turns,
         CanBeSelectedForNewCharacters = true,
     };

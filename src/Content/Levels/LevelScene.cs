@@ -20,39 +20,39 @@ public static class LevelScene
 
     private static readonly Vector2[] InTheMiddle = [new(0, 3.5f), new(-3, 4.2f), new(3, 4.2f), new(-5.5f, 2), new(5.5f, 2), new(0, 6.5f)];
 
-    public static SceneRecipe Of(Place place, PlaceLibrary library) => new(place.Name, TemplateOf(place, library));
+    public static SceneRecipe Of(ArenaScenery place, PlaceLibrary library) => new(place.Name, TemplateOf(place, library));
 
-    public static Template TemplateOf(Place place, PlaceLibrary library) => new(place.Name, arena =>
+    public static Template TemplateOf(ArenaScenery place, PlaceLibrary library) => new(place.Name, arena =>
     {
         ArenaTemplate.Of(place, library).Build(arena.World, arena).SetActive(true);
         AddHeroStart(arena, place);
-        foreach (var (id, entrance) in Places.DoorsOf(place)) AddDoor(arena, place, id, entrance);
-        AddSpawnPoint(arena, Places.Inside, Vector3.Zero, InTheMiddle.Select(point => new Vector3(point.X, 0, point.Y)), bearing: 180);
-        LobbyView.AddTo(arena, place, Places.Hero);
+        foreach (var (id, entrance) in SpawnPlaces.DoorsOf(place)) AddDoor(arena, place, id, entrance);
+        AddSpawnPoint(arena, SpawnPlaces.Inside, Vector3.Zero, InTheMiddle.Select(point => new Vector3(point.X, 0, point.Y)), bearing: 180);
+        LobbyView.AddTo(arena, place, SpawnPlaces.Hero);
         var gates = new List<Gate>();
         arena.GetAll(gates, includeInactive: true);
         foreach (var gate in gates)
         {
             gate.Object.Add<BarrierController>();
-            gate.Object.Add<Doorkeeper>();
+            gate.Object.Add<GateController>();
         }
     });
 
-    private static void AddHeroStart(SceneObject arena, Place place)
+    private static void AddHeroStart(SceneObject arena, ArenaScenery place)
     {
-        var start = AddSpawnPoint(arena, Places.Hero, place.Start, [place.Start], place.StartBearing);
+        var start = AddSpawnPoint(arena, SpawnPlaces.Hero, place.Start, [place.Start], place.StartBearing);
         start.Transform.LocalRotation = Rotations.Euler(0, place.StartBearing, 0);
         arena.Add(new PlayerSpawnPoint { SpawnPoints = [start] });
     }
 
-    private static void AddDoor(SceneObject arena, Place place, SpawnPointId id, Entrance entrance)
+    private static void AddDoor(SceneObject arena, ArenaScenery place, SpawnPointId id, Entrance entrance)
     {
         var targets = BeforeTheDoor.Select(point => entrance.Side.Point(Math.Clamp(entrance.Along + point.X, -10.5f, 10.5f), -point.Y));
         AddSpawnPoint(arena, id, entrance.Point(BehindTheDoor), targets.Where(target => IsFree(place, target)), entrance.Side.Bearing() + 180);
     }
 
     /// <summary>No crate stands there.</summary>
-    private static bool IsFree(Place place, Vector3 point) =>
+    private static bool IsFree(ArenaScenery place, Vector3 point) =>
         !place.Props.Any(prop => !prop.IsBroken && Vector3.Distance(prop.Position, point) < prop.Prop.Size.X + 0.5f);
 
     private static SpawnPoint AddSpawnPoint(SceneObject arena, SpawnPointId id, Vector3 position, IEnumerable<Vector3> targets, float bearing)

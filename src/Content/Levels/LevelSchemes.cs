@@ -3,7 +3,7 @@ using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Units;
 using static Arena.Content.Levels.Fights;
-using static Arena.Content.Levels.Places;
+using static Arena.Content.Levels.SpawnPlaces;
 
 namespace Arena.Content.Levels;
 
@@ -35,44 +35,44 @@ public sealed class LevelSchemes
         Foe gunman = named("Gunman"), gunner = named("Gunner"), batter = named("Thug 2"), cat = named("Hood 2"), furnace = named("Furnace");
         return
         [
-            Fight("welcome party", Turns.Gentle,
+            Fight("welcome party", AttackTokens.Gentle,
                 Waiting(thug.From(Inside), thug.From(Inside)),
                 Wave(0.5f, thug.From(North), thug.From(West), thug.From(East).After(2)),
                 Wave(0.8f, thug.From(North), thug.From(East))),
-            Fight("the neighbours", Turns.Gentle,
+            Fight("the neighbours", AttackTokens.Gentle,
                 Waiting(thug.From(Inside), hood.From(Inside)),
                 Wave(0.5f, thug.From(East), hood.From(North), thug.From(West).After(2)),
                 Wave(0.7f, hood.From(West), hood.From(East), thug.From(North).After(2))),
-            Fight("loud music", Turns.Gentle,
+            Fight("loud music", AttackTokens.Gentle,
                 Wave(0, punk.From(North), thug.From(North)),
                 Wave(0.5f, hood.From(West), thug.From(East), punk.From(North).After(2)),
                 Wave(0.7f, punk.From(South), punk.From(BackDoor), hood.From(East).After(1), thug.From(West).After(3))),
-            Fight("the man in the hat", Turns.Usual,
+            Fight("the man in the hat", AttackTokens.Usual,
                 Waiting(thug.From(Inside), thug.From(Inside)),
                 Wave(0.5f, gunman.From(North), hood.From(East), thug.From(West).After(2)),
                 Wave(0.8f, punk.From(West), hood.From(East).After(1), gunman.From(North).After(4))),
-            Fight("a big fellow", Turns.Usual,
+            Fight("a big fellow", AttackTokens.Usual,
                 Wave(0, thug.From(East), thug.From(West), hood.From(North)),
                 Wave(0.8f, brute.From(North), thug.From(South).After(5), hood.From(East).After(10)),
                 Wave(0.8f, punk.From(West), punk.From(East).After(2))),
-            Fight("street circus", Turns.Usual,
+            Fight("street circus", AttackTokens.Usual,
                 Waiting(acrobat.From(Inside), punk.From(Inside)),
                 Wave(0.5f, acrobat.From(North), punk.From(West), punk.From(East).After(2)),
                 Wave(0.6f, acrobat.From(BackDoor), acrobat.From(South), thug.From(North), gunman.From(North).After(3))),
-            Fight("crossfire", Turns.Usual,
+            Fight("crossfire", AttackTokens.Usual,
                 Wave(0, gunman.From(North), thug.From(East), thug.From(West)),
                 Wave(0.6f, gunner.From(East), hood.From(West), hood.From(South).After(2)),
                 Wave(0.8f, gunman.From(West), acrobat.From(North), punk.From(BackDoor).After(2))),
-            Fight("rush hour", Turns.Pressing,
+            Fight("rush hour", AttackTokens.Pressing,
                 Wave(0, hood.From(North), hood.From(East), hood.From(West)),
                 Wave(0.4f, punk.From(South), punk.From(BackDoor), acrobat.From(North).After(2)),
                 Wave(0.5f, batter.From(East), batter.From(West), hood.From(North).After(2)),
                 Wave(0.7f, acrobat.From(South), punk.From(North).After(1))),
-            Fight("the doormen", Turns.Usual,
+            Fight("the doormen", AttackTokens.Usual,
                 Waiting(brute.From(Inside)),
                 Wave(0.5f, batter.From(North), hood.From(East), gunner.From(West)),
                 Wave(0.7f, brute.From(South), acrobat.From(BackDoor).After(2), punk.From(North).After(3))),
-            BossFight("the furnace", Turns.Usual,
+            BossFight("the furnace", AttackTokens.Usual,
                 Wave(0, batter.From(North), cat.From(East), punk.From(West)),
                 Wave(0.8f, furnace.From(North), thug.From(West).After(20), hood.From(East).After(40))),
         ];
@@ -84,19 +84,19 @@ public sealed class LevelSchemes
         Foe brute = named("Brute"), bull = named("Brute 2");
         return
         [
-            Fight("open house", Turns.Usual,
+            Fight("open house", AttackTokens.Usual,
                 Waiting(fighter.From(Inside), fighter.From(Inside), fighter.From(Inside)),
                 Wave(0.5f, anybody.From(North), anybody.From(East), anybody.From(West).After(2)),
                 Wave(0.6f, anybody.From(South), anybody.From(BackDoor), anybody.From(North).After(2))),
-            Fight("all sides", Turns.Usual,
+            Fight("all sides", AttackTokens.Usual,
                 Wave(0, fighter.From(North), fighter.From(East), fighter.From(South), fighter.From(West)),
                 Wave(0.6f, anybody.From(North), anybody.From(East).After(1), fighter.From(South).After(2), fighter.From(West).After(3)),
                 Wave(0.8f, brute.From(BackDoor))),
-            Fight("shooting gallery", Turns.Usual,
+            Fight("shooting gallery", AttackTokens.Usual,
                 Wave(0, marksman.From(North), fighter.From(West), fighter.From(East)),
                 Wave(0.6f, marksman.From(East), fighter.From(South), fighter.From(North)),
                 Wave(0.7f, marksman.From(West), fighter.From(BackDoor), anybody.From(South).After(2))),
-            Fight("heavy weather", Turns.Usual,
+            Fight("heavy weather", AttackTokens.Usual,
                 Waiting(brute.From(Inside), fighter.From(Inside)),
                 Wave(0.5f, anybody.From(East), anybody.From(West), fighter.From(North).After(2)),
                 Wave(0.7f, bull.From(North), fighter.From(South), fighter.From(BackDoor).After(2))),
@@ -106,7 +106,7 @@ public sealed class LevelSchemes
     private static LevelScheme WriteRepeatedBoss(Func<string, Foe> named)
     {
         Foe anybody = new(null), fighter = new(null, RandomEnemyType.RandomMelee);
-        return BossFight("boiler room", Turns.Usual,
+        return BossFight("boiler room", AttackTokens.Usual,
             Waiting(named("Furnace").From(Inside), fighter.From(Inside), fighter.From(Inside)),
             Wave(0.4f, fighter.From(North), anybody.From(East).After(8), fighter.From(West).After(16)),
             Wave(0.7f, named("Brute").From(South), anybody.From(North).After(4)));

@@ -6,28 +6,28 @@ namespace Arena.Content.Music;
 public static class Guitars
 {
     /// <summary>Round finger bass: a filter that snaps shut, a pure tone underneath, the tick of a fingertip.</summary>
-    public static Wave Finger(Dice dice, double hertz, double seconds, double force)
+    public static Wave Finger(SeededRandom dice, double hertz, double seconds, double force)
     {
         var length = seconds + .06;
         var lid = Glide.Fall(500 + 2600 * force * force, 330, .13);
-        return Tone.Saw(length, hertz).Low(lid, 1.4).Low(2400)
-            .Add(Tone.Sine(length, hertz), .75)
+        return Oscillator.Saw(length, hertz).Low(lid, 1.4).Low(2400)
+            .Add(Oscillator.Sine(length, hertz), .75)
             .Add(Noise.White(dice, .008).Band(2300, .8).Decay(.007), .25 * force)
             .Hold(.003, seconds, .05, .55, .35).Drive(1.4).Gain(.5 + .5 * force);
     }
 
     /// <summary>Bass with a torn edge, for the fight.</summary>
-    public static Wave Grind(Dice dice, double hertz, double seconds, double force)
+    public static Wave Grind(SeededRandom dice, double hertz, double seconds, double force)
     {
         var length = seconds + .05;
-        var edge = Tone.Saw(length, hertz * 1.004).Add(Tone.Square(length, hertz * .998), .6)
+        var edge = Oscillator.Saw(length, hertz * 1.004).Add(Oscillator.Square(length, hertz * .998), .6)
             .Low(Glide.Fall(900 + 3200 * force, 750, .1), 1.2).Drive(3).High(140).Low(3600);
-        return edge.Gain(.6).Add(Tone.Sine(length, hertz).Drive(1.6), .8)
+        return edge.Gain(.6).Add(Oscillator.Sine(length, hertz).Drive(1.6), .8)
             .Hold(.002, seconds, .04, .7, .2).Gain(.55 + .45 * force);
     }
 
     /// <summary>A damped string through a pedal that opens once per stroke.</summary>
-    public static Wave Wah(Dice dice, double hertz, double seconds, double force)
+    public static Wave Wah(SeededRandom dice, double hertz, double seconds, double force)
     {
         var length = seconds + .05;
         var pedal = Glide.Sweep((0, 620), (.05 + .03 * force, 1150 + 1100 * force), (.2, 800));
@@ -36,7 +36,7 @@ public static class Guitars
     }
 
     /// <summary>Root, fifth and octave on torn strings, through a loudspeaker in a box.</summary>
-    public static Wave Power(Dice dice, double hertz, double seconds, double force)
+    public static Wave Power(SeededRandom dice, double hertz, double seconds, double force)
     {
         bool isMuted = force < .7;
         var length = seconds + .06;

@@ -39,7 +39,7 @@ public static class ProgressConfig
         StartGameContentPackId = new(StartPack),
         StarterPackOffer = Offers.StarterPack,
         Campaign = Campaign.Create(),
-        DailyRewards = DailyRewards.Create(),
+        DailyRewards = DailyRewardSets.Create(),
         PremiumSubscription = Offers.Subscription,
         InAppPurchaseSet = Offers.Purchases,
         CharacterSet = [.. HeroPlans.All.Select(hero => hero.ToCharacter())],

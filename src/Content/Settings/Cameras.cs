@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Engine.Audio;
 using Arena.Engine.Cameras;
@@ -5,7 +6,7 @@ using Arena.Engine.Drawing;
 using Arena.Engine.Maths;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 
 namespace Arena.Content.Settings;
 

@@ -1,3 +1,4 @@
+using Arena.Game.App;
 using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Content.Sounds;
 using Arena.Game.Foundation;
@@ -10,7 +11,7 @@ namespace Arena.Content.Settings;
 /// <summary>Everything authored that the foundation stands on.</summary>
 public static class FoundationSet
 {
-    /// <param name="settings">All settings of the game; <see cref="Settings"/> are those that are written here.</param>
+    /// <param name="settings">All settings of the game.</param>
     /// <param name="library">May still be making its sounds.</param>
     /// <param name="phrases">The same that texts are given, so that they hear of another language.</param>
     /// <param name="device">The system's language.</param>
@@ -20,7 +21,6 @@ public static class FoundationSet
         params IEnumerable<PoolableElementContainer> pools) => new()
     {
         Settings = settings,
-        Cameras = Cameras.Manager(),
         Sounds = SoundTable.Sounds(),
         Music = SoundTable.Music(library),
         Effects = EffectPools.Effects(),
@@ -28,18 +28,4 @@ public static class FoundationSet
         Localization = Languages.Create(phrases),
         DeviceLanguage = device,
     };
-
-    public static IEnumerable<ConfigEntry> Settings(GameConfig config, SoundLibrary library) =>
-    [
-        new(nameof(ConfigData.LoadSettings), new GameLoadSettings()),
-        new(nameof(ConfigData.InputSettings), Controls.Create()),
-        new(nameof(ConfigData.ServiceData), new ServiceData()),
-        new(nameof(ConfigData.ResourcesViewSettings), Pictures.Resources()),
-        new(nameof(ConfigData.Languages), Languages.Presets()),
-        new(nameof(ConfigData.CameraConfig), Cameras.Orbits()),
-        new(nameof(ConfigData.MusicSettings), SoundTable.Themes()),
-        new(nameof(ConfigData.SoundsDatabase), SoundTable.Create(library)),
-        new(nameof(ConfigData.GameConfig), config),
-        new(nameof(ConfigData.AssetDatabase), Pictures.Of(config)),
-    ];
 }

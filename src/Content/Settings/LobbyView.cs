@@ -1,6 +1,6 @@
 using Arena.Engine.Scenery;
 using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Levels.Spawning;
 
 namespace Arena.Content.Settings;
@@ -8,7 +8,7 @@ namespace Arena.Content.Settings;
 /// <summary>Where the hero waits for the battle, seen at his best.</summary>
 public static class LobbyView
 {
-    public static void AddTo(SceneObject arena, Place place, SpawnPointId heroStart)
+    public static void AddTo(SceneObject arena, ArenaScenery place, SpawnPointId heroStart)
     {
         var root = new SceneObject(arena, "lobby view");
         var look = new SceneObject(root, heroStart!);

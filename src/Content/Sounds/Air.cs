@@ -5,15 +5,15 @@ namespace Arena.Content.Sounds;
 /// <summary>Things that cut the air. Pitch and loudness rise and fall together; the slower the limb, the lower the arc.</summary>
 public static class Air
 {
-    public static Wave Fist(Dice dice) => Swish(dice, dice.Near(.19, .1), dice.Near(620), dice.Near(2300), .5, 1.5);
+    public static Wave Fist(SeededRandom dice) => Swish(dice, dice.Near(.19, .1), dice.Near(620), dice.Near(2300), .5, 1.5);
 
-    public static Wave Leg(Dice dice) => Swish(dice, dice.Near(.3, .1), dice.Near(330), dice.Near(1350), .52, 1.3);
+    public static Wave Leg(SeededRandom dice) => Swish(dice, dice.Near(.3, .1), dice.Near(330), dice.Near(1350), .52, 1.3);
 
     /// <summary>A bat or a baton: a narrower, darker whistle than a limb, and it arrives later.</summary>
-    public static Wave Weapon(Dice dice) => Swish(dice, dice.Near(.34, .1), dice.Near(240), dice.Near(1050), .6, 2.4);
+    public static Wave Weapon(SeededRandom dice) => Swish(dice, dice.Near(.34, .1), dice.Near(240), dice.Near(1050), .6, 2.4);
 
     /// <summary>The whole hero: two layers of wind and clothes that flap.</summary>
-    public static Wave Dash(Dice dice)
+    public static Wave Dash(SeededRandom dice)
     {
         var flap = Noise.Pink(dice, .5).Band(700, .7).Shape(Glide.Of(t => .5 + .5 * Math.Sin(2 * Math.PI * 31 * t * (1 - .3 * t))));
         return Swish(dice, .5, dice.Near(260), dice.Near(1500), .3, 1)
@@ -22,18 +22,18 @@ public static class Air
             .Add(Noise.White(dice, .1).Low(400).Decay(.09, .004).Full(), .35);
     }
 
-    public static Wave Jump(Dice dice) => new Wave(.3)
-        .Add(Blows.Weight(dice.Near(150), 80, .03, .07), .5)
+    public static Wave Jump(SeededRandom dice) => new Wave(.3)
+        .Add(HitSounds.Weight(dice.Near(150), 80, .03, .07), .5)
         .Add(Noise.White(dice, .07).Band(dice.Near(2100), .8).Decay(.06, .004).Full(), .4)
         .Add(Swish(dice, .26, dice.Near(380), dice.Near(1900), .62, 1.2), .7, .015);
 
-    public static Wave Landing(Dice dice)
+    public static Wave Landing(SeededRandom dice)
     {
         var landing = new Wave(.3);
         var second = dice.Between(.014, .026);
         foreach (var (at, force) in ((double, double)[])[(0, 1), (second, .7)])
         {
-            landing.Add(Blows.Weight(dice.Near(145), 62, .04, .14), .6 * force, at);
+            landing.Add(HitSounds.Weight(dice.Near(145), 62, .04, .14), .6 * force, at);
             landing.Add(Noise.White(dice, .12).Band(dice.Near(420), .6).Decay(.1).Full(), .8 * force, at);
             landing.Add(Noise.White(dice, .04).Band(dice.Near(1900), .8).Decay(.035).Full(), .4 * force, at);
         }
@@ -42,7 +42,7 @@ public static class Air
     }
 
     /// <summary>Noise through a narrow gap that opens and closes; peak tells when, as a part of the length.</summary>
-    private static Wave Swish(Dice dice, double seconds, double low, double high, double peak, double sharp)
+    private static Wave Swish(SeededRandom dice, double seconds, double low, double high, double peak, double sharp)
     {
         var top = seconds * peak;
         var arc = Glide.Sweep((0, low), (top, high), (seconds, low * .75));

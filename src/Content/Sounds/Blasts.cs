@@ -6,16 +6,16 @@ namespace Arena.Content.Sounds;
 public static class Blasts
 {
     /// <summary>A heavy tin on concrete, with the pin rattling inside.</summary>
-    public static Wave Bounce(Dice dice) => new Wave(.3)
+    public static Wave Bounce(SeededRandom dice) => new Wave(.3)
         .Add(Struck.Body(dice, Struck.Plate, dice.Near(640, .06), .2, .5).Full(), .8)
-        .Add(Blows.Weight(dice.Near(210), 110, .02, .07), .5)
+        .Add(HitSounds.Weight(dice.Near(210), 110, .02, .07), .5)
         .Add(Noise.White(dice, .03).Band(dice.Near(1700), .8).Decay(.025).Full(), .45)
         .Add(Guns.Click(dice, 2700, .04), .16, dice.Between(.03, .05))
         .Add(Guns.Click(dice, 2900, .03), .09, dice.Between(.065, .09))
         .Drive(1.1);
 
     /// <summary>Crack, fireball that closes from treble to bass, a boom below hearing's comfort, rubble, echoes.</summary>
-    public static Wave Explosion(Dice dice)
+    public static Wave Explosion(SeededRandom dice)
     {
         var fire = Noise.White(dice, 1.9).Low(Glide.Fall(dice.Near(8000), 260, .5)).Decay(1.9, .0006).Full().Drive(3.5);
         var roar = Noise.Pink(dice, 1.7).Low(260).Shape(Glide.Through((0, 0), (.09, 1), (.5, .5), (1.7, 0))).Full();
@@ -23,7 +23,7 @@ public static class Blasts
         return new Wave(2)
             .Add(Noise.White(dice, .04).Decay(.035, .0002).Full(), .9)
             .Add(fire, .85)
-            .Add(Blows.Weight(dice.Near(110), 36, .3, 1.1).Drive(2), .6)
+            .Add(HitSounds.Weight(dice.Near(110), 36, .3, 1.1).Drive(2), .6)
             .Add(roar, .6)
             .Add(rubble.Full(), .45, .12)
             .Drive(1.7)
@@ -31,12 +31,12 @@ public static class Blasts
     }
 
     /// <summary>A small rocket leaves its tube: a cough, then fire that tears the air and flies off.</summary>
-    public static Wave Missile(Dice dice)
+    public static Wave Missile(SeededRandom dice)
     {
         var jet = Glide.Sweep((0, 500), (.07, dice.Near(3600)), (.9, 700));
         var tearing = Noise.White(dice, .95).Times(Noise.Dust(dice, .95, 900).Low(500).Full().Add(Noise.White(dice, .95), .25));
         return new Wave(1)
-            .Add(Blows.Weight(dice.Near(240), 80, .05, .2).Drive(1.6), .6)
+            .Add(HitSounds.Weight(dice.Near(240), 80, .05, .2).Drive(1.6), .6)
             .Add(Noise.White(dice, .95).Band(jet, .8).Full(), .6)
             .Add(tearing.Low(jet).Full(), .7)
             .Shape(Glide.Through((0, .9), (.05, 1), (.3, .55), (1, 0)))
@@ -45,19 +45,19 @@ public static class Blasts
     }
 
     /// <summary>A burst of flame: air is sucked in, catches fire and flaps.</summary>
-    public static Wave Flame(Dice dice)
+    public static Wave Flame(SeededRandom dice)
     {
         var flap = Glide.Of(t => .7 + .3 * Math.Sin(2 * Math.PI * (23 * t - 9 * t * t)));
         var fire = Noise.Pink(dice, 1.1).Low(Glide.Sweep((0, 350), (.12, dice.Near(2900)), (1.1, 300))).Shape(flap);
         var sparks = Noise.Dust(dice, 1, Glide.Through((0, 0), (.15, 160), (1, 20))).Band(dice.Near(3100), 1).Decay(1.8);
         return fire.Shape(Glide.Through((0, 0), (.11, 1), (.4, .5), (1.1, 0))).Full()
-            .Add(Blows.Weight(dice.Near(120), 48, .12, .5), .5, .06)
+            .Add(HitSounds.Weight(dice.Near(120), 48, .12, .5), .5, .06)
             .Add(sparks.Full(), .25, .08)
             .Drive(1.8);
     }
 
     /// <summary>Gas from a valve that flutters, over a brew that bubbles.</summary>
-    public static Wave Poison(Dice dice)
+    public static Wave Poison(SeededRandom dice)
     {
         var flutter = Glide.Of(t => .75 + .15 * Math.Sin(2 * Math.PI * 9.3 * t) + .1 * Math.Sin(2 * Math.PI * 15.1 * t));
         var hiss = Noise.White(dice, 1.3).High(2300).Band(dice.Near(4300), .6).Shape(flutter)
@@ -66,7 +66,7 @@ public static class Blasts
         while (at < 1)
         {
             var low = dice.Between(240, 620);
-            var bubble = Tone.Sine(.06, Glide.Sweep((0, low), (.055, low * 1.9))).Decay(.08, .006);
+            var bubble = Oscillator.Sine(.06, Glide.Sweep((0, low), (.055, low * 1.9))).Decay(.08, .006);
             hiss.Add(bubble, dice.Between(.3, .7), at);
             at += dice.Between(.04, .14);
         }
@@ -78,14 +78,14 @@ public static class Blasts
     /// An energy wall, to be played round and round: low E, slightly split so that it beats, and a crackle.
     /// All pitches fit the loop's two seconds a whole number of times, and its filters settle first: no seam.
     /// </summary>
-    public static Wave Barrier(Dice dice)
+    public static Wave Barrier(SeededRandom dice)
     {
         var split = Math.Round(dice.Between(1, 3)) / 2;
         var hum = new Wave(4)
-            .Add(Tone.Saw(4, 82.5).Low(520, 1.5), .5)
-            .Add(Tone.Saw(4, 82.5 + split).Low(680, 1.5), .45)
-            .Add(Tone.Sine(4, 165 - split), .35)
-            .Add(Tone.Fm(4, 330, 2, 1.2), .07)
+            .Add(Oscillator.Saw(4, 82.5).Low(520, 1.5), .5)
+            .Add(Oscillator.Saw(4, 82.5 + split).Low(680, 1.5), .45)
+            .Add(Oscillator.Sine(4, 165 - split), .35)
+            .Add(Oscillator.Fm(4, 330, 2, 1.2), .07)
             .From(2);
         var sizzle = Noise.White(dice, 2.25).Band(3600, .8)
             .Times(Noise.Dust(dice, 2.25, 130).Low(55).Full()).Loop(.25);

@@ -5,12 +5,12 @@ namespace Arena.Content.Sounds;
 /// <summary>Props that go to pieces: one break, then the pieces, each of them a struck body of its own.</summary>
 public static class Breakage
 {
-    public static Wave Bottle(Dice dice)
+    public static Wave Bottle(SeededRandom dice)
     {
         var bottle = new Wave(.9)
             .Add(Struck.Body(dice, Struck.Glass, dice.Near(1250), .12, .4).Full(), .7)
             .Add(Noise.White(dice, .12).High(2400).Decay(.09, .0003).Full(), .9)
-            .Add(Blows.Weight(dice.Near(330), 190, .02, .05), .4);
+            .Add(HitSounds.Weight(dice.Near(330), 190, .02, .05), .4);
         double at = .008;
         for (var i = 0; i < 26; i++)
         {
@@ -23,10 +23,10 @@ public static class Breakage
         return bottle.Drive(1.15);
     }
 
-    public static Wave Crate(Dice dice)
+    public static Wave Crate(SeededRandom dice)
     {
         var crate = new Wave(.8)
-            .Add(Blows.Weight(dice.Near(170), 75, .05, .16), .5)
+            .Add(HitSounds.Weight(dice.Near(170), 75, .05, .16), .5)
             .Add(Noise.White(dice, .1).Low(2600).Decay(.08, .0003).Full(), .7);
         double at = 0;
         for (var i = 0; i < 15; i++)

@@ -39,9 +39,9 @@ public static class Fanfares
     ];
 
     /// <summary>Fallen: a minor line goes down, the floor gives way under its last note.</summary>
-    public static Wave Defeat(Dice dice)
+    public static Wave Defeat(SeededRandom dice)
     {
-        var defeat = Blows.Weight(120, 38, .25, 1).Add(Noise.White(dice, .2).Low(600).Decay(.2).Full(), .5).Gain(.8);
+        var defeat = HitSounds.Weight(120, 38, .25, 1).Add(Noise.White(dice, .2).Low(600).Decay(.2).Full(), .5).Gain(.8);
         Play(defeat, dice, Leads.Brass, .34, .7, Falling[dice.Variant % 3]);
         Play(defeat, dice, Leads.Brass, .2, .6, Under[dice.Variant % 3]);
         Play(defeat, dice, Keyboards.Strings, .24, .4, (40, 1, 6), (47, 7, 2), (40, 9, 6), (55, 9, 6));
@@ -49,7 +49,7 @@ public static class Fanfares
     }
 
     /// <summary>Level won: two pick-up notes, a chain of horn chords, a top note that shines.</summary>
-    public static Wave Won(Dice dice)
+    public static Wave Won(SeededRandom dice)
     {
         var won = new Wave(2.6);
         Play(won, dice, Leads.Brass, .3, 1, Rising[dice.Variant % 3]);
@@ -62,7 +62,7 @@ public static class Fanfares
     }
 
     /// <summary>A new hero: a drum roll over a rising figure, the colour fills the figure, the chord stands.</summary>
-    public static Wave Unlock(Dice dice)
+    public static Wave Unlock(SeededRandom dice)
     {
         var unlock = new Wave(3);
         for (var i = 0; i < 12; i++)
@@ -78,14 +78,14 @@ public static class Fanfares
         return unlock.Room(.22, 1, .9);
     }
 
-    private static void Play(Wave to, Dice dice, Instrument instrument, double gain, double force,
+    private static void Play(Wave to, SeededRandom dice, Instrument instrument, double gain, double force,
         params (int Key, int At, int Length)[] notes)
     {
         foreach (var (key, at, length) in notes)
             to.Add(instrument(dice, Pitch.Hertz(key), length * Step * .92, force), gain, at * Step);
     }
 
-    private static void Beat(Wave to, Dice dice, params (Instrument Drum, double Gain, int[] At)[] drums)
+    private static void Beat(Wave to, SeededRandom dice, params (Instrument Drum, double Gain, int[] At)[] drums)
     {
         foreach (var (drum, gain, times) in drums)
         {

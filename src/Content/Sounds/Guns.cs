@@ -6,7 +6,7 @@ namespace Arena.Content.Sounds;
 public static class Guns
 {
     /// <summary>A crack with no measurable rise, a burst that closes within 40 ms, a push of air, echoes.</summary>
-    public static Wave Shot(Dice dice)
+    public static Wave Shot(SeededRandom dice)
     {
         var crack = new Wave(.004);
         for (var i = 0; i < crack.Data.Length; i++)
@@ -16,18 +16,18 @@ public static class Guns
             .Add(crack, .8)
             .Add(Noise.White(dice, .3).Low(Glide.Fall(dice.Near(12000), 700, .07)).Decay(.2, .0002).Full(), 1)
             .Add(Noise.White(dice, .1).Band(dice.Near(1300), .6).Decay(.14, .0003).Full(), .9)
-            .Add(Blows.Weight(dice.Near(220), 70, .05, .17), .6)
+            .Add(HitSounds.Weight(dice.Near(220), 70, .05, .17), .6)
             .Drive(2.6)
             .Street(.2, dice.Near(.08));
     }
 
     /// <summary>A spark, then a tumbling bullet whose whine falls as it flies past.</summary>
-    public static Wave Ricochet(Dice dice)
+    public static Wave Ricochet(SeededRandom dice)
     {
         var high = dice.Near(2900, .15);
         var whine = Glide.Sweep((0, high), (.12, high * .93), (.6, high * .36)).Waver(dice.Near(27), .022);
-        var flight = Tone.Sine(.62, whine)
-            .Add(Tone.Fm(.62, whine, 1.51, .8), .35)
+        var flight = Oscillator.Sine(.62, whine)
+            .Add(Oscillator.Fm(.62, whine, 1.51, .8), .35)
             .Add(Noise.White(dice, .62).Band(whine, 14).Full(), .45);
         return new Wave(.65)
             .Add(Struck.Body(dice, Struck.Plate, dice.Near(1650), .09, .3).Full(), .75)
@@ -37,11 +37,11 @@ public static class Guns
     }
 
     /// <summary>Magazine out, magazine in, slide back, slide home.</summary>
-    public static Wave Reload(Dice dice) => new Wave(.8)
+    public static Wave Reload(SeededRandom dice) => new Wave(.8)
         .Add(Click(dice, 1500, .035), .5)
         .Add(Slide(dice, .09, 1700, 900), .2, .02)
         .Add(Click(dice, 820, .06), .9, dice.Near(.27, .04))
-        .Add(Blows.Weight(240, 120, .02, .05), .4, .27)
+        .Add(HitSounds.Weight(240, 120, .02, .05), .4, .27)
         .Add(Slide(dice, .07, 1300, 2600), .32, dice.Near(.46, .03))
         .Add(Click(dice, 1250, .05), .65, .535)
         .Add(Slide(dice, .04, 2600, 1500), .25, .6)
@@ -50,7 +50,7 @@ public static class Guns
         .Room(.1, .2, .3);
 
     /// <summary>The gun comes up and is cocked.</summary>
-    public static Wave Aim(Dice dice) => new Wave(.3)
+    public static Wave Aim(SeededRandom dice) => new Wave(.3)
         .Add(Slide(dice, .08, 900, 2100), .3)
         .Add(Click(dice, 1350, .04), .7, dice.Near(.1, .05))
         .Add(Click(dice, 1050, .05), 1, dice.Near(.17, .04))
@@ -58,13 +58,13 @@ public static class Guns
         .Room(.08, .2, .3);
 
     /// <summary>Two bits of steel meet: a dull knock and a thin ring.</summary>
-    public static Wave Click(Dice dice, double hertz, double ring) => new Wave(.08)
+    public static Wave Click(SeededRandom dice, double hertz, double ring) => new Wave(.08)
         .Add(Struck.Body(dice, Struck.Plate, dice.Near(hertz, .05), ring, .3).Full(), .8)
         .Add(Noise.White(dice, .015).Band(dice.Near(3200), .7).Decay(.012, .0003).Full(), .6);
 
-    private static Wave Slide(Dice dice, double seconds, double from, double to)
+    private static Wave Slide(SeededRandom dice, double seconds, double from, double to)
     {
-        var rasp = Noise.White(dice, seconds).Times(Noise.Dust(dice, seconds, 2600).Low(2000).Full().Add(Tone.Sine(seconds, 1), .3));
+        var rasp = Noise.White(dice, seconds).Times(Noise.Dust(dice, seconds, 2600).Low(2000).Full().Add(Oscillator.Sine(seconds, 1), .3));
         return rasp.Band(Glide.Sweep((0, from), (seconds, to)), 1.1)
             .Shape(Glide.Through((0, 0), (seconds * .3, 1), (seconds, .2))).Full();
     }

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenery;
 using Arena.Engine.Scenes;

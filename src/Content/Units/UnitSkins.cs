@@ -1,3 +1,4 @@
+using Arena.Content.Effects;
 using Arena.Content.Cast;
 using Arena.Content.Moves;
 using Arena.Content.Settings;

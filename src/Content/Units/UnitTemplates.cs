@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using Arena.Content.Combat;
 using Arena.Content.Skills;
 using Arena.Engine.Behaviours;

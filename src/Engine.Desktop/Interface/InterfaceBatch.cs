@@ -5,7 +5,7 @@ using Arena.Engine.Interface;
 using Arena.Engine.Maths;
 using Raylib_cs;
 using Color = Arena.Engine.Maths.Color;
-using Material = Arena.Engine.Interface.Material;
+using Material = Arena.Engine.Interface.GraphicMaterial;
 
 namespace Arena.Engine.Desktop.Interface;
 
@@ -18,7 +18,7 @@ internal readonly record struct InterfaceVertex(Vector2 Place, Vector2 Texture, 
 /// <param name="IsExact">Texels fall on pixels one by one.</param>
 /// <param name="IsSilhouette">Only the alpha of the texture counts: for shadows.</param>
 internal readonly record struct DrawingState(
-    uint Texture, Area? Clip, Material? Material = null, Vector4 Part = default, bool IsExact = false, bool IsSilhouette = false);
+    uint Texture, Area? Clip, GraphicMaterial? Material = null, Vector4 Part = default, bool IsExact = false, bool IsSilhouette = false);
 
 /// <summary>Collects the quads of a frame and draws them in as few calls as their order allows.</summary>
 internal sealed class InterfaceBatch : IDisposable
@@ -119,9 +119,9 @@ internal sealed class InterfaceBatch : IDisposable
     {
         var material = state.Material;
         _effects.Set("silhouette", state.IsSilhouette ? 1f : 0);
-        _effects.Set("grayscale", material?.GetFloat(Material.Grayscale) ?? 0);
-        _effects.Set("progress", material?.GetFloat(Material.Progress, otherwise: 1) ?? 1);
-        _effects.Set("shineTime", material?.GetFloat(Material.ShineTime, otherwise: -1) ?? -1);
+        _effects.Set("grayscale", material?.GetFloat(GraphicMaterial.Grayscale) ?? 0);
+        _effects.Set("progress", material?.GetFloat(GraphicMaterial.Progress, otherwise: 1) ?? 1);
+        _effects.Set("shineTime", material?.GetFloat(GraphicMaterial.ShineTime, otherwise: -1) ?? -1);
         _effects.Set("part", state.Part == default ? new(0, 0, 1, 1) : state.Part);
     }
 

@@ -46,11 +46,6 @@ internal abstract class Painting(Vector2 size, float margin, float scale)
 
 internal readonly record struct SpriteKey(Sprite Sprite, Vector2 Size, float Scale);
 
-internal sealed class SpritePainting(SpriteKey key) : Painting(key.Size, key.Sprite.Margin, key.Scale)
-{
-    protected override void Paint(SKCanvas canvas) => key.Sprite.Paint(new SkiaPainter(canvas), key.Size);
-}
-
 internal enum TextLayer
 {
     Ink,
@@ -59,13 +54,3 @@ internal enum TextLayer
 
 /// <param name="Color">White when the letters are coloured afterwards.</param>
 internal readonly record struct TextKey(TextRequest Request, TextStyle Style, TextLayer Layer, Color Color, float Scale);
-
-internal sealed class TextPainting(TextKey key, TextLayout text, TextPainter painter)
-    : Painting(text.Size, TextPainter.MarginOf(key.Style, text.Request.Format.Size), key.Scale)
-{
-    protected override void Paint(SKCanvas canvas)
-    {
-        if (key.Layer == TextLayer.Ink) painter.PaintInk(canvas, text, key.Style);
-        else painter.PaintLetters(canvas, text, key.Style, key.Color);
-    }
-}

@@ -115,8 +115,3 @@ internal sealed class SkiaPainter(SKCanvas canvas) : IPainter
 
     private static SKPoint Point(Vector2 point) => new(point.X, point.Y);
 }
-
-internal static class SkiaColors
-{
-    public static SKColor ToSkia(this Color color) => (SKColor)new SKColorF(color.R, color.G, color.B, color.A);
-}

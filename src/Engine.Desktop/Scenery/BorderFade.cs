@@ -40,7 +40,7 @@ internal sealed class BorderFade
     public bool Hides(Vector3 position)
     {
         foreach (var side in Sides.All)
-            if (PresenceOf(side) < 1 && Vector3.Dot(position, side.Outward()) > Place.HalfWidth - 0.3f)
+            if (PresenceOf(side) < 1 && Vector3.Dot(position, side.Outward()) > ArenaScenery.HalfWidth - 0.3f)
                 return true;
         return false;
     }

@@ -31,7 +31,7 @@ internal sealed class Footing(Skeleton skeleton)
     /// <param name="canStep">False while the legs step anyway.</param>
     public void Apply(Pose pose, Vector3 body, float heading, float turned, float scale, bool canStep, float seconds)
     {
-        var ground = new Ground(new(body.X, body.Z), heading, skeleton.Leg * scale, skeleton.Ball * scale, IsWhole(pose[Tip]));
+        var ground = new FootContext(new(body.X, body.Z), heading, skeleton.Leg * scale, skeleton.Ball * scale, IsWhole(pose[Tip]));
         _left.Apply(pose, ground, turned, canStep, _right, seconds);
         _right.Apply(pose, ground, turned, canStep, _left, seconds);
     }

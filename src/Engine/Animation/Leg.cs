@@ -27,8 +27,8 @@ internal sealed class Leg
         _thigh = isLeft ? Bone.LeftThigh : Bone.RightThigh;
         (_shin, _ankle, _toe) = (_thigh + 1, _thigh + 2, _thigh + 3);
         (_foot, _footTurn, _knee) = isLeft ? (LeftFoot, LeftFootTurn, LeftKnee) : (RightFoot, RightFootTurn, RightKnee);
-        _thighRest = Limb.Rest(_skeleton.Bind(_shin) - _skeleton.Bind(_thigh), Vector3.UnitZ);
-        _shinRest = Limb.Rest(_skeleton.Bind(_ankle) - _skeleton.Bind(_shin), Vector3.UnitZ);
+        _thighRest = TwoBoneIk.Rest(_skeleton.Bind(_shin) - _skeleton.Bind(_thigh), Vector3.UnitZ);
+        _shinRest = TwoBoneIk.Rest(_skeleton.Bind(_ankle) - _skeleton.Bind(_shin), Vector3.UnitZ);
         _ball = _skeleton.Bind(_toe) - _skeleton.Bind(_ankle);
     }
 
@@ -55,15 +55,15 @@ internal sealed class Leg
     {
         var start = _joints.Hang(_thigh);
         var towards = tipping.Direction(pose[_knee]);
-        var knee = Limb.Bend(start, ref _target, _skeleton.Thigh, _skeleton.Shin, towards);
+        var knee = TwoBoneIk.Bend(start, ref _target, _skeleton.Thigh, _skeleton.Shin, towards);
         knee.Y = MathF.Max(knee.Y, 0.07f);
 
-        var side = Limb.Side(start, knee, _target, towards);
+        var side = TwoBoneIk.Side(start, knee, _target, towards);
         _joints.Position(_thigh) = start;
         _joints.Position(_shin) = knee;
         _joints.Position(_ankle) = _target;
-        _joints.Rotation(_thigh) = Limb.Turn(_thighRest, knee - start, side);
-        _joints.Rotation(_shin) = Limb.Turn(_shinRest, _target - knee, side);
+        _joints.Rotation(_thigh) = TwoBoneIk.Turn(_thighRest, knee - start, side);
+        _joints.Rotation(_shin) = TwoBoneIk.Turn(_shinRest, _target - knee, side);
 
         var toe = _joints.Hang(_toe);
         var isOnFloor = tipping.Upright * Math.Clamp((0.13f - toe.Y) / 0.05f, 0, 1);

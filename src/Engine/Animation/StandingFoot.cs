@@ -6,7 +6,7 @@ namespace Arena.Engine.Animation;
 /// <summary>The floor as a figure's pose sees it.</summary>
 /// <param name="Leg">Its length in metres.</param>
 /// <param name="Ball">Metres from the ankle forward to the ball of the foot.</param>
-internal readonly record struct Ground(Vector2 Body, float Heading, float Leg, float Ball, bool IsUpright)
+internal readonly record struct FootContext(Vector2 Body, float Heading, float Leg, float Ball, bool IsUpright)
 {
     public Vector2 ToWorld(Vector3 place) => Body + Turned(new(place.X, place.Z), Heading) * Leg;
 
@@ -94,11 +94,11 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
 
     /// <param name="canStep">False while the legs step anyway.</param>
     /// <param name="other">Only one foot steps at a time, unless this one is left far behind.</param>
-    public void Apply(Pose pose, in Ground ground, float turned, bool canStep, StandingFoot other, float seconds)
+    public void Apply(Pose pose, in FootContext ground, float turned, bool canStep, StandingFoot other, float seconds)
     {
         var place = pose[foot] + pose[Channel.Lift];
         var heading = ground.Heading + pose[turn].Y;
-        var ball = Ground.Turned(new(0, ground.Ball), heading);
+        var ball = FootContext.Turned(new(0, ground.Ball), heading);
         var wanted = ground.ToWorld(place) + ball;
 
         if (!canStep || !ground.IsUpright) (_landing, _mayStayBehind) = (1, false);
@@ -112,7 +112,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         var lift = (_step < 1 ? StepHeight(ground.Leg) : 0) + CarriedHeight * _carried;
         _shown = new(wanted + _off, place.Y + lift, pose[turn].X, heading + _twist);
         if (_off == default && _twist == 0) return;
-        ball = Ground.Turned(ball, _twist);
+        ball = FootContext.Turned(ball, _twist);
         pose[foot] = ground.ToFigure(wanted + _off - ball, place.Y + lift) - pose[Channel.Lift];
         pose[turn] += new Vector3(lift * 200, _twist, 0);
     }

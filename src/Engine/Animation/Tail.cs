@@ -18,8 +18,8 @@ internal sealed class Tail
     {
         _joints = joints;
         var skeleton = joints.Skeleton;
-        _rests[0] = Limb.Rest(skeleton.Bind(Bone.Tail2) - skeleton.Bind(Bone.Tail1), Vector3.UnitX);
-        _rests[1] = _rests[2] = Limb.Rest(skeleton.Bind(Bone.Tail3) - skeleton.Bind(Bone.Tail2), Vector3.UnitX);
+        _rests[0] = TwoBoneIk.Rest(skeleton.Bind(Bone.Tail2) - skeleton.Bind(Bone.Tail1), Vector3.UnitX);
+        _rests[1] = _rests[2] = TwoBoneIk.Rest(skeleton.Bind(Bone.Tail3) - skeleton.Bind(Bone.Tail2), Vector3.UnitX);
     }
 
     /// <summary>Hangs it anew at the next step.</summary>
@@ -91,7 +91,7 @@ internal sealed class Tail
         {
             var along = Vector3.TransformNormal(_points[i + 1] - _points[i], toFigure);
             _joints.Position(Bone.Tail1 + i) = Vector3.Transform(_points[i], toFigure);
-            _joints.Rotation(Bone.Tail1 + i) = Limb.Turn(_rests[i], along, right);
+            _joints.Rotation(Bone.Tail1 + i) = TwoBoneIk.Turn(_rests[i], along, right);
         }
     }
 }

@@ -27,7 +27,7 @@ public static class Wrist
     {
         var arm = Skeleton.RightArmDirection;
         var across = Vector3.Cross(arm, Vector3.UnitZ);
-        var hand = Quaternion.Conjugate(forearm) * Limb.Turn(Limb.Rest(arm, ThumbSide), forward, up);
+        var hand = Quaternion.Conjugate(forearm) * TwoBoneIk.Turn(TwoBoneIk.Rest(arm, ThumbSide), forward, up);
         var palm = Vector3.Transform(Vector3.UnitZ, hand);
         var fist = Vector3.Transform(arm, hand);
         return new Vector3(

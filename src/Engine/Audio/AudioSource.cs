@@ -68,7 +68,7 @@ public sealed class AudioSource : Component, ILateUpdate
         if (IsPlaying) _playback.Change(Hear());
     }
 
-    private Hearing Hear()
+    private SpatialGain Hear()
     {
         var heard = Placement.Hear(World.Mixer.Ears, Transform.Position, _movement.Velocity);
         var volume = _isMuted ? 0 : _volume;

@@ -20,12 +20,12 @@ public sealed class Mixer
     private float _unheardSeconds = PatienceSeconds;
     private volatile bool _isHeard;
 
-    public Ears Ears { get; set; } = Ears.AtOrigin;
+    public ListenerPose Ears { get; set; } = ListenerPose.AtOrigin;
 
     public int PlayingCount => _voices.Count(voice => voice.IsPlaying);
 
     /// <summary>Starts a sound. With every voice busy nobody would hear one more, so it is left out.</summary>
-    public Playback Play(AudioClip clip, Hearing hearing, MixerGroup? group = null, double delay = 0)
+    public Playback Play(AudioClip clip, SpatialGain hearing, MixerGroup? group = null, double delay = 0)
     {
         if (!clip.IsReady && !clip.IsLoop) return default;
         var voice = Array.Find(_voices, static voice => !voice.IsPlaying);

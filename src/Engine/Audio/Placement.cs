@@ -21,9 +21,9 @@ public readonly record struct Placement()
     /// <summary>In degrees: 0 is a point, 180 surrounds the listener.</summary>
     public float Spread { get; init; }
 
-    public Hearing Hear(in Ears ears, Vector3 position, Vector3 velocity)
+    public SpatialGain Hear(in ListenerPose ears, Vector3 position, Vector3 velocity)
     {
-        if (Blend <= 0) return Hearing.Plain;
+        if (Blend <= 0) return SpatialGain.Plain;
 
         var way = position - ears.Position;
         var distance = way.Length();
@@ -44,7 +44,7 @@ public readonly record struct Placement()
         return MinDistance / distance * (1 - past * past);
     }
 
-    private float Bend(in Ears ears, Vector3 direction, Vector3 velocity)
+    private float Bend(in ListenerPose ears, Vector3 direction, Vector3 velocity)
     {
         var listener = Vector3.Dot(ears.Velocity, direction) * DopplerLevel * Blend;
         var source = Vector3.Dot(velocity, direction) * DopplerLevel * Blend;

@@ -14,7 +14,7 @@ public readonly struct Playback
 
     public bool IsPlaying => _voice is { IsPlaying: true, IsStopping: false } && _voice.Turn == _turn;
 
-    public void Change(Hearing hearing)
+    public void Change(SpatialGain hearing)
     {
         if (IsPlaying) _voice!.Hearing = hearing;
     }

@@ -27,9 +27,9 @@ internal sealed class Voice
     public bool IsStopping => _isStopping;
 
     /// <summary>May be written at any moment. The mix follows with the next block.</summary>
-    public Hearing Hearing { get; set; }
+    public SpatialGain Hearing { get; set; }
 
-    public void Start(AudioClip clip, MixerGroup? group, Hearing hearing, double delay)
+    public void Start(AudioClip clip, MixerGroup? group, SpatialGain hearing, double delay)
     {
         Turn++;
         Hearing = hearing;

@@ -9,9 +9,9 @@ namespace Arena.Engine.Effects;
 /// </summary>
 public sealed class AimMark : DrawnEffect, ILateUpdate
 {
-    private static readonly Tone Red = Tone.FromHex(0xFF2F4A);
-    private static readonly Tone Bright = Tone.FromHex(0xFFFCEB);
-    private static readonly Tone Ink = Tone.FromHex(0x3A0A24);
+    private static readonly EffectColor Red = EffectColor.FromHex(0xFF2F4A);
+    private static readonly EffectColor Bright = EffectColor.FromHex(0xFFFCEB);
+    private static readonly EffectColor Ink = EffectColor.FromHex(0x3A0A24);
 
     /// <summary>So bright that any colour turns almost white.</summary>
     private static readonly Color Glare = new(4, 4, 4);
@@ -50,8 +50,8 @@ public sealed class AimMark : DrawnEffect, ILateUpdate
         var width = canvas.AtLeast(centre, 0.012f + 0.024f * Charge * Charge, 2 + 2 * Charge) * 1.2f;
         var tone = IsBlinking ? Bright : Red;
         var ring = canvas.Facing(centre, radius, _age * 3);
-        canvas.Fill(Shapes.Circle, ring, Ink, hole: 0.72f, grown: ink);
-        canvas.Fill(Shapes.Circle, ring, tone, hole: 0.72f);
+        canvas.Fill(FlatShapes.Circle, ring, Ink, hole: 0.72f, grown: ink);
+        canvas.Fill(FlatShapes.Circle, ring, tone, hole: 0.72f);
         for (var i = 0; i < 4; i++)
         {
             var (sin, cos) = MathF.SinCos(_age * 3 + i * MathF.PI / 2);

@@ -4,7 +4,7 @@ using Arena.Engine.Maths;
 namespace Arena.Engine.Effects;
 
 /// <summary>The flat colours of a solid piece, by how its sides stand to the light.</summary>
-public readonly record struct BoxTones(Tone Lit, Tone Middle, Tone Shade, Tone Ink);
+public readonly record struct BoxTones(EffectColor Lit, EffectColor Middle, EffectColor Shade, EffectColor Ink);
 
 /// <summary>Small solid boxes: splinters, stones, cartridges.</summary>
 public static class Boxes
@@ -38,7 +38,7 @@ public static class Boxes
         canvas.Quad(middle - a - b, middle + a - b, middle + a + b, middle - a + b, isInk ? tones.Ink : tones.At(Vector3.Dot(normal, canvas.Light)));
     }
 
-    private static Tone At(this in BoxTones tones, float light) => light switch
+    private static EffectColor At(this in BoxTones tones, float light) => light switch
     {
         > 0.60f => tones.Lit,
         > 0.05f => tones.Middle,

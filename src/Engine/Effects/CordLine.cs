@@ -14,9 +14,9 @@ public sealed class CordLine : ILineLook
     private readonly Vector3[] _second = new Vector3[MostSamples];
     private readonly float[] _widths = new float[MostSamples];
 
-    public Tone Tone { get; init; } = Tone.FromHex(0xF4F6FF);
-    public Tone Shade { get; init; } = Tone.FromHex(0xB9B6DC);
-    public Tone Ink { get; init; } = Tone.FromHex(0x140A1C);
+    public EffectColor Tone { get; init; } = EffectColor.FromHex(0xF4F6FF);
+    public EffectColor Shade { get; init; } = EffectColor.FromHex(0xB9B6DC);
+    public EffectColor Ink { get; init; } = EffectColor.FromHex(0x140A1C);
     public float FewestPixels { get; init; } = 2.6f;
 
     public void Draw(EffectCanvas canvas, ReadOnlySpan<Vector3> points, float startWidth, float endWidth, Color tint)

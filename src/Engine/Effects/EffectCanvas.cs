@@ -73,13 +73,13 @@ public sealed class EffectCanvas(int capacity = 24_000)
 
     /// <summary>Fills the part of a shape between two shares of its size.</summary>
     /// <param name="grown">Metres by which both edges grow, for the ink around it.</param>
-    public void Fill(FlatShape shape, in FlatPlace place, Tone tone, float outer = 1, float hole = 0, float grown = 0)
+    public void Fill(FlatShape shape, in FlatPlace place, EffectColor tone, float outer = 1, float hole = 0, float grown = 0)
     {
         if (hole > SmallestHole) FillRing(shape, place, tone, outer, hole, grown);
         else FillFan(shape, place, tone, outer, grown);
     }
 
-    public void Triangle(Vector3 a, Vector3 b, Vector3 c, Tone tone)
+    public void Triangle(Vector3 a, Vector3 b, Vector3 c, EffectColor tone)
     {
         var first = Triangles.Begin(3, 1, tone);
         if (first < 0) return;
@@ -89,7 +89,7 @@ public sealed class EffectCanvas(int capacity = 24_000)
         Triangles.Triangle(first, first + 1, first + 2);
     }
 
-    public void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Tone tone)
+    public void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, EffectColor tone)
     {
         var first = Triangles.Begin(4, 2, tone);
         if (first < 0) return;
@@ -101,7 +101,7 @@ public sealed class EffectCanvas(int capacity = 24_000)
         Triangles.Triangle(first, first + 2, first + 3);
     }
 
-    private void FillFan(FlatShape shape, in FlatPlace place, Tone tone, float outer, float grown)
+    private void FillFan(FlatShape shape, in FlatPlace place, EffectColor tone, float outer, float grown)
     {
         var count = shape.Points.Length;
         var middle = Triangles.Begin(count + 1, count, tone);
@@ -111,7 +111,7 @@ public sealed class EffectCanvas(int capacity = 24_000)
         for (var i = 1; i <= count; i++) Triangles.Triangle(middle, middle + i, middle + (i == count ? 1 : i + 1));
     }
 
-    private void FillRing(FlatShape shape, in FlatPlace place, Tone tone, float outer, float hole, float grown)
+    private void FillRing(FlatShape shape, in FlatPlace place, EffectColor tone, float outer, float hole, float grown)
     {
         var count = shape.Points.Length;
         var first = Triangles.Begin(count * 2, count * 2, tone);

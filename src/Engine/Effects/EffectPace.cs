@@ -14,18 +14,3 @@ public enum EffectPace
     /// <summary>In real time, also while the game is paused.</summary>
     Real,
 }
-
-public static class EffectPaces
-{
-    private const float SpeedWhileStopped = 0.5f;
-    private const float SlowestSpeed = 0.8f;
-
-    /// <summary>Seconds of this frame.</summary>
-    public static float Pass(this EffectPace pace, Clock clock) => pace switch
-    {
-        EffectPace.Real => clock.UnscaledDeltaTime,
-        EffectPace.Lively when !clock.IsPaused =>
-            clock.UnscaledDeltaTime * (clock.TimeScale <= 0 ? SpeedWhileStopped : MathF.Max(clock.TimeScale, SlowestSpeed)),
-        _ => clock.DeltaTime,
-    };
-}

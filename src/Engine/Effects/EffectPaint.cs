@@ -3,9 +3,9 @@ namespace Arena.Engine.Effects;
 /// <summary>One flat colour of a shape.</summary>
 /// <param name="Outer">Share of the shape that it covers.</param>
 /// <param name="Lift">How far it sits towards the light, in sizes of the piece: makes puffs and coins round.</param>
-public readonly record struct Coat(Tone Tone, float Outer = 1, float Lift = 0)
+public readonly record struct Coat(EffectColor Tone, float Outer = 1, float Lift = 0)
 {
-    public Coat(int rgb, float outer = 1, float lift = 0) : this(Tone.FromHex(rgb), outer, lift)
+    public Coat(int rgb, float outer = 1, float lift = 0) : this(EffectColor.FromHex(rgb), outer, lift)
     {
     }
 }
@@ -18,7 +18,7 @@ public sealed class EffectPaint(int ink, float edge, params Coat[] coats)
     {
     }
 
-    public Tone Ink { get; } = Tone.FromHex(ink);
+    public EffectColor Ink { get; } = EffectColor.FromHex(ink);
     public float Edge => edge;
     public ReadOnlySpan<Coat> Coats => coats;
 }

@@ -28,7 +28,7 @@ public enum PieceSpray
 /// <summary>One kind of piece inside an effect. Metres, seconds and turns; a share counts along the life of the piece.</summary>
 public sealed record EffectPart
 {
-    public FlatShape Shape { get; init; } = Shapes.Disc;
+    public FlatShape Shape { get; init; } = FlatShapes.Disc;
     /// <summary>Written instead of the shape; one of them by chance.</summary>
     public string[]? Words { get; init; }
 

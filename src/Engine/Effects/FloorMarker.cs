@@ -8,9 +8,9 @@ namespace Arena.Engine.Effects;
 public sealed class FloorMarker : DrawnEffect, ILateUpdate
 {
     private const float PopTime = 0.1f;
-    private static readonly Tone Ink = Tone.FromHex(0x3A0A24);
-    private static readonly Tone Cream = Tone.FromHex(0xFFF0CF);
-    private static readonly Tone Blink = Tone.FromHex(0xFFFCEB);
+    private static readonly EffectColor Ink = EffectColor.FromHex(0x3A0A24);
+    private static readonly EffectColor Cream = EffectColor.FromHex(0xFFF0CF);
+    private static readonly EffectColor Blink = EffectColor.FromHex(0xFFFCEB);
 
     private float _age;
 
@@ -46,18 +46,18 @@ public sealed class FloorMarker : DrawnEffect, ILateUpdate
 
         var angle = _age * 0.8f;
         var ink = canvas.InkAt(centre) * 1.2f;
-        var tone = Fill > 0.75f && _age % 0.12f < 0.06f ? Blink : Tone.From(Color);
+        var tone = Fill > 0.75f && _age % 0.12f < 0.06f ? Blink : EffectColor.From(Color);
         var ring = FlatPlace.Lying(centre, radius, angle);
-        canvas.Fill(Shapes.Circle, ring, tone.Thinned(0.3f));
-        if (Fill > 0.02f) canvas.Fill(Shapes.Circle, FlatPlace.Lying(centre, radius * 0.84f * Fill), Tone.From(Color).Thinned(0.85f));
-        canvas.Fill(Shapes.Circle, ring, Ink, hole: 0.81f, grown: ink);
-        canvas.Fill(Shapes.Circle, ring, tone, hole: 0.88f);
-        canvas.Fill(Shapes.Circle, ring, Cream, 0.88f, 0.81f);
+        canvas.Fill(FlatShapes.Circle, ring, tone.Thinned(0.3f));
+        if (Fill > 0.02f) canvas.Fill(FlatShapes.Circle, FlatPlace.Lying(centre, radius * 0.84f * Fill), EffectColor.From(Color).Thinned(0.85f));
+        canvas.Fill(FlatShapes.Circle, ring, Ink, hole: 0.81f, grown: ink);
+        canvas.Fill(FlatShapes.Circle, ring, tone, hole: 0.88f);
+        canvas.Fill(FlatShapes.Circle, ring, Cream, 0.88f, 0.81f);
         for (var i = 0; i < 4; i++) DrawWedge(canvas, centre, angle + i * MathF.PI / 2, radius, tone, ink);
     }
 
     /// <summary>Four wedges close in on the ring.</summary>
-    private void DrawWedge(EffectCanvas canvas, Vector3 centre, float angle, float radius, Tone tone, float ink)
+    private void DrawWedge(EffectCanvas canvas, Vector3 centre, float angle, float radius, EffectColor tone, float ink)
     {
         var (sin, cos) = MathF.SinCos(angle);
         var outwards = new Vector3(cos, 0, sin);

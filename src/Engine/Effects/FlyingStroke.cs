@@ -39,12 +39,12 @@ public sealed class FlyingStroke : DrawnEffect, ILateUpdate
         if (Look.Body is { } body) DrawBody(canvas, head, body, ink);
     }
 
-    private void DrawBody(EffectCanvas canvas, Vector3 head, Tone body, float ink)
+    private void DrawBody(EffectCanvas canvas, Vector3 head, EffectColor body, float ink)
     {
         var place = canvas.Along(head, _direction, Look.Width * 1.8f, Look.Width * 0.55f);
-        canvas.Fill(Shapes.Drop, place, Look.Ink, grown: ink * 1.6f);
-        canvas.Fill(Shapes.Drop, place, body);
-        canvas.Fill(Shapes.Disc, canvas.Along(head + _direction * Look.Width, _direction, Look.Width * 0.6f, Look.Width * 0.42f), Look.Nose);
+        canvas.Fill(FlatShapes.Drop, place, Look.Ink, grown: ink * 1.6f);
+        canvas.Fill(FlatShapes.Drop, place, body);
+        canvas.Fill(FlatShapes.Disc, canvas.Along(head + _direction * Look.Width, _direction, Look.Width * 0.6f, Look.Width * 0.42f), Look.Nose);
     }
 }
 
@@ -53,11 +53,11 @@ public sealed record FlyingStrokeLook
     public float Length { get; init; } = 2;
     public float Width { get; init; } = 0.052f;
     public float FewestPixels { get; init; } = 4;
-    public Tone Outer { get; init; } = Tone.FromHex(0xFF9A28);
-    public Tone Inner { get; init; } = Tone.FromHex(0xFFFCEB);
-    public Tone Ink { get; init; } = Tone.FromHex(0x140A1C);
+    public EffectColor Outer { get; init; } = EffectColor.FromHex(0xFF9A28);
+    public EffectColor Inner { get; init; } = EffectColor.FromHex(0xFFFCEB);
+    public EffectColor Ink { get; init; } = EffectColor.FromHex(0x140A1C);
 
     /// <summary>A missile has a body of this colour; a bullet is nothing but its stroke.</summary>
-    public Tone? Body { get; init; }
-    public Tone Nose { get; init; } = Tone.FromHex(0xFF3B3A);
+    public EffectColor? Body { get; init; }
+    public EffectColor Nose { get; init; } = EffectColor.FromHex(0xFF3B3A);
 }

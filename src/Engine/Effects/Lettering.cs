@@ -25,7 +25,7 @@ public static class Lettering
 
     /// <summary>Writes a word around a place whose sizes are half the height of a letter.</summary>
     /// <param name="grown">Metres of ink around the strokes.</param>
-    public static void Write(this EffectCanvas canvas, string word, in FlatPlace place, Tone tone, float grown = 0)
+    public static void Write(this EffectCanvas canvas, string word, in FlatPlace place, EffectColor tone, float grown = 0)
     {
         var width = -LetterGap;
         foreach (var letter in word) width += WidthOf(letter) + LetterGap;
@@ -46,7 +46,7 @@ public static class Lettering
         }
     }
 
-    private static void Draw(EffectCanvas canvas, in Glyph glyph, in FlatPlace place, Tone tone, float grown)
+    private static void Draw(EffectCanvas canvas, in Glyph glyph, in FlatPlace place, EffectColor tone, float grown)
     {
         foreach (var stroke in glyph.Strokes)
             for (var i = 0; i + 3 < stroke.Length; i += 2)

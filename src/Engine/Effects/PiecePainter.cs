@@ -84,7 +84,7 @@ internal static class PiecePainter
                 var (turn, half) = (TurnOf(piece), HalfSize(part, piece));
                 var place = origin + piece.Position;
                 var (length, width) = (turn.Forward() * half.Z, turn.Right() * half.X);
-                canvas.Quad(place - length - width, place + length - width, place + length + width, place - length + width, Tone.White);
+                canvas.Quad(place - length - width, place + length - width, place + length + width, place - length + width, EffectColor.White);
             }
         }
     }

@@ -8,9 +8,9 @@ public sealed class PlainLine : ILineLook
 {
     private float[] _widths = new float[16];
 
-    public Tone Tone { get; init; } = Tone.White;
-    public Tone Ink { get; init; } = Tone.FromHex(0x140A1C);
-    public Tone? Core { get; init; }
+    public EffectColor Tone { get; init; } = EffectColor.White;
+    public EffectColor Ink { get; init; } = EffectColor.FromHex(0x140A1C);
+    public EffectColor? Core { get; init; }
 
     /// <summary>Width of the ink, as a multiple of the fighters' own.</summary>
     public float Edge { get; init; } = 0.4f;

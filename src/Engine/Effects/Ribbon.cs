@@ -54,7 +54,7 @@ public sealed class Ribbon : DrawnEffect, ILateUpdate
         foreach (var streak in RibbonLook.Streaks) Draw(canvas, streak, count, streak.IsOuter ? Look.Outer : Look.Inner, 0);
     }
 
-    private void Draw(EffectCanvas canvas, in Streak streak, int count, Tone tone, float ink)
+    private void Draw(EffectCanvas canvas, in Streak streak, int count, EffectColor tone, float ink)
     {
         var length = 0;
         while (length < count && _shares[length] < streak.End)

@@ -16,9 +16,9 @@ public sealed record RibbonLook
     /// <summary>Seconds that the way stays to be seen.</summary>
     public float Memory { get; init; } = 0.1f;
 
-    public Tone Outer { get; init; } = Tone.FromHex(0xFFA63A);
-    public Tone Inner { get; init; } = Tone.FromHex(0xFFF6D6);
-    public Tone Ink { get; init; } = Tone.FromHex(0x140A1C);
+    public EffectColor Outer { get; init; } = EffectColor.FromHex(0xFFA63A);
+    public EffectColor Inner { get; init; } = EffectColor.FromHex(0xFFF6D6);
+    public EffectColor Ink { get; init; } = EffectColor.FromHex(0x140A1C);
 }
 
 /// <summary>One stroke of the brush: its place across the ribbon, where it ends, and its thickness, as shares of the ribbon.</summary>

@@ -14,6 +14,6 @@ public sealed class RoundShadow : DrawnEffect
     protected internal override void DrawShadow(EffectCanvas canvas)
     {
         var radius = Radius * Transform.Scale.X * (World.Drawing.HasCastShadows ? 1 : WidthAlone);
-        canvas.Fill(Shapes.Circle, FlatPlace.Lying(Transform.Position.Flat(), radius), Tone.White);
+        canvas.Fill(FlatShapes.Circle, FlatPlace.Lying(Transform.Position.Flat(), radius), EffectColor.White);
     }
 }

@@ -31,7 +31,7 @@ public sealed class TriangleBuffer(int capacity)
     public void Clear() => _vertexCount = _indexCount = _runCount = 0;
 
     /// <summary>Prepares for so many corners and triangles of one tone, and answers the number of the next corner, or -1.</summary>
-    public int Begin(int corners, int triangles, Tone tone)
+    public int Begin(int corners, int triangles, EffectColor tone)
     {
         if (tone.IsGone || _vertexCount + corners > MostVertices || _indexCount + triangles * 3 > MostIndices) return -1;
         if (_runCount == 0 || _runs[_runCount - 1].IsDotted == tone.IsSolid)
@@ -43,7 +43,7 @@ public sealed class TriangleBuffer(int capacity)
         return _vertexCount;
     }
 
-    public void Corner(Vector3 position, Tone tone) => _vertices[_vertexCount++] = new(position, tone.Packed);
+    public void Corner(Vector3 position, EffectColor tone) => _vertices[_vertexCount++] = new(position, tone.Packed);
 
     public void Triangle(int a, int b, int c)
     {

@@ -51,7 +51,7 @@ internal static class BodyArms
     /// <summary>How far a fist reaches beyond the wrist, against the average one.</summary>
     public static float FistOf(FigureSpec spec, bool isLeft) => HandOf(spec, isLeft) * (0.8f + 0.2f * spec.Proportions.Bulk);
 
-    private static Ring RingOf(Row row, FigureBuilder figure, bool isLeft)
+    private static CrossSection RingOf(Row row, FigureBuilder figure, bool isLeft)
     {
         var shape = figure.Spec.Shape;
         var isHand = row.Along > 0.55f;
@@ -105,7 +105,7 @@ internal static class BodyArms
         var fist = FistOf(figure.Spec, isLeft);
         Vector3 At(float along, float thumb, float front) => figure.OnArm(Wrist + along * fist, thumb * fist, front * fist);
         var tip = At(0.085f, -0.004f, 0.055f);
-        return Shapes.Hose(
+        return TubeShapes.Hose(
             [At(0.02f, 0.030f, 0.022f), At(0.060f, 0.030f, 0.050f), tip, tip - Limbs.ThumbSide * 0.012f],
             [0.014f * fist, 0.019f * fist, 0.016f * fist, 0.002f],
             -Limbs.ThumbSide, figure.Spec.Shape.Thumb, Limbs.On(Bone.RightHand), segments: 6) with { IsLeft = isLeft };

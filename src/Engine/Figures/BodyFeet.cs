@@ -28,7 +28,7 @@ internal static class BodyFeet
         figure.AddBoth(new(rings, figure.Segments(10), Weigh) { Part = BodyPart.Foot });
     }
 
-    private static Ring RingOf(Row row, FigureBuilder figure)
+    private static CrossSection RingOf(Row row, FigureBuilder figure)
     {
         var (build, curl) = (figure.Spec.Proportions, figure.Spec.Shape.ToeCurl);
         var size = build.Foot * (0.8f + 0.2f * build.Bulk);

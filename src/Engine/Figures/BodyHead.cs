@@ -32,7 +32,7 @@ internal static class BodyHead
     {
         var jaw = figure.Spec.Shape.Jaw;
         var size = figure.HeadSize;
-        var rings = Array.ConvertAll(Rows, row => new Ring(
+        var rings = Array.ConvertAll(Rows, row => new CrossSection(
             figure.OnHead(0, row.Height, row.Centre),
             row.Width * size * (row.Height < 0.05f ? jaw : 1),
             row.Front * size,

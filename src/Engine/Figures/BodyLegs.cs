@@ -39,7 +39,7 @@ internal static class BodyLegs
         figure.AddBoth(new(rings, figure.Segments(13), Weigh) { Part = BodyPart.Leg });
     }
 
-    private static Ring RingOf(Row row, FigureBuilder figure)
+    private static CrossSection RingOf(Row row, FigureBuilder figure)
     {
         var shape = figure.Spec.Shape;
         var size = (0.45f + 0.55f * figure.Spec.Proportions.Bulk) * shape.Thigh;

@@ -35,7 +35,7 @@ internal static class BodyTorso
         (1.00f, Bone.Hips), (1.10f, Bone.Spine), (1.23f, Bone.Chest), (1.38f, Bone.UpperChest), (1.56f, Bone.Neck), (1.66f, Bone.Head),
     ];
 
-    public static Ring[] Add(FigureBuilder figure)
+    public static CrossSection[] Add(FigureBuilder figure)
     {
         var rings = Array.ConvertAll(Rows, row => RingOf(row, figure.Spec));
         figure.Add(new(rings, figure.Segments(22), Weigh) { Part = BodyPart.Torso, Relief = Muscles(figure.Spec) });
@@ -64,7 +64,7 @@ internal static class BodyTorso
         return BoneWeights.All(Spine[^1].Bone);
     }
 
-    private static Ring RingOf(Row row, FigureSpec spec)
+    private static CrossSection RingOf(Row row, FigureSpec spec)
     {
         var (build, y) = (spec.Proportions, row.Height);
         var upper = Smooth(1.08f, 1.38f, y);

@@ -6,13 +6,13 @@ namespace Arena.Engine.Figures;
 /// </summary>
 public abstract class Costume
 {
-    protected abstract void Torso(ref Spot at);
-    protected abstract void Arm(ref Spot at);
-    protected abstract void Leg(ref Spot at);
-    protected abstract void Foot(ref Spot at);
-    protected abstract void Head(ref Spot at);
+    protected abstract void Torso(ref CostumePoint at);
+    protected abstract void Arm(ref CostumePoint at);
+    protected abstract void Leg(ref CostumePoint at);
+    protected abstract void Foot(ref CostumePoint at);
+    protected abstract void Head(ref CostumePoint at);
 
-    internal void Paint(ref Spot at)
+    internal void Paint(ref CostumePoint at)
     {
         at.Base(at.Colors.Suit);
         switch (at.Part)

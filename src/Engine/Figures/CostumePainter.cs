@@ -52,7 +52,7 @@ internal sealed class CostumePainter
         var up = (height - surface.Heights[ring]) / (surface.Heights[ring + 1] - surface.Heights[ring]);
         var along = float.Lerp(surface.Rings[ring].Mark, surface.Rings[ring + 1].Mark, up);
 
-        var spot = new Spot(_spec, tube.Part, !tube.IsLeft, face);
+        var spot = new CostumePoint(_spec, tube.Part, !tube.IsLeft, face);
         var column = 0;
         for (var x = Pixel(area.X); x < Pixel(area.X + area.Width); x++)
         {

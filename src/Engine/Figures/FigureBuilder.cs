@@ -37,7 +37,7 @@ public sealed class FigureBuilder
 
     internal IReadOnlyList<Tube> Tubes => _tubes;
 
-    private Ring[] Torso { get; }
+    private CrossSection[] Torso { get; }
 
     /// <summary>A point of the head: right, up and forward from its joint, in sizes of the head.</summary>
     public Vector3 OnHead(double x, double y, double z) =>
@@ -48,7 +48,7 @@ public sealed class FigureBuilder
         Shoulder + Skeleton.RightArmDirection * (float)along + Limbs.ThumbSide * (float)thumb + Vector3.UnitZ * (float)front;
 
     /// <summary>Outline of the torso at a height.</summary>
-    public Ring TorsoAt(float height)
+    public CrossSection TorsoAt(float height)
     {
         var i = 0;
         while (i < Torso.Length - 2 && Torso[i + 1].Centre.Y < height) i++;
@@ -76,7 +76,7 @@ public sealed class FigureBuilder
         Add(tube with { IsLeft = true });
     }
 
-    private Ring[] AddBody()
+    private CrossSection[] AddBody()
     {
         var torso = BodyTorso.Add(this);
         BodyArms.Add(this);

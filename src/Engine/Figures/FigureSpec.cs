@@ -11,7 +11,7 @@ public sealed record FigureSpec(string Name, Costume? Costume)
 {
     public BodyProportions Proportions { get; init; } = BodyProportions.Average;
     public FigureShape Shape { get; init; } = new();
-    public Palette Palette { get; init; } = new();
+    public FigureColors Palette { get; init; } = new();
     public IReadOnlyList<Gear> Gear { get; init; } = [];
 
     /// <summary>What the figure holds from the start. It may hold any other weapon later.</summary>

@@ -13,7 +13,7 @@ public static class GearShapes
         this FigureBuilder figure, Swatch swatch, int segments, ReadOnlySpan<HeadRing> rings, Weighting? weights = null)
     {
         var size = figure.HeadSize;
-        var shell = new Ring[rings.Length];
+        var shell = new CrossSection[rings.Length];
         for (var i = 0; i < rings.Length; i++)
         {
             var (height, width, front, back, centre) = rings[i];
@@ -31,7 +31,7 @@ public static class GearShapes
     public static void Band(this FigureBuilder figure, Swatch swatch, float from, float to, float growth)
     {
         var full = growth + 0.015f;
-        Ring[] rings =
+        CrossSection[] rings =
         [
             Around(figure, from, 0.9f),
             Around(figure, from + 0.004f, full),
@@ -48,7 +48,7 @@ public static class GearShapes
         var ahead = Vector3.Normalize(direction);
         var side = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ahead));
         var up = Vector3.Cross(ahead, side);
-        Ring At(float along, float size) => new(centre + ahead * along, radius * size) { Side = side, Ahead = up };
+        CrossSection At(float along, float size) => new(centre + ahead * along, radius * size) { Side = side, Ahead = up };
         return new(
             [At(-thickness, 0.9f), At(thickness * 0.7f, 1), At(thickness, 0.8f), At(thickness, 0.03f)],
             figure.Detail < 0.5f ? 6 : 8, Limbs.On(Bone.Head))
@@ -57,7 +57,7 @@ public static class GearShapes
         };
     }
 
-    private static Ring Around(FigureBuilder figure, float height, float growth)
+    private static CrossSection Around(FigureBuilder figure, float height, float growth)
     {
         const float Room = 0.006f;
         var torso = figure.TorsoAt(height);

@@ -11,7 +11,7 @@ internal static class RingThinning
 {
     private const int Fewest = 3;
 
-    public static (Ring[] Rings, float[] Heights) Thin(Ring[] rings, float tolerance)
+    public static (CrossSection[] Rings, float[] Heights) Thin(CrossSection[] rings, float tolerance)
     {
         var kept = rings.ToList();
         var heights = HeightsOf(rings).ToList();
@@ -26,7 +26,7 @@ internal static class RingThinning
         return ([.. kept], [.. heights]);
     }
 
-    private static float[] HeightsOf(Ring[] rings)
+    private static float[] HeightsOf(CrossSection[] rings)
     {
         var heights = new float[rings.Length];
         for (var i = 1; i < rings.Length; i++)
@@ -40,7 +40,7 @@ internal static class RingThinning
         return heights;
     }
 
-    private static (int Index, float Loss) LeastMissed(List<Ring> rings, List<float> heights)
+    private static (int Index, float Loss) LeastMissed(List<CrossSection> rings, List<float> heights)
     {
         var least = (Index: 1, Loss: float.MaxValue);
         for (var i = 1; i + 1 < rings.Count; i++)
@@ -54,7 +54,7 @@ internal static class RingThinning
     }
 
     /// <summary>How far the outline moves, in metres, when the ring between two others goes.</summary>
-    private static float Loss(in Ring before, in Ring ring, in Ring after, float share) =>
+    private static float Loss(in CrossSection before, in CrossSection ring, in CrossSection after, float share) =>
         Vector3.Distance(ring.Centre, Vector3.Lerp(before.Centre, after.Centre, share))
         + Abs(ring.Width - float.Lerp(before.Width, after.Width, share))
         + Abs(ring.Front - float.Lerp(before.Front, after.Front, share)) * 0.5f

@@ -6,7 +6,7 @@ namespace Arena.Engine.Figures;
 public delegate BoneWeights Weighting(Vector3 point, float mark);
 
 /// <summary>A closed surface through rings. Limbs are written for the right side; a left one is the mirror image.</summary>
-public sealed record Tube(Ring[] Rings, int Segments, Weighting Weights)
+public sealed record Tube(CrossSection[] Rings, int Segments, Weighting Weights)
 {
     public BodyPart Part { get; init; } = BodyPart.Swatch;
     public Swatch Swatch { get; init; }

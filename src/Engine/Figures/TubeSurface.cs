@@ -17,7 +17,7 @@ internal sealed class TubeSurface
     }
 
     public Tube Tube { get; }
-    public Ring[] Rings { get; }
+    public CrossSection[] Rings { get; }
 
     /// <summary>Share of the whole length at which each ring lies.</summary>
     public float[] Heights { get; }

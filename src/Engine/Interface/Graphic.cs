@@ -11,7 +11,7 @@ public abstract class Graphic : Component
     public Color Color { get; set; } = Color.White;
 
     /// <summary>Effects with values of their own; usually none.</summary>
-    public Material? Material { get; set; }
+    public GraphicMaterial? Material { get; set; }
 
     public Rectangle Rectangle => _rectangle ??= Object.Require<Rectangle>();
 

@@ -31,7 +31,7 @@ public sealed class InterfaceWorld
     /// <summary>Settles all layouts now instead of at the end of the frame.</summary>
     public void Arrange()
     {
-        foreach (var canvas in _canvases) Arrangement.Settle(canvas.Object);
+        foreach (var canvas in _canvases) LayoutPass.Settle(canvas.Object);
     }
 
     /// <summary>Films play side by side. Their places come again when all have been used.</summary>

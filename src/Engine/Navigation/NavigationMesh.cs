@@ -13,7 +13,7 @@ internal sealed class NavigationMesh
     private const int LongestLook = 8;
 
     private readonly Ground _ground;
-    private readonly Rectangles _rectangles;
+    private readonly NavigationCells _rectangles;
     private readonly PathSearch _search;
     private readonly List<Portal> _portals = [];
     private readonly List<(Vector2 Place, int Portal)> _bends = [];
@@ -26,7 +26,7 @@ internal sealed class NavigationMesh
     }
 
     public Ground Ground => _ground;
-    public Rectangles Rectangles => _rectangles;
+    public NavigationCells Rectangles => _rectangles;
 
     public bool Nearest(Vector3 point, float distance, NavigationArea areas, out Vector3 nearest) =>
         NearestCell(point, distance, areas, out nearest) != Ground.Nowhere;

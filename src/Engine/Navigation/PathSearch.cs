@@ -11,7 +11,7 @@ internal sealed class PathSearch
     private const int Start = -1;
 
     private readonly Ground _ground;
-    private readonly Rectangles _rectangles;
+    private readonly NavigationCells _rectangles;
     private readonly PriorityQueue<int, float> _open = new();
     private readonly Visit[] _visits;
     private readonly List<int> _way = [];
@@ -19,7 +19,7 @@ internal sealed class PathSearch
     private NavigationArea _areas;
     private Vector2 _goal;
 
-    public PathSearch(Ground ground, Rectangles rectangles)
+    public PathSearch(Ground ground, NavigationCells rectangles)
     {
         _ground = ground;
         _rectangles = rectangles;

@@ -10,7 +10,7 @@ public static class Border
     /// <summary>The closed stretches of a side: the middle of each, and its width.</summary>
     public static IEnumerable<(float Along, float Width)> Stretches(Side side, IEnumerable<Entrance> entrances)
     {
-        var from = -Place.HalfWidth;
+        var from = -ArenaScenery.HalfWidth;
         foreach (var entrance in entrances.Where(entrance => entrance.Side == side).OrderBy(entrance => entrance.Along))
         {
             var to = entrance.Along - entrance.Width / 2;
@@ -18,7 +18,7 @@ public static class Border
             from = to + entrance.Width;
         }
 
-        if (from < Place.HalfWidth) yield return ((from + Place.HalfWidth) / 2, Place.HalfWidth - from);
+        if (from < ArenaScenery.HalfWidth) yield return ((from + ArenaScenery.HalfWidth) / 2, ArenaScenery.HalfWidth - from);
     }
 
     /// <summary>A box that closes a stretch of a side, or a gap in it.</summary>

@@ -19,7 +19,7 @@ internal sealed class BorderDots : GroundLayer
         for (var i = 0; i < row.Colors.Length; i++)
         {
             var x = row.XOf(i);
-            var inwards = Place.HalfWidth - MathF.Max(MathF.Abs(x), MathF.Abs(row.Z));
+            var inwards = ArenaScenery.HalfWidth - MathF.Max(MathF.Abs(x), MathF.Abs(row.Z));
             if (inwards < Width) row.Colors[i] *= 1 - Darkness * Dots(row, x, MathF.Min(1, 1 - inwards / Width) * LargestDot);
         }
     }

@@ -5,7 +5,7 @@ namespace Arena.Engine.Scenery;
 /// <summary>The flat ground of all places, cut into fields so that fog falls on it evenly. Its corners name places in the ground's picture.</summary>
 public static class GroundMesh
 {
-    private const float Edge = Place.HalfWidth + Place.BeltWidth;
+    private const float Edge = ArenaScenery.HalfWidth + ArenaScenery.BeltWidth;
 
     /// <summary>Inside the border.</summary>
     public static SceneryMesh Inner { get; } = BuildInner();
@@ -16,17 +16,17 @@ public static class GroundMesh
     private static SceneryMesh BuildInner()
     {
         var mesh = new SceneryMeshBuilder();
-        Add(mesh, new(-Place.HalfWidth), new(Place.HalfWidth), (4, 4), Place.HalfWidth);
+        Add(mesh, new(-ArenaScenery.HalfWidth), new(ArenaScenery.HalfWidth), (4, 4), ArenaScenery.HalfWidth);
         return mesh.Build();
     }
 
     private static SceneryMesh BuildBelt()
     {
         var mesh = new SceneryMeshBuilder();
-        Add(mesh, new(-Edge, Place.HalfWidth), new(Edge, Edge), (4, 1), Edge);
-        Add(mesh, new(-Edge, -Edge), new(Edge, -Place.HalfWidth), (4, 1), Edge);
-        Add(mesh, new(Place.HalfWidth, -Place.HalfWidth), new(Edge, Place.HalfWidth), (1, 4), Edge);
-        Add(mesh, new(-Edge, -Place.HalfWidth), new(-Place.HalfWidth, Place.HalfWidth), (1, 4), Edge);
+        Add(mesh, new(-Edge, ArenaScenery.HalfWidth), new(Edge, Edge), (4, 1), Edge);
+        Add(mesh, new(-Edge, -Edge), new(Edge, -ArenaScenery.HalfWidth), (4, 1), Edge);
+        Add(mesh, new(ArenaScenery.HalfWidth, -ArenaScenery.HalfWidth), new(Edge, ArenaScenery.HalfWidth), (1, 4), Edge);
+        Add(mesh, new(-Edge, -ArenaScenery.HalfWidth), new(-ArenaScenery.HalfWidth, ArenaScenery.HalfWidth), (1, 4), Edge);
         return mesh.Build();
     }
 

@@ -49,7 +49,7 @@ public sealed class GroundPaint
         var random = new RandomSource(3);
         for (var i = 0; i < count; i++)
         {
-            var at = new Vector2(random.Value - 0.5f, random.Value - 0.5f) * (2 * Place.HalfWidth - 1);
+            var at = new Vector2(random.Value - 0.5f, random.Value - 0.5f) * (2 * ArenaScenery.HalfWidth - 1);
             var bearing = random.Value * MathF.Tau;
             for (var bend = 0; bend < bends; bend++)
             {

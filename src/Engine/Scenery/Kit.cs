@@ -9,10 +9,10 @@ namespace Arena.Engine.Scenery;
 /// </summary>
 public sealed class Kit
 {
-    private readonly Place _place;
+    private readonly ArenaScenery _place;
     private readonly Draft _draft;
 
-    internal Kit(Place place, Draft draft)
+    internal Kit(ArenaScenery place, Draft draft)
     {
         _place = place;
         _draft = draft;
@@ -49,7 +49,7 @@ public sealed class Kit
         foreach (var (along, width) in Scenery.Border.Stretches(side, _place.Entrances))
         {
             if (width < narrowest) continue;
-            var beyond = along + width / 2 < Place.HalfWidth ? 0 : corner;
+            var beyond = along + width / 2 < ArenaScenery.HalfWidth ? 0 : corner;
             part(On(side, along + beyond / 2), width + beyond);
         }
     }

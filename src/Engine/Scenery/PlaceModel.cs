@@ -9,7 +9,7 @@ public sealed class PlaceModel
     private const int GroundResolution = 2048;
     private const int BeltResolution = 1024;
 
-    private PlaceModel(Place place)
+    private PlaceModel(ArenaScenery place)
     {
         var sun = new PlaceLight(place.Atmosphere, place.ShadeSoftness);
         var draft = new Draft(sun);
@@ -18,8 +18,8 @@ public sealed class PlaceModel
 
         var paint = new GroundPaint();
         place.PaintGround(paint);
-        var ground = Task.Run(() => GroundPainter.Paint(paint, Light, draft.Shadows, Place.HalfWidth, GroundResolution));
-        var belt = Task.Run(() => GroundPainter.Paint(paint, Light, draft.Shadows, Place.HalfWidth + Place.BeltWidth, BeltResolution));
+        var ground = Task.Run(() => GroundPainter.Paint(paint, Light, draft.Shadows, ArenaScenery.HalfWidth, GroundResolution));
+        var belt = Task.Run(() => GroundPainter.Paint(paint, Light, draft.Shadows, ArenaScenery.HalfWidth + ArenaScenery.BeltWidth, BeltResolution));
         Solid = draft.BuildFaces(Light, Vector3.Zero, Quaternion.Identity);
         Ink = draft.Ink.Build();
         Houses = draft.Houses.Build();
@@ -39,5 +39,5 @@ public sealed class PlaceModel
     public Texture Belt { get; }
 
     /// <summary>Takes a while, and as many threads as there are: call it in the background.</summary>
-    public static PlaceModel Build(Place place) => new(place);
+    public static PlaceModel Build(ArenaScenery place) => new(place);
 }

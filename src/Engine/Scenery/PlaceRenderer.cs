@@ -3,9 +3,9 @@ using Arena.Engine.Drawing;
 namespace Arena.Engine.Scenery;
 
 /// <summary>Shows a place, as soon as its picture is built, and gives the world its light and air.</summary>
-public sealed class PlaceRenderer(Place place, PlaceLibrary library) : DrawnComponent
+public sealed class PlaceRenderer(ArenaScenery place, PlaceLibrary library) : DrawnComponent
 {
-    public Place Place => place;
+    public ArenaScenery Place => place;
 
     /// <summary>Nothing while it is still being built.</summary>
     public PlaceModel? Model { get; private set; }

@@ -28,7 +28,7 @@ public readonly struct SceneryView
     }
 
     /// <summary>Whether an eye looks at the border of a side from outside, so that it would only stand in the way.</summary>
-    public static bool IsBeyond(Vector3 eye, Side side) => Vector3.Dot(eye, side.Outward()) > Place.HalfWidth + 0.1f;
+    public static bool IsBeyond(Vector3 eye, Side side) => Vector3.Dot(eye, side.Outward()) > ArenaScenery.HalfWidth + 0.1f;
 
     /// <summary>The groups of a mesh that may be in the picture.</summary>
     public SceneryGroups Of(SceneryMesh mesh)

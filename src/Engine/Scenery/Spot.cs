@@ -5,7 +5,7 @@ namespace Arena.Engine.Scenery;
 
 /// <summary>
 /// Where a part stands, with x to the right, y up and z away from the middle of the place: its face looks to -z.
-/// Parts are put together from <see cref="Shapes"/>.
+/// Parts are put together from <see cref="SceneryShapes"/>.
 /// </summary>
 public sealed record Spot
 {

@@ -1,3 +1,4 @@
+using Arena.Engine.Scenes;
 using System.Reflection;
 using Arena.Game.Foundation;
 using Arena.Game.Skills.Loot;
@@ -11,6 +12,9 @@ public sealed record GameContent
 {
     /// <summary>With all settings.</summary>
     public required FoundationContent Foundation { get; init; }
+
+    /// <summary>With a camera manager on its root.</summary>
+    public required Template Cameras { get; init; }
 
     public required UIContent Interface { get; init; }
     public required MathWebSettings Webs { get; init; }

@@ -30,8 +30,3 @@ public interface IGameStatesFactory
     /// <summary>A new one each time, with everything that it asks for.</summary>
     TState GetState<TState>() where TState : class;
 }
-
-public sealed class GameStatesFactory(Container container) : IGameStatesFactory
-{
-    public TState GetState<TState>() where TState : class => container.Create<TState>();
-}

@@ -1,3 +1,4 @@
+using Arena.Game.Cameras;
 using Arena.Common.Metagame.Services;
 using Arena.Engine.Composition;
 using Arena.Engine.Signals;
@@ -18,8 +19,15 @@ public sealed class GlobalInstaller(GameContent content) : IInstaller
     public void Install(Container container)
     {
         container.Install(
-            new FoundationInstaller(content.Foundation), new MetaInstaller(content.Program), new CombatInstaller(), new UnitsInstaller(),
-            new SkillsInstaller(content.Loot), new LevelsInstaller(), new UIInstaller(content.Interface));
+            new FoundationInstaller(content.Foundation),
+            new CameraManagerInstaller(content.Cameras),
+            new MetaInstaller(content.Program),
+            new CombatInstaller(),
+            new UnitsInstaller(),
+            new SkillsInstaller(content.Loot),
+            new LevelsInstaller(),
+            new UIInstaller(content.Interface));
+        container.Setting<CharacterSkinSetConfig>().As<ICharacterSkinSetConfig>();
         container.Instance(content.Webs);
         container.Single<OfflineCloud>().AsInterfaces();
         DeclareSignals(container.Resolve<SignalBus>());
@@ -29,18 +37,5 @@ public sealed class GlobalInstaller(GameContent content) : IInstaller
     {
         signals.Declare<SkillObtainedSignal>();
         signals.Declare<CharacterUpgradedSignal>();
-    }
-}
-
-/// <summary>Starts the flow. To be installed last: it begins when all others are ready.</summary>
-public sealed class EntryPointInstaller : IInstaller
-{
-    public void Install(Container container)
-    {
-        container.Single<LoadingScreen>();
-        container.Single<BattleWindows>();
-        container.Single<GameStatesFactory>().AsInterfaces();
-        container.Single<GameStateMachine>();
-        container.Single<Game>().AsInterfaces();
     }
 }

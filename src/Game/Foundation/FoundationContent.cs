@@ -11,9 +11,6 @@ public sealed record FoundationContent
 {
     public required IEnumerable<ConfigEntry> Settings { get; init; }
 
-    /// <summary>With a camera manager on its root.</summary>
-    public required Template Cameras { get; init; }
-
     /// <summary>With a sounds manager.</summary>
     public required Template Sounds { get; init; }
 

@@ -3,7 +3,6 @@ using Arena.Engine.Composition;
 using Arena.Engine.Logging;
 using Arena.Engine.Scenes;
 using Arena.Engine.Signals;
-using Arena.Game.Foundation.Cameras;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Pools;
@@ -19,7 +18,7 @@ using Arena.Game.Foundation.Timers;
 namespace Arena.Game.Foundation;
 
 /// <summary>
-/// Settings, signals, input, cameras, sounds, pools, languages. The program binds the world and the preferences,
+/// Settings, signals, input, sounds, pools, languages. The program binds the world and the preferences,
 /// somebody else the features of the game configuration.
 /// </summary>
 public sealed class FoundationInstaller(FoundationContent content) : IInstaller
@@ -46,14 +45,13 @@ public sealed class FoundationInstaller(FoundationContent content) : IInstaller
         container.Instance(content.Encryption);
         container.Single<PreferenceCipher>();
         container.Single<EncryptedPreferences>().AsInterfaces();
-        container.Getter<IAssetDatabase>(Settings<AssetDatabase>);
-        container.Getter<ICharacterSkinSetConfig>(Settings<CharacterSkinSetConfig>);
+        container.Setting<AssetDatabase>().As<IAssetDatabase>();
     }
 
     private static void InstallSignals(Container container)
     {
         container.Getter(asking => asking.Resolve<World>().Logger);
-        Once(container, () =>
+        container.Once(() =>
         {
             var signals = new SignalBus(container.Resolve<ILogger>());
             signals.Declare<ButtonInputSignal>();
@@ -73,12 +71,8 @@ public sealed class FoundationInstaller(FoundationContent content) : IInstaller
 
     private void InstallPresentation(Container container)
     {
-        container.Getter(Settings<ThirdPersonCameraConfig>);
-        container.Single<PlayerCameraConfig>().AsInterfaces();
-        PlaceOnce<CameraManager>(container, content.Cameras).As<ICameraManager>();
-        container.Single<PlayerLook>();
-        PlaceOnce<SoundsManager>(container, content.Sounds).As<ISoundsManager>();
-        PlaceOnce<MusicManager>(container, content.Music).As<IMusicManager>();
+        container.PlaceOnce<SoundsManager>(content.Sounds).As<ISoundsManager>();
+        container.PlaceOnce<MusicManager>(content.Music).As<IMusicManager>();
         container.Instance(content.Localization);
         container.Instance(content.DeviceLanguage);
         container.Single<LanguageController>();
@@ -91,21 +85,5 @@ public sealed class FoundationInstaller(FoundationContent content) : IInstaller
         container.Single<EffectsPoolsManger>().As<IEffectsPoolsManger>();
         container.Instance(content.Pools);
         container.Single<PoolsManager>().As<IPoolsManager>();
-    }
-
-    private static T Settings<T>(Container asking) where T : class => asking.Resolve<IConfigProviderService>().Get<T>();
-
-    private static BindingSyntax<T> PlaceOnce<T>(Container container, Template template) where T : Component => Once(container, () =>
-    {
-        var placed = container.Build<T>(template);
-        placed.Object.SetActive(true);
-        return placed;
-    });
-
-    /// <summary>Made when somebody first asks for it.</summary>
-    private static BindingSyntax<T> Once<T>(Container container, Func<T> make) where T : class
-    {
-        T? made = null;
-        return container.Getter(_ => made ??= make());
     }
 }

@@ -1,5 +1,4 @@
 using Arena.Engine.Composition;
-using Arena.Game.Foundation.Cameras;
 using Arena.Game.Foundation.Sounds;
 
 namespace Arena.Game.Foundation;
@@ -7,7 +6,7 @@ namespace Arena.Game.Foundation;
 /// <summary>Asks for what has to be there from the first frame on, even if nobody else does.</summary>
 public sealed class FoundationStart : IInitializable
 {
-    public FoundationStart(ICameraManager cameras, ISoundsManager sounds, IMusicManager music)
+    public FoundationStart(ISoundsManager sounds, IMusicManager music)
     {
     }
 

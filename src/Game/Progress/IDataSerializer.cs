@@ -6,9 +6,3 @@ public interface IDataSerializer
     string Serialize(object obj);
     object Deserialize(string serializedData, Type type);
 }
-
-public static class DataSerializerExtensions
-{
-    public static T Deserialize<T>(this IDataSerializer serializer, string serializedData) where T : class =>
-        (T)serializer.Deserialize(serializedData, typeof(T));
-}

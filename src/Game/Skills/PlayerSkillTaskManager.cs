@@ -15,7 +15,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
 {
     private readonly IConfigProviderService _config;
     private readonly ActiveSkillsUsageSequence _usageSequence;
-    private readonly Dictionary<string, SkillTurns?> _turns = [];
+    private readonly Dictionary<string, SkillRotation?> _turns = [];
     private readonly IDisposable _attackPowerWatch;
     private IActiveSkill? _runningSkill;
     private IActiveSkill? _continueSkill;
@@ -172,7 +172,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
     private void Respond(IActiveSkill skill, SkillResponseType response) =>
         Unit.Events.Fire(new SkillLaunchResponseSignal(skill.Family, () => skill.Cooldown, skill.CooldownDuration, response));
 
-    private SkillTurns? TurnsOf(string familyName)
+    private SkillRotation? TurnsOf(string familyName)
     {
         if (!_turns.TryGetValue(familyName, out var turns))
             _turns[familyName] = turns = _usageSequence.GetSequence(familyName) is { } sequence ? new(sequence, Unit.World.Random) : null;

@@ -1,4 +1,4 @@
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Signals;
 using Arena.Game.Foundation.Values;

@@ -52,7 +52,7 @@ public sealed class UnitFactory(
         unit.Stats.InitStats(preset, LevelStatsOf(preset.Id, unit.Team), unit.Team);
 
     /// <summary>Each unit has a container of its own below the game's, and in it what belongs to nobody else.</summary>
-    private Unit Instantiate(UnitPreset preset, UnitType team)
+    private AbstractUnit Instantiate(UnitPreset preset, UnitType team)
     {
         var templates = configProvider.Get<UnitTemplatesSettings>();
         var ownContainer = container.CreateChild();
@@ -60,7 +60,7 @@ public sealed class UnitFactory(
         ownContainer.Instance(LevelStatsOf(preset.Id, team));
         ownContainer.Single<UnitState>().As<IUnitState>();
         ownContainer.Single<UnitEventBus>().As<IUnitEventBus>();
-        var unit = ownContainer.Build<Unit>(team == UnitType.Enemy ? templates.EnemyTemplate : templates.PlayerTemplate);
+        var unit = ownContainer.Build<AbstractUnit>(team == UnitType.Enemy ? templates.EnemyTemplate : templates.PlayerTemplate);
         unit.Team = team;
         return unit;
     }

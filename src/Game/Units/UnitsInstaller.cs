@@ -19,15 +19,3 @@ public sealed class UnitsInstaller : IInstaller
         container.Single<UnitsMovementStart>().AsInterfaces();
     }
 }
-
-/// <summary>One manager moves the units of all scenes.</summary>
-internal sealed class UnitsMovementStart(Container container) : IInitializable
-{
-    private static readonly Template Manager = new("units movement", manager =>
-    {
-        manager.SurvivesSceneChange = true;
-        manager.Add<UnitsMovementManager>();
-    });
-
-    public void Initialize() => container.Build(Manager).SetActive(true);
-}

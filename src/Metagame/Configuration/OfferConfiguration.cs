@@ -27,39 +27,10 @@ public sealed class OfferConfiguration(IGameConfigProvider gameConfigProvider)
     }
 }
 
-public sealed class InAppPurchaseConfiguration(IGameConfigProvider gameConfigProvider)
-    : ConfigurationFacade(gameConfigProvider), IInAppPurchaseConfiguration
-{
-    public InAppProductId GetProductId(InAppPurchaseId inAppPurchaseId) => GetPurchase(inAppPurchaseId).ProductId;
-
-    public InAppPurchase GetPurchase(InAppPurchaseId inAppPurchaseId)
-    {
-        AssertUtils.NotEmpty(inAppPurchaseId);
-        return Config.InAppPurchaseSet
-            .GetSingle(purchase => purchase.Id == inAppPurchaseId, "with in-app purchase id", inAppPurchaseId);
-    }
-
-    public IReadOnlyList<InAppPurchase> GetAllPurchases() => [.. Config.InAppPurchaseSet];
-}
-
 public sealed class StarterPackOfferConfiguration(IGameConfigProvider gameConfigProvider)
     : ConfigurationFacade(gameConfigProvider), IStarterPackOfferConfiguration
 {
     public OfferId OfferId => Config.StarterPackOffer.Offer;
     public int AvailableDurationHours => Config.StarterPackOffer.AvailableDurationHours;
     public int AvailableOnLevel => Config.StarterPackOffer.AvailableOnLevel;
-}
-
-public sealed class PromoCharactersConfiguration(IGameConfigProvider gameConfigProvider)
-    : ConfigurationFacade(gameConfigProvider), IPromoCharactersConfiguration
-{
-    public bool HasOffer(int campaignLevel) =>
-        Config.PromoCharacterSet.SingleOrDefault(entry => entry.CampaignLevel == campaignLevel) is not null;
-
-    public OfferId GetOfferId(int campaignLevel) => Find(campaignLevel).OfferId;
-    public bool IsOfferCharacterHidden(int campaignLevel) => Find(campaignLevel).IsCharacterHidden;
-
-    private PromoCharacterConfig Find(int campaignLevel) =>
-        Config.PromoCharacterSet
-            .GetSingle(entry => entry.CampaignLevel == campaignLevel, "for campaign level", campaignLevel);
 }

@@ -9,16 +9,3 @@ public sealed class ShopConfiguration(IGameConfigProvider gameConfigProvider)
 {
     public IReadOnlyList<OfferId> GetAllProducts() => [.. Config.ShopProductSet.Select(product => product.OfferId)];
 }
-
-public sealed class ShopProductConfiguration(IGameConfigProvider gameConfigProvider)
-    : ConfigurationFacade(gameConfigProvider), IShopProductConfiguration
-{
-    public SpriteAssetId GetIconId(OfferId offerId) => Find(offerId).IconId;
-    public SpriteAssetId GetContentPreviewId(OfferId offerId) => Find(offerId).ContentPreviewId;
-
-    private ShopProductConfig Find(OfferId offerId)
-    {
-        AssertUtils.NotEmpty(offerId);
-        return Config.ShopProductSet.GetSingle(product => product.OfferId == offerId, "with offer id", offerId);
-    }
-}

@@ -27,33 +27,3 @@ public sealed class PremiumSubscriptionService(
     public bool CanShow() => !premiumSubscriptionProvider.Get().IsShown;
     public void Show() => gameStateStorage.Change(_ => premiumSubscriptionProvider.Get().Show());
 }
-
-public sealed class PremiumSubscriptionProvider(
-    IGameStateStorage gameStateStorage,
-    ISubscriptionInfoProvider subscriptionInfoProvider,
-    IPremiumSubscriptionConfiguration premiumSubscriptionConfiguration,
-    IInAppPurchaseConfiguration inAppPurchaseConfiguration,
-    IDateTimeProvider dateTimeProvider) : IPremiumSubscriptionProvider
-{
-    private readonly IGameStateStorage _gameStateStorage = AssertUtils.NotNull(gameStateStorage);
-    private readonly ISubscriptionInfoProvider _subscriptionInfoProvider = AssertUtils.NotNull(subscriptionInfoProvider);
-    private readonly IPremiumSubscriptionConfiguration _premiumSubscriptionConfiguration =
-        AssertUtils.NotNull(premiumSubscriptionConfiguration);
-    private readonly IInAppPurchaseConfiguration _inAppPurchaseConfiguration = AssertUtils.NotNull(inAppPurchaseConfiguration);
-    private readonly IDateTimeProvider _dateTimeProvider = AssertUtils.NotNull(dateTimeProvider);
-
-    public PremiumSubscription Get() =>
-        new(_gameStateStorage.Get().PremiumSubscription,
-            _subscriptionInfoProvider,
-            _premiumSubscriptionConfiguration,
-            _inAppPurchaseConfiguration,
-            _dateTimeProvider);
-}
-
-/// <summary>Everybody is subscribed without buying anything, so the subscription counts from now on.</summary>
-public sealed class SubscriptionInfoProvider(IDateTimeProvider dateTimeProvider) : ISubscriptionInfoProvider
-{
-    private readonly IDateTimeProvider _dateTimeProvider = AssertUtils.NotNull(dateTimeProvider);
-
-    public DateTime GetPurchaseDate(InAppProductId productId) => _dateTimeProvider.UtcNow;
-}

@@ -1,3 +1,5 @@
+using Arena.Game.Levels.Stage;
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Content.Arenas;
 using Arena.Engine.Drawing;
@@ -28,7 +30,7 @@ public class ArenaTests
             var point = new Vector3(cell.X * step, 0, cell.Z * step);
             if (seen.Contains(cell) || !arena.IsFreeFor(ArenaLayers.Player, point)) continue;
             seen.Add(cell);
-            Assert.True(MathF.Max(MathF.Abs(point.X), MathF.Abs(point.Z)) < Place.HalfWidth, $"The hero gets out at {point}.");
+            Assert.True(MathF.Max(MathF.Abs(point.X), MathF.Abs(point.Z)) < ArenaScenery.HalfWidth, $"The hero gets out at {point}.");
             foreach (var (x, z) in new[] { (1, 0), (-1, 0), (0, 1), (0, -1) }) open.Push((cell.X + x, cell.Z + z));
         }
 

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Content.Arenas;
 using Arena.Engine;
@@ -22,7 +23,7 @@ internal sealed class BuiltArena
     }
 
     public World World { get; } = new(new() { Layers = ArenaLayers.CreateTable(), Seed = 1 });
-    public Place Place { get; }
+    public ArenaScenery Place { get; }
     public SceneObject Root { get; }
     public PlaceModel Model => Library.Get(Place).Result;
 

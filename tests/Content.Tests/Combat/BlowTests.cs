@@ -12,7 +12,7 @@ namespace Arena.Content.Tests.Combat;
 /// <summary>What a watcher sees of a blow, and that the fight takes no notice of it.</summary>
 public class BlowTests
 {
-    private readonly UnitStage _stage = new();
+    private readonly UnitFixture _stage = new();
     private readonly IUnit _hero;
     private readonly IUnit _thug;
     private readonly FigureRenderer _victim;
@@ -29,7 +29,7 @@ public class BlowTests
     private CameraJolt Jolt => _stage.World.Drawing.MainCamera!.Jolt;
 
     [Fact]
-    public void AVictimStandsStillForAMomentAndThenCatchesUp()
+    public void A_victim_stands_still_for_a_moment_and_then_catches_up()
     {
         _hero.CombatManager.TrySendDamage(Hits.Finisher("high kick", 8));
         _stage.Step();
@@ -50,7 +50,7 @@ public class BlowTests
 
     /// <summary>Whatever else a blow carries with it.</summary>
     [Fact]
-    public void OnlyWhoeverMoreThanFlinchesTurnsAllWhite()
+    public void Only_whoever_more_than_flinches_turns_all_white()
     {
         var jab = Hits.Light("jab", 8);
         jab.Reactions = new(new HitReactionData());
@@ -60,7 +60,7 @@ public class BlowTests
     }
 
     [Fact]
-    public void TheLastOneFallsInFrontOfRaysAndEverybodyElseIsBackAfterwards()
+    public void The_last_one_falls_in_front_of_rays_and_everybody_else_is_back_afterwards()
     {
         var witness = _stage.Ground.EnterEnemy("Brute", _hero.Body.Position + new Vector3(3, 0, 3)).Animator.SelectedSkin!;
         _thug.State.SpendHealth(55);

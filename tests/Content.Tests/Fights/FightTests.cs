@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Common.Metagame.Core;
 using Arena.Content.Cast;
@@ -26,7 +27,7 @@ public class FightTests
 
     [Theory]
     [MemberData(nameof(Heroes))]
-    public void WhoeverPressesFastEnoughWins(string hero)
+    public void Whoever_presses_fast_enough_wins(string hero)
     {
         var fight = new Fight(hero);
         var thug = fight.AddEnemy("Thug", new(1.5f, 2));
@@ -53,7 +54,7 @@ public class FightTests
     /// <summary>Long enough to be seen coming, and an evade in the last moment saves the hero.</summary>
     [Theory]
     [MemberData(nameof(Enemies))]
-    public void EveryEnemyCanBeSeenToStrikeAndBeEvaded(string enemy)
+    public void Every_enemy_can_be_seen_to_strike_and_be_evaded(string enemy)
     {
         var unaware = FramesUntilHurt(enemy, evadeAt: null);
         Assert.InRange(unaware, 0.5f * Second, 1.2f * Second);
@@ -62,7 +63,7 @@ public class FightTests
 
     /// <summary>He keeps his feet until it comes, although there are others to strike.</summary>
     [Fact]
-    public void TheFinishingBlowIsForWhomTheLastOneKilled()
+    public void The_finishing_blow_is_for_whom_the_last_one_killed()
     {
         var fight = new Fight("Lynx");
         var beaten = fight.AddEnemy("Thug", new(0, 1.4f));
@@ -84,7 +85,7 @@ public class FightTests
     }
 
     [Fact]
-    public void AnEvadeLeadsOutOfACrowd()
+    public void An_evade_leads_out_of_a_crowd()
     {
         var fight = new Fight("Titan");
         for (var i = 0; i < 6; i++) fight.AddEnemy("Brute", Angles.DirectionOf(i * 60).ToGround() * 1.2f);
@@ -100,7 +101,7 @@ public class FightTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void WhoIsThrownDownIsSoonBackInTheFight(bool isHero)
+    public void Who_is_thrown_down_is_soon_back_in_the_fight(bool isHero)
     {
         var fight = new Fight("Lynx");
         var thug = fight.AddEnemy("Thug", new(0, 1.4f));
@@ -127,7 +128,7 @@ public class FightTests
     [Theory]
     [InlineData(3)]
     [InlineData(4, "LynxFourPaws")]
-    public void WhatThePlayerObtainsMakesTheComboLonger(int blows, params string[] obtained)
+    public void What_the_player_obtains_makes_the_combo_longer(int blows, params string[] obtained)
     {
         var fight = new Fight("Lynx", [.. obtained.Select(skill => new SkillId(skill))]);
         var brute = fight.AddEnemy("Brute", new(0, 2));
@@ -143,7 +144,7 @@ public class FightTests
     }
 
     [Fact]
-    public void AnEvadeBreaksOffABlowAndRemembersTheNext()
+    public void An_evade_breaks_off_a_blow_and_remembers_the_next()
     {
         var fight = new Fight("Jester");
         fight.AddEnemy("Thug", new(0, 2));
@@ -158,7 +159,7 @@ public class FightTests
     }
 
     [Fact]
-    public void ThePlayerObtainsAnswersToBlows()
+    public void The_player_obtains_answers_to_blows()
     {
         var fight = new Fight("Lynx", new SkillId("LynxCatAndMouse"));
         var thug = fight.AddEnemy("Thug", new(0, 1.4f));
@@ -181,7 +182,7 @@ public class FightTests
 
     /// <summary>Whoever came to rest on others in a corner would never get down again.</summary>
     [Fact]
-    public void WhoeverFallsPassesThroughOthers()
+    public void Whoever_falls_passes_through_others()
     {
         var fight = new Fight("Lynx");
         fight.Hero.TakeHit(Hits.Finisher("huge hammer", 1));

@@ -21,7 +21,7 @@ public class ShootingTests
     [InlineData("Gunman", false, 1)]
     [InlineData("Gunner", false, 3)]
     [InlineData("Gunman", true, 0)]
-    public void WhoStandsInTheLaserIsHitAndWhoDivesIsMissed(string name, bool dives, int hits)
+    public void Who_stands_in_the_laser_is_hit_and_who_dives_is_missed(string name, bool dives, int hits)
     {
         var shooter = _fight.AddEnemy(name, new(0, 6));
         var skill = Attack(shooter);
@@ -41,7 +41,7 @@ public class ShootingTests
     }
 
     [Fact]
-    public void WhoComesCloseIsShoved()
+    public void Who_comes_close_is_shoved()
     {
         var shooter = _fight.AddEnemy("Gunman", new(0, 6));
         Attack(shooter);
@@ -50,7 +50,7 @@ public class ShootingTests
         _fight.Step(2 * Second);
         Assert.True(_fight.Hero.State.Health.Value < 100);
         Assert.False(shooter.Weapons.CurrentWeapon!.EnableLaser);
-        Assert.Same(shooter.Body.Transform.Object, shooter.Weapons.CurrentWeapon.Object.Parent!.GetInParents<Unit>()!.Object);
+        Assert.Same(shooter.Body.Transform.Object, shooter.Weapons.CurrentWeapon.Object.Parent!.GetInParents<AbstractUnit>()!.Object);
     }
 
     private static IActiveSkill Attack(IUnit enemy)

@@ -16,7 +16,7 @@ public class BattleWindowTests
     private readonly ScreenBattle _battle = new();
 
     [Fact]
-    public void TheMouseAloneRunsStrikesAndPauses()
+    public void The_mouse_alone_runs_strikes_and_pauses()
     {
         var started = new List<string>();
         _battle.Hero.Events.Subscribe<SkillStartSignal>(signal => started.Add(signal.Skill.Family));
@@ -42,7 +42,7 @@ public class BattleWindowTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void OnlyWhoGoesOnFightingLosesTheCursorAgain(bool leaves)
+    public void Only_who_goes_on_fighting_loses_the_cursor_again(bool leaves)
     {
         var device = _battle.World.Input.Device;
         var windows = _battle.Game.Container.Resolve<IWindowProvider>();
@@ -56,7 +56,7 @@ public class BattleWindowTests
     }
 
     [Fact]
-    public void HealthIsStillRightAfterAPause()
+    public void Health_is_still_right_after_a_pause()
     {
         var hero = _battle.Hero;
         hero.State.SpendHealth(hero.State.HealthLimit.Value / 2);
@@ -70,7 +70,7 @@ public class BattleWindowTests
     }
 
     [Fact]
-    public void AButtonThatIsHeldWhenTheLevelEndsIsFreeInTheNextOne()
+    public void A_button_that_is_held_when_the_level_ends_is_free_in_the_next_one()
     {
         var attack = _battle.Game.Container.Resolve<IInputManager>().States.GetActionState(SkillFamilies.Attack);
         _battle.Press("Popups/InputPopup/Attack");
@@ -81,6 +81,6 @@ public class BattleWindowTests
     }
 
     [Fact]
-    public void EveryPhraseIsSaidInBothLanguages() =>
+    public void Every_phrase_is_said_in_both_languages() =>
         Assert.Equal(InterfaceTexts.English.Select(phrase => phrase.Key), InterfaceTexts.Russian.Select(phrase => phrase.Key));
 }

@@ -15,13 +15,13 @@ public class BattleTests
     private static readonly string[] Fights = [.. new LevelSchemes(new GameSet(typeof(BattleTests).Assembly, new(default)).Units.Enemies).All.Select(fight => fight.AssetName)];
 
     [Fact]
-    public void EveryFightEndsAndLeavesNothingBehind() => Parallel.ForEach(Fights, (name, _, number) =>
+    public void Every_fight_ends_and_leaves_nothing_behind() => Parallel.ForEach(Fights, (name, _, number) =>
     {
         var battle = new PlayedBattle(level: 1 + (int)number, seed: (int)number, fight: name);
         while (battle.Seconds < 1) battle.Step();
         Assert.True(battle.PlayToTheEnd(LongestBattle), $"Nobody has won '{name}'.");
 
-        var units = new List<Unit>();
+        var units = new List<AbstractUnit>();
         battle.World.Objects.FindAll(units, includeInactive: true);
         Assert.True(units.Count > 3);
         for (var frame = 0; frame < 6 * 60; frame++) battle.Step();
@@ -34,7 +34,7 @@ public class BattleTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void ANewPlayerWinsTheFirstLevels(int level)
+    public void A_new_player_wins_the_first_levels(int level)
     {
         var battle = new PlayedBattle(level, seed: level, attention: 0.3f);
         battle.PlayToTheEnd();
@@ -44,7 +44,7 @@ public class BattleTests
     }
 
     [Fact]
-    public void ADefeatLeadsToTheSameLevelAgain()
+    public void A_defeat_leads_to_the_same_level_again()
     {
         var battle = new PlayedBattle(level: 2, seed: 1);
         while (battle.Seconds < 2) battle.Step();

@@ -27,7 +27,7 @@ public class LevelContentTests
     private LevelsGeneratorConfig Config => _game.Set.Settings.LevelsGenerator;
 
     [Fact]
-    public void EveryEnemyOfEveryFightCanThinkAndStrike()
+    public void Every_enemy_of_every_fight_can_think_and_strike()
     {
         var named = Config.Levels.Schemes.SelectMany(UnitsOf).Select(unit => unit.Preset).OfType<UnitPreset>();
         var conditions = Config.NewEnemiesConditions;
@@ -47,7 +47,7 @@ public class LevelContentTests
     /// <summary>Any fight may take place anywhere, so every place has all doors; whoever comes in finds the way, and stands on free ground.</summary>
     [Theory]
     [MemberData(nameof(Places))]
-    public void EveryPlaceHasAllDoorsAndWaysIn(string place)
+    public void Every_place_has_all_doors_and_ways_in(string place)
     {
         _game.Open();
         var world = _game.World;
@@ -73,7 +73,7 @@ public class LevelContentTests
     }
 
     [Fact]
-    public void TheCampaignGoesOnForEverAndKnowsItsPlaces()
+    public void The_campaign_goes_on_for_ever_and_knows_its_places()
     {
         var levels = new LevelsStructureProvider(Config);
         var schemes = new LevelSchemeProvider(Config, _game.World);
@@ -90,7 +90,7 @@ public class LevelContentTests
     }
 
     [Fact]
-    public void ALevelStaysTheSameUntilTheNextOneIsAskedForAndItsLootIsHandedOutAsCopies()
+    public void A_level_stays_the_same_until_the_next_one_is_asked_for_and_its_loot_is_handed_out_as_copies()
     {
         _game.Open(level: 11);
         var current = _game.Container.Resolve<ICurrentLevelService>();

@@ -26,7 +26,7 @@ public class FeetTests
     [MemberData(nameof(MovesOnTheFeet))]
     public void Standing_feet_do_not_slide(string name)
     {
-        var stage = new MoveStage(new(_library, new() { Stance = _library.GuardOf(name) }));
+        var stage = new MoveFixture(new(_library, new() { Stance = _library.GuardOf(name) }));
         var (trigger, index) = MoveTable.Find(name);
         var length = stage.Animator.SetTrigger(trigger, index);
         var slid = 0f;
@@ -40,7 +40,7 @@ public class FeetTests
     [InlineData(2)]
     public void Feet_do_not_slide_while_somebody_starts_runs_turns_and_stops(int style)
     {
-        var stage = new MoveStage(new(_library, new() { Stance = WalkStyles.All[style].Guard }));
+        var stage = new MoveFixture(new(_library, new() { Stance = WalkStyles.All[style].Guard }));
         stage.Animator.Parameters.SetInteger("MoveStyle", style);
         var slid = 0f;
         for (var time = 0f; time < 4; time += 1 / 60f)

@@ -9,7 +9,7 @@ namespace Arena.Content.Tests.Moves;
 public class MoveSoundsTests
 {
     [Fact]
-    public void EverySoundOfAMoveIsThereAndABlowIsHeardAndSeenBeforeItLands()
+    public void Every_sound_of_a_move_is_there_and_a_blow_is_heard_and_seen_before_it_lands()
     {
         var library = new MoveLibrary();
         var moves = new Casting(library).MovesOf(Roster.Heroes[0]);

@@ -70,7 +70,7 @@ public class MoveTableTests
     [MemberData(nameof(Blows))]
     public void A_blow_lands_in_the_frame_in_which_the_limb_arrives(string name, Bone limb)
     {
-        var stage = new MoveStage(new(_library, new() { Stance = _library.GuardOf(name) }));
+        var stage = new MoveFixture(new(_library, new() { Stance = _library.GuardOf(name) }));
         var reached = new List<float>();
         var landed = -1;
         stage.Animator.Receive("AnimatorEvent", e => landed = e is "check4Hit" ? reached.Count : landed);

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Configuration.Assets;
@@ -16,7 +17,7 @@ using Arena.Engine.Scenes;
 using Arena.Engine.Signals;
 using Arena.Engine.Storage;
 using Arena.Game.Foundation;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Pools;
@@ -31,7 +32,7 @@ public class FoundationTests
 {
     private readonly MemoryLogger _log = new();
     private readonly ScriptedInput _player = new();
-    private readonly SoundLibrary _library = new();
+    private readonly GameSet _set = new(typeof(GameSet).Assembly, new(LanguageCode.Russian));
     private readonly World _world;
     private readonly Container _container = new();
 
@@ -41,16 +42,15 @@ public class FoundationTests
         _world.Input.Device = _player;
         _container.Instance(_world);
         _container.Instance<IPreferenceStore>(new MemoryStore());
-        var config = ProgressConfig.Create();
+        var config = _set.Settings.GameConfig;
         _container.Instance<IGameConfigProvider>(new Provider(config));
         _container.Single<GameFeaturesConfiguration>().AsInterfaces();
-        _container.Install(new FoundationInstaller(
-            FoundationSet.Create(FoundationSet.Settings(config, _library), _library, Languages.Phrases(), new(LanguageCode.Russian))));
+        _container.Install(new FoundationInstaller(_set.Content.Foundation), new CameraManagerInstaller(_set.Content.Cameras));
         _world.Loop.Run(_container);
     }
 
     [Fact]
-    public void APlayerRunsWhereHeLooksAndHearsHisBlows()
+    public void A_player_runs_where_he_looks_and_hears_his_blows()
     {
         var hero = new SceneObject(_world, "hero");
         hero.SetActive(true);
@@ -58,7 +58,7 @@ public class FoundationTests
         cameras.PlayerCamera.FreeLook.Follow = hero.Transform;
         cameras.SetCamera(CameraType.Game);
         var sounds = _container.Resolve<ISoundsManager>();
-        foreach (var clip in _library["hit.light"]) clip.Make();
+        foreach (var clip in _set.Sounds["hit.light"]) clip.Make();
         var signals = _container.Resolve<SignalBus>();
         signals.Subscribe<DirectionInputSignal>(signal =>
         {
@@ -85,7 +85,7 @@ public class FoundationTests
     }
 
     [Fact]
-    public void TheMouseTurnsTheViewWhileItIsTheGames()
+    public void The_mouse_turns_the_view_while_it_is_the_games()
     {
         var cameras = (CameraManager)_container.Resolve<ICameraManager>();
         cameras.SetCamera(CameraType.Game);
@@ -108,7 +108,7 @@ public class FoundationTests
     }
 
     [Fact]
-    public void ABlowBringsTheBattleNearerForAMoment()
+    public void A_blow_brings_the_battle_nearer_for_a_moment()
     {
         _container.Resolve<ICameraManager>().SetCamera(CameraType.Game);
         _world.Loop.StepFrames(90);
@@ -129,7 +129,7 @@ public class FoundationTests
     [InlineData("dustLandEffect")]
     [InlineData("healthEffect")]
     [InlineData("vampirismEffect")]
-    public void TheBattleFindsWhatItAsksForByName(string key)
+    public void The_battle_finds_what_it_asks_for_by_name(string key)
     {
         var element = _container.Resolve<IPoolsManager>().RetrieveElement<ProgressivePoolObject>(key);
         Assert.NotNull(element);
@@ -138,7 +138,7 @@ public class FoundationTests
     }
 
     [Fact]
-    public void EveryEffectEndsWithinItsTimeAndIsUsedAgain()
+    public void Every_effect_ends_within_its_time_and_is_used_again()
     {
         var effects = _container.Resolve<IEffectsPoolsManger>();
         foreach (var tag in EffectBook.All.Select(recipe => recipe.Name).Append("hitEffect"))
@@ -150,17 +150,17 @@ public class FoundationTests
     }
 
     [Fact]
-    public void EverySettingOfSoundNamesSomethingThatIsThere()
+    public void Every_setting_of_sound_names_something_that_is_there()
     {
         var themes = SoundTable.Themes();
-        var songs = _library.Songs.Select(song => song.Name).ToList();
+        var songs = _set.Sounds.Songs.Select(song => song.Name).ToList();
         string[] played = [themes.MainTheme, themes.GetBattleTheme(isBoss: false), themes.GetBattleTheme(isBoss: true)];
         Assert.All(played, theme => Assert.Contains(theme, songs));
-        Assert.Contains(SoundTable.Create(_library).Sounds, sound => sound.Key == "playerDeath");
+        Assert.Contains(SoundTable.Create(_set.Sounds).Sounds, sound => sound.Key == "playerDeath");
     }
 
     [Fact]
-    public void APlayerReadsHisOwnLanguage()
+    public void A_player_reads_his_own_language()
     {
         var languages = _container.Resolve<LanguageController>();
         var name = Languages.Phrases().GetFrase("Hero.Lynx")!;

@@ -8,10 +8,10 @@ namespace Arena.Content.Tests.Units;
 /// <summary>How running feels. Frames are sixtieths of a second.</summary>
 public class HandOnTheKeyboardTests
 {
-    private readonly UnitStage _stage = new();
+    private readonly UnitFixture _stage = new();
 
     [Fact]
-    public void AHeroStartsAndStopsWithinATenthOfASecond()
+    public void A_hero_starts_and_stops_within_a_tenth_of_a_second()
     {
         var hero = _stage.EnterHero("Lynx");
         _stage.Keys.Hold(Key.W);
@@ -27,7 +27,7 @@ public class HandOnTheKeyboardTests
     }
 
     [Fact]
-    public void AHeroWhoTurnsBackRunsTheOtherWayAfterAQuarterOfASecond()
+    public void A_hero_who_turns_back_runs_the_other_way_after_a_quarter_of_a_second()
     {
         var hero = _stage.EnterHero("Lynx");
         _stage.Keys.Hold(Key.W);
@@ -41,7 +41,7 @@ public class HandOnTheKeyboardTests
     }
 
     [Fact]
-    public void KeysMeanWhatTheCameraSees()
+    public void Keys_mean_what_the_camera_sees()
     {
         var hero = _stage.EnterHero("Lynx");
         _stage.Keys.Hold(Key.D);
@@ -57,7 +57,7 @@ public class HandOnTheKeyboardTests
     }
 
     [Fact]
-    public void EveryStepOfAHeroIsHeard()
+    public void Every_step_of_a_hero_is_heard()
     {
         var hero = _stage.EnterHero("Lynx");
         var steps = 0;
@@ -78,7 +78,7 @@ public class HandOnTheKeyboardTests
     [InlineData("Vanguard")]
     [InlineData("Comet")]
     [InlineData("Titan")]
-    public void FeetStayWhereTheyStand(string name)
+    public void Feet_stay_where_they_stand(string name)
     {
         var hero = _stage.EnterHero(name);
         var slid = 0f;
@@ -98,7 +98,7 @@ public class HandOnTheKeyboardTests
     [InlineData("Thug")]
     [InlineData("Acrobat")]
     [InlineData("Brute")]
-    public void FeetStayWhereTheyStandAlsoOnTheWayRoundATarget(string name)
+    public void Feet_stay_where_they_stand_also_on_the_way_round_a_target(string name)
     {
         var enemy = _stage.Ground.EnterEnemy(name, new(0, 0, 3));
         _stage.Step(30);

@@ -16,7 +16,7 @@ namespace Arena.Content.Tests.Units;
 
 public class UnitAnimatorTests
 {
-    private readonly UnitStage _stage = new();
+    private readonly UnitFixture _stage = new();
     private readonly IUnit _hero;
 
     public UnitAnimatorTests() => _hero = _stage.EnterHero("Lynx");
@@ -25,7 +25,7 @@ public class UnitAnimatorTests
     private int IdleStyle => (int)Animator.GetAnimatorFloat("IdleStyleId");
 
     [Fact]
-    public void ATriggerTellsHowLongItsMoveTakesAndPlaysAnotherWhereThereIsNone()
+    public void A_trigger_tells_how_long_its_move_takes_and_plays_another_where_there_is_none()
     {
         var library = new MoveLibrary();
         var (trigger, index) = MoveTable.Find("hook");
@@ -39,7 +39,7 @@ public class UnitAnimatorTests
     }
 
     [Fact]
-    public void WhoHasNothingToDoFidgetsUntilSomethingHappens()
+    public void Who_has_nothing_to_do_fidgets_until_something_happens()
     {
         var (idle, special) = (_hero.Stats.Preset.IdleStyle, _hero.Stats.Preset.IdleSpecial);
         Animator.HandleAction("wait");
@@ -57,7 +57,7 @@ public class UnitAnimatorTests
     }
 
     [Fact]
-    public void WhatClipsCallOutReachesListenersAndShowsPartsOfTheSkin()
+    public void What_clips_call_out_reaches_listeners_and_shows_parts_of_the_skin()
     {
         var spark = new SceneObject(Animator.Object, "spark");
         spark.SetActive(false);
@@ -75,7 +75,7 @@ public class UnitAnimatorTests
     }
 
     [Fact]
-    public void AnEffectStaysWhereItsPresetPutsIt()
+    public void An_effect_stays_where_its_preset_puts_it()
     {
         var preset = new EffectPreset
         {
@@ -94,7 +94,7 @@ public class UnitAnimatorTests
     }
 
     [Fact]
-    public void AHitIsSeenAsLongAsItsStarBurns()
+    public void A_hit_is_seen_as_long_as_its_star_burns()
     {
         Animator.ShowHitEffect(HitEffects.Light.Name, Bone.Head);
         var star = Animator.GetBone(Bone.Head).Object.GetInChildren<EffectPlayer>()!;
@@ -105,7 +105,7 @@ public class UnitAnimatorTests
     }
 
     [Fact]
-    public void AHeroOfANewBattleStillStopsWhenSomethingHappensToHim()
+    public void A_hero_of_a_new_battle_still_stops_when_something_happens_to_him()
     {
         _hero.CombatManager.StartReactions(new WaitForSecondsReactionData { Duration = 9 });
         _stage.Factory.InitUnitSkillsManagers(_hero.Stats.Preset, _hero);

@@ -11,10 +11,10 @@ namespace Arena.Content.Tests.Units;
 
 public class UnitFactoryTests
 {
-    private readonly UnitStage _stage = new();
+    private readonly UnitFixture _stage = new();
 
     [Fact]
-    public void EverybodyOfTheCastIsACompleteUnitOfHisOwnSize()
+    public void Everybody_of_the_cast_is_a_complete_unit_of_his_own_size()
     {
         foreach (var figure in Roster.All)
         {
@@ -36,7 +36,7 @@ public class UnitFactoryTests
     }
 
     [Fact]
-    public void AUnitIsAnnouncedWhenItIsCompleteAndStillSwitchedOff()
+    public void A_unit_is_announced_when_it_is_complete_and_still_switched_off()
     {
         var announced = new List<(string Name, bool IsOn, bool HasSkin)>();
         _stage.Factory.OnSpawnUnit += unit =>
@@ -56,7 +56,7 @@ public class UnitFactoryTests
     }
 
     [Fact]
-    public void AnotherSkinTakesThePlaceOfTheOldOne()
+    public void Another_skin_takes_the_place_of_the_old_one()
     {
         var hero = _stage.EnterHero("Lynx");
         var former = hero.Animator.SkinTransform;
@@ -68,7 +68,7 @@ public class UnitFactoryTests
     }
 
     [Fact]
-    public void WhoWasHitByNobodyKeepsItsLoot()
+    public void Who_was_hit_by_nobody_keeps_its_loot()
     {
         var enemy = _stage.Ground.EnterEnemy("Thug", Vector3.Zero);
         var dropper = enemy.Body.Transform.Object.Require<LootDropper>();
@@ -84,11 +84,11 @@ public class UnitFactoryTests
     }
 
     [Fact]
-    public void AMissingSkinIsNamedAndLeavesNoHalfUnitBehind()
+    public void A_missing_skin_is_named_and_leaves_no_half_unit_behind()
     {
         var preset = new UnitPreset { Id = new("Nobody") };
         var error = Assert.ThrowsAny<Exception>(() => _stage.Factory.CreateUnit(preset, Vector3.Zero, isBot: true));
         Assert.Contains("Nobody", error.Message);
-        Assert.Null(_stage.World.Objects.Find<Unit>());
+        Assert.Null(_stage.World.Objects.Find<AbstractUnit>());
     }
 }

@@ -6,7 +6,7 @@ namespace Arena.Content.Tests.Units;
 
 public class UnitRulesTests
 {
-    private readonly IUnit _hero = new UnitStage().EnterHero("Lynx");
+    private readonly IUnit _hero = new UnitFixture().EnterHero("Lynx");
 
     [Theory]
     [InlineData("", "move skill hurt")]
@@ -18,7 +18,7 @@ public class UnitRulesTests
     [InlineData("Dying", "hurt")]
     [InlineData("Dying Dead", "")]
     [InlineData("Spawning", "move hurt")]
-    public void WhatAUnitMayDoFollowsFromItsAttributes(string attributes, string expected)
+    public void What_a_unit_may_do_follows_from_its_attributes(string attributes, string expected)
     {
         foreach (var name in attributes.Split(' ', StringSplitOptions.RemoveEmptyEntries)) _hero.State.Attributes.Apply(new(name));
         var may = new List<string>();

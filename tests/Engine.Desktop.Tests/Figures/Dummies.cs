@@ -56,10 +56,10 @@ internal static class Dummies
 
     private sealed class PlainCostume : Costume
     {
-        protected override void Torso(ref Spot at) => at.Base(at.Colors.Suit);
-        protected override void Arm(ref Spot at) => at.Base(at.IsRight ? at.Colors.Accent : at.Colors.Glove);
-        protected override void Leg(ref Spot at) => at.Base(at.Colors.Suit);
-        protected override void Foot(ref Spot at) => at.Base(at.Colors.Suit);
-        protected override void Head(ref Spot at) => at.Base(at.Colors.Suit);
+        protected override void Torso(ref CostumePoint at) => at.Base(at.Colors.Suit);
+        protected override void Arm(ref CostumePoint at) => at.Base(at.IsRight ? at.Colors.Accent : at.Colors.Glove);
+        protected override void Leg(ref CostumePoint at) => at.Base(at.Colors.Suit);
+        protected override void Foot(ref CostumePoint at) => at.Base(at.Colors.Suit);
+        protected override void Head(ref CostumePoint at) => at.Base(at.Colors.Suit);
     }
 }

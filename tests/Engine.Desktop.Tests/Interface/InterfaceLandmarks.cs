@@ -42,7 +42,7 @@ internal static class InterfaceLandmarks
         area.Add<ScrollArea>(made => made.Content = content.Rectangle);
 
         var grey = Show(canvas, Place.UpperLeft(540, 30, 90, 90), Dot);
-        (grey.Color, grey.Material) = (Color.White, new Engine.Interface.Material((Engine.Interface.Material.Progress, 0.5f)));
+        (grey.Color, grey.Material) = (Color.White, new Engine.Interface.GraphicMaterial((Engine.Interface.GraphicMaterial.Progress, 0.5f)));
     }
 
     private static Image Show(SceneObject parent, Place place, Sprite sprite) =>

@@ -25,9 +25,9 @@ public class MixerTests
     public void Same_clip_overlaps_itself()
     {
         var clip = TestSounds.Steady(1, .2f);
-        _mixer.Play(clip, Hearing.Plain);
+        _mixer.Play(clip, SpatialGain.Plain);
         _mixer.Hear(.1);
-        _mixer.Play(clip, Hearing.Plain);
+        _mixer.Play(clip, SpatialGain.Plain);
         Assert.Equal(.4f, _mixer.Hear(.1).Max(), .01f);
     }
 
@@ -36,7 +36,7 @@ public class MixerTests
     {
         MixerGroup all = new("all") { Volume = .5f };
         MixerGroup blows = new("blows", all) { Volume = .5f };
-        _mixer.Play(TestSounds.Steady(1, .8f), Hearing.Plain, blows);
+        _mixer.Play(TestSounds.Steady(1, .8f), SpatialGain.Plain, blows);
         Assert.Equal(.2f, _mixer.Hear(.1).Max(), .01f);
     }
 
@@ -45,8 +45,8 @@ public class MixerTests
     {
         SoundClip blow = new("blow", () => [1]);
         SoundClip hum = new("hum", () => [16384], isLoop: true);
-        Assert.False(_mixer.Play(blow, Hearing.Plain).IsPlaying);
-        var humming = _mixer.Play(hum, Hearing.Plain);
+        Assert.False(_mixer.Play(blow, SpatialGain.Plain).IsPlaying);
+        var humming = _mixer.Play(hum, SpatialGain.Plain);
         Assert.Equal(0, _mixer.Hear(.1).Max());
         hum.Make();
         Assert.Equal(.5f, _mixer.Hear(.1).Max(), .01f);
@@ -56,7 +56,7 @@ public class MixerTests
     [Fact]
     public void Stopped_and_changed_sounds_never_click()
     {
-        var playing = _mixer.Play(TestSounds.Steady(1, isLoop: true), Hearing.Plain);
+        var playing = _mixer.Play(TestSounds.Steady(1, isLoop: true), SpatialGain.Plain);
         _mixer.Hear(.1);
         playing.Change(new(.2f, .2f, 1));
         var heard = _mixer.Hear(.1);
@@ -73,7 +73,7 @@ public class MixerTests
         var noise = new Random(1);
         SoundClip clip = new("noise", () => [.. Enumerable.Range(0, 4410).Select(_ => (short)noise.Next(-32000, 32000))], isLoop: true);
         clip.Make();
-        var quiet = _mixer.Play(TestSounds.Steady(1, .5f, isLoop: true), Hearing.Plain);
+        var quiet = _mixer.Play(TestSounds.Steady(1, .5f, isLoop: true), SpatialGain.Plain);
         Assert.Equal(.5f, _mixer.Hear(.1).Max(), .001f);
 
         List<float> heard = [];
@@ -111,8 +111,8 @@ public class MixerTests
         });
         for (var i = 0; i < 50_000; i++)
         {
-            _mixer.Play(clip, Hearing.Plain);
-            _mixer.Play(hum, Hearing.Plain).Stop();
+            _mixer.Play(clip, SpatialGain.Plain);
+            _mixer.Play(hum, SpatialGain.Plain).Stop();
         }
 
         await end.CancelAsync();

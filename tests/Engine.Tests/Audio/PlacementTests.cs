@@ -31,7 +31,7 @@ public class PlacementTests
         Assert.Equal(spread.Left, spread.Right);
 
         var flat = Hear(new(), new(2, 0, 0));
-        Assert.Equal(Hearing.Plain, flat);
+        Assert.Equal(SpatialGain.Plain, flat);
     }
 
     [Theory]
@@ -40,9 +40,9 @@ public class PlacementTests
     [InlineData(0, 0)]
     public void What_comes_nearer_sounds_higher(float speedAway, int expected)
     {
-        var heard = World.Hear(Ears.AtOrigin, new(0, 0, 10), new(0, 0, speedAway));
+        var heard = World.Hear(ListenerPose.AtOrigin, new(0, 0, 10), new(0, 0, speedAway));
         Assert.Equal(expected, Math.Sign(heard.Pitch - 1));
     }
 
-    private static Hearing Hear(Placement placement, Vector3 position) => placement.Hear(Ears.AtOrigin, position, Vector3.Zero);
+    private static SpatialGain Hear(Placement placement, Vector3 position) => placement.Hear(ListenerPose.AtOrigin, position, Vector3.Zero);
 }

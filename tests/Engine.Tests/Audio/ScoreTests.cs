@@ -44,7 +44,7 @@ public class ScoreTests
             .End(), new Recordings());
         clip.Make();
         Mixer mixer = new();
-        mixer.Play(clip, Hearing.Plain);
+        mixer.Play(clip, SpatialGain.Plain);
         var heard = mixer.Hear(4.2);
 
         List<double> clicks = [];
@@ -58,5 +58,5 @@ public class ScoreTests
         Assert.Equal([0, 1.5, 2.5, 3.5], clicks);
     }
 
-    private static Wave Click(Dice dice, double hertz, double seconds, double force) => new([.. Enumerable.Repeat(.8f, 300)]);
+    private static Wave Click(SeededRandom dice, double hertz, double seconds, double force) => new([.. Enumerable.Repeat(.8f, 300)]);
 }

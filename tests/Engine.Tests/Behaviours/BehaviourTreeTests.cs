@@ -22,7 +22,7 @@ public class BehaviourTreeTests
     }
 
     [Fact]
-    public void TasksFollowEachOtherInOneFrameUntilOneTakesTime()
+    public void Tasks_follow_each_other_in_one_frame_until_one_takes_time()
     {
         var walk = new Tale(this, "walk") { Answer = TreeStatus.Running };
         var strike = new Tale(this, "strike");
@@ -38,9 +38,9 @@ public class BehaviourTreeTests
     }
 
     [Fact]
-    public void AConditionThatFailsBreaksOffEverythingBelowIt()
+    public void A_condition_that_fails_breaks_off_everything_below_it()
     {
-        var isBrave = new SharedVariable<bool>(true);
+        var isBrave = new TreeVariable<bool>(true);
         Load(new FirstOf(
             new While(new IsTrue(isBrave), new Sequence(new Tale(this, "attack") { Answer = TreeStatus.Running })),
             new Tale(this, "flee")));
@@ -51,10 +51,10 @@ public class BehaviourTreeTests
     }
 
     [Fact]
-    public void AnEventBreaksOffWhatRunsAlsoWhenItComesBetweenTwoRuns()
+    public void An_event_breaks_off_what_runs_also_when_it_comes_between_two_runs()
     {
         var blow = new Tale(this, "blow");
-        Load(new AnswerEvent("hit", new Tale(this, "ouch"), blow));
+        Load(new InterruptOnEvent("hit", new Tale(this, "ouch"), blow));
         _test.Step();
         _tree.SendEvent("hit");
         _tree.SendEvent("something else");
@@ -69,7 +69,7 @@ public class BehaviourTreeTests
     }
 
     [Fact]
-    public void ATreePausesWhileItIsSwitchedOff()
+    public void A_tree_pauses_while_it_is_switched_off()
     {
         Load(new Sequence(new Tale(this, "first"), new Delay(0.5f, 0.5f), new Tale(this, "second")));
         _test.Step(10);
@@ -82,9 +82,9 @@ public class BehaviourTreeTests
     }
 
     [Fact]
-    public void WhatTakesTooLongFailsAndWhatIsDoneMeanwhileEnds()
+    public void What_takes_too_long_fails_and_what_is_done_meanwhile_ends()
     {
-        var isReady = new SharedVariable<bool>(false);
+        var isReady = new TreeVariable<bool>(false);
         var stroll = new Tale(this, "stroll") { Answer = TreeStatus.Running };
         Load(new FirstOf(new TimeLimit(0.1f, new Until(new IsTrue(isReady), stroll)), new Tale(this, "give up")));
         _test.Step(7);
@@ -95,7 +95,7 @@ public class BehaviourTreeTests
     }
 
     [Fact]
-    public void AVariableKeepsItsType()
+    public void A_variable_keeps_its_type()
     {
         _tree.Set("courage", 3);
         Assert.Equal(3, _tree.Variables.Get("courage", 7).Value);

@@ -32,7 +32,7 @@ public class OrbitCameraTests
     [InlineData(0)]
     [InlineData(90)]
     [InlineData(-135)]
-    public void TheHorizontalAxisIsTheBearingOfTheView(float bearing)
+    public void The_horizontal_axis_is_the_bearing_of_the_view(float bearing)
     {
         _orbit.Axes = new(bearing + 360, 0.5f);
         Step(1);
@@ -43,7 +43,7 @@ public class OrbitCameraTests
     }
 
     [Fact]
-    public void InputTurnsTheViewOnceAndEndsAtTheHighestCircle()
+    public void Input_turns_the_view_once_and_ends_at_the_highest_circle()
     {
         _orbit.AxesInput = new(30, 5);
         Step(5);
@@ -53,7 +53,7 @@ public class OrbitCameraTests
 
     /// <summary>The picture is calm when the hero keeps his place in it, however unevenly the frames come.</summary>
     [Fact]
-    public void ARunningHeroKeepsHisPlaceInThePicture()
+    public void A_running_hero_keeps_his_place_in_the_picture()
     {
         var random = new RandomSource(5);
         var places = new List<float>();
@@ -70,7 +70,7 @@ public class OrbitCameraTests
     }
 
     [Fact]
-    public void AWallIsNeverBetweenTheHeroAndTheEye()
+    public void A_wall_is_never_between_the_hero_and_the_eye()
     {
         var wall = Add("wall", new(0, 0, -2));
         wall.Add(new BoxCollider { Size = new(4, 6, 0.5f) });
@@ -95,7 +95,7 @@ public class OrbitCameraTests
     }
 
     [Fact]
-    public void AnotherViewIsReachedRoundTheHeroAndNotThroughHim()
+    public void Another_view_is_reached_round_the_hero_and_not_through_him()
     {
         var portrait = Add("portrait", new(0, 1, 4.5f));
         portrait.Transform.Rotation = Rotations.Euler(0, 180, 0);

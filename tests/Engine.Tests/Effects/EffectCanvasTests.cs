@@ -15,8 +15,8 @@ public class EffectCanvasTests
     {
         for (var i = 0; i < 100; i++)
         {
-            var tone = Tone.FromHex(0xFFD628, i % 3 == 0 ? 0.5f : 1);
-            _canvas.Fill(Shapes.Circle, _canvas.Facing(new(i, 1, 0), 1), tone, hole: i % 2 * 0.5f);
+            var tone = EffectColor.FromHex(0xFFD628, i % 3 == 0 ? 0.5f : 1);
+            _canvas.Fill(FlatShapes.Circle, _canvas.Facing(new(i, 1, 0), 1), tone, hole: i % 2 * 0.5f);
             _canvas.Write("POW!", _canvas.Facing(new(i, 2, 0), 0.2f), tone);
         }
 
@@ -31,12 +31,12 @@ public class EffectCanvasTests
     public void Dotted_triangles_are_drawn_apart_and_gone_ones_not_at_all()
     {
         var place = _canvas.Facing(Vector3.Zero, 1);
-        _canvas.Fill(Shapes.Disc, place, Tone.White);
-        _canvas.Fill(Shapes.Disc, place, Tone.White.Thinned(1));
-        _canvas.Fill(Shapes.Disc, place, Tone.White.Thinned(0.4f));
-        _canvas.Fill(Shapes.Disc, place, Tone.White.Thinned(0));
+        _canvas.Fill(FlatShapes.Disc, place, EffectColor.White);
+        _canvas.Fill(FlatShapes.Disc, place, EffectColor.White.Thinned(1));
+        _canvas.Fill(FlatShapes.Disc, place, EffectColor.White.Thinned(0.4f));
+        _canvas.Fill(FlatShapes.Disc, place, EffectColor.White.Thinned(0));
         Assert.Equal([false, true], _canvas.Triangles.Runs.ToArray().Select(run => run.IsDotted));
-        Assert.Equal(3 * Shapes.Disc.Points.Length, _canvas.Triangles.Count);
+        Assert.Equal(3 * FlatShapes.Disc.Points.Length, _canvas.Triangles.Count);
     }
 
     [Theory]

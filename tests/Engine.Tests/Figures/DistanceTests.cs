@@ -7,13 +7,13 @@ public class DistanceTests
 {
     private static readonly Dictionary<string, Func<float, float, float>> Shapes = new()
     {
-        ["segment"] = (x, y) => Distance.ToSegment(x, y, 0, 0, 0, 2),
-        ["path"] = (x, y) => Distance.ToPath(x, y, 0, 0, 0, 2, 2, 2),
-        ["diamond"] = (x, y) => Distance.ToDiamond(x, y, 3, 4),
-        ["box"] = (x, y) => Distance.ToBox(x, y, 1, 2),
-        ["disc"] = (x, y) => Distance.ToDisc(x, y, 2),
-        ["star"] = (x, y) => Distance.ToStar(x, y, 2, 1),
-        ["lines"] = (x, _) => Distance.ToLines(x, 1),
+        ["segment"] = (x, y) => SignedDistance.ToSegment(x, y, 0, 0, 0, 2),
+        ["path"] = (x, y) => SignedDistance.ToPath(x, y, 0, 0, 0, 2, 2, 2),
+        ["diamond"] = (x, y) => SignedDistance.ToDiamond(x, y, 3, 4),
+        ["box"] = (x, y) => SignedDistance.ToBox(x, y, 1, 2),
+        ["disc"] = (x, y) => SignedDistance.ToDisc(x, y, 2),
+        ["star"] = (x, y) => SignedDistance.ToStar(x, y, 2, 1),
+        ["lines"] = (x, _) => SignedDistance.ToLines(x, 1),
     };
 
     [Theory]

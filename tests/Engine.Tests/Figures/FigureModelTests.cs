@@ -16,7 +16,7 @@ public class FigureModelTests
         {
             Suit = new(1, 0, 0), Second = new(0, 1, 0), Accent = new(0, 0, 1), Glove = new(1, 1, 0), Boot = new(0, 1, 1), Skin = new(1, 0, 1),
         },
-        Weapon = new("Stick", grip => [Shapes.Rod(grip.At(0), grip.At(0.5f), 0.02f, grip.Side, Swatch.Wood, grip.Weights)]),
+        Weapon = new("Stick", grip => [TubeShapes.Rod(grip.At(0), grip.At(0.5f), 0.02f, grip.Side, Swatch.Wood, grip.Weights)]),
         TextureSize = 256,
     };
 
@@ -53,7 +53,7 @@ public class FigureModelTests
         foreach (var vertex in heads)
         {
             var place = vertex.Texture * new Vector2(shift.X, shift.Y) + new Vector2(shift.Z, shift.W);
-            Assert.Equal(Palette.Dark.ToHex(), ColorAt(model.Costume!, place).ToHex());
+            Assert.Equal(FigureColors.Dark.ToHex(), ColorAt(model.Costume!, place).ToHex());
         }
     }
 

@@ -8,7 +8,7 @@ namespace Arena.Engine.Tests.Interface;
 
 public class ClipTests
 {
-    private readonly InterfaceStage _stage = new();
+    private readonly InterfaceFixture _stage = new();
     private readonly SceneObject _window;
     private readonly Listener _listener;
 

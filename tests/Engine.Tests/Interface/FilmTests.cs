@@ -7,7 +7,7 @@ namespace Arena.Engine.Tests.Interface;
 
 public class FilmTests
 {
-    private readonly InterfaceStage _stage = new();
+    private readonly InterfaceFixture _stage = new();
     private readonly List<SceneObject> _stages = [];
     private readonly PictureTarget _target = new(64, 36);
 

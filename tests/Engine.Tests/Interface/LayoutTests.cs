@@ -7,7 +7,7 @@ namespace Arena.Engine.Tests.Interface;
 
 public class LayoutTests
 {
-    private readonly InterfaceStage _stage = new();
+    private readonly InterfaceFixture _stage = new();
 
     [Fact]
     public void A_row_grows_with_its_active_children_and_their_texts()

@@ -8,7 +8,7 @@ namespace Arena.Engine.Tests.Interface;
 
 public class PointerTests
 {
-    private readonly InterfaceStage _stage = new();
+    private readonly InterfaceFixture _stage = new();
     private readonly SceneObject _element;
     private readonly PointerDiary _diary;
 

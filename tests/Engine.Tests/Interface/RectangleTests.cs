@@ -7,7 +7,7 @@ namespace Arena.Engine.Tests.Interface;
 
 public class RectangleTests
 {
-    private readonly InterfaceStage _stage = new();
+    private readonly InterfaceFixture _stage = new();
 
     [Theory]
     [InlineData(1280, 720, 1920, 1080)]

@@ -35,7 +35,7 @@ public class TextTests
     [Fact]
     public void A_link_is_found_where_it_is_written()
     {
-        var stage = new InterfaceStage();
+        var stage = new InterfaceFixture();
         var label = stage.Put("label", 100, 100, 550, 100).Add<Label>(made =>
             (made.FontSize, made.Text, made.Alignment) = (10, "see <link=\"terms\">terms</link>", Align.Left));
         Assert.Equal("terms", label.LinkAt(new(100 + 5.5f * 6, 150)));
@@ -46,7 +46,7 @@ public class TextTests
     [Fact]
     public void A_long_word_shrinks_into_its_rectangle()
     {
-        var stage = new InterfaceStage();
+        var stage = new InterfaceFixture();
         var label = stage.Put("label", 0, 0, 100, 50).Add<Label>(made =>
             (made.FontSize, made.Text, made.ShrinksToFit) = (30, "НАСТРОЙКИ", true));
         Assert.InRange(label.Layout.Size.X, 90, 100.5f);

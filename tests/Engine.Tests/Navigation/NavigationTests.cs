@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Engine.Maths;
 using Arena.Engine.Navigation;
@@ -13,7 +14,7 @@ namespace Arena.Engine.Tests.Navigation;
 /// </summary>
 public class NavigationTests
 {
-    private readonly Stage _stage = new();
+    private readonly PhysicsStage _stage = new();
     private readonly NavigationPath _path = new();
 
     public NavigationTests()
@@ -128,7 +129,7 @@ public class NavigationTests
     [Fact]
     public void A_unit_walks_every_path_among_random_boxes_and_paths_leave_no_garbage()
     {
-        var stage = new Stage();
+        var stage = new PhysicsStage();
         var random = new Random(4);
         float Any(float from, float to) => from + (to - from) * random.NextSingle();
         stage.Floor(42);

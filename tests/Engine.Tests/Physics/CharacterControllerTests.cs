@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Engine.Maths;
 using Arena.Engine.Physics;
@@ -8,7 +9,7 @@ namespace Arena.Engine.Tests.Physics;
 
 public class CharacterControllerTests
 {
-    private readonly Stage _stage = new();
+    private readonly PhysicsStage _stage = new();
 
     public CharacterControllerTests() => _stage.Floor();
 

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
@@ -7,7 +8,7 @@ namespace Arena.Engine.Tests.Physics;
 
 public class ContactTests
 {
-    private readonly Stage _stage = new();
+    private readonly PhysicsStage _stage = new();
     private readonly List<string> _heard = [];
 
     private Listener Ear => new(_heard);

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Engine.Drawing;
 using Arena.Engine.Navigation;
@@ -8,7 +9,7 @@ namespace Arena.Engine.Tests.Physics;
 
 public class DebugViewTests
 {
-    private readonly Stage _stage = new();
+    private readonly PhysicsStage _stage = new();
 
     private DebugLines Lines => _stage.World.Drawing.DebugLines;
 

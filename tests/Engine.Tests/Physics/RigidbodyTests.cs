@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
@@ -7,7 +8,7 @@ namespace Arena.Engine.Tests.Physics;
 
 public class RigidbodyTests
 {
-    private readonly Stage _stage = new();
+    private readonly PhysicsStage _stage = new();
 
     [Fact]
     public void A_body_falls_rests_and_turns_about_the_middle_of_its_collider()
@@ -178,7 +179,7 @@ public class RigidbodyTests
 
         static List<Vector3> Run()
         {
-            var stage = new Stage();
+            var stage = new PhysicsStage();
             stage.Floor();
             var random = new Random(4);
             Vector3 Place(int i) => new(random.NextSingle() * 3, 1 + i, random.NextSingle() * 3);

@@ -21,7 +21,7 @@ public class GameStateMachineTests
 
     /// <summary>The old state is left before the next one is even made, and a state may lead on at once.</summary>
     [Fact]
-    public void StatesFollowEachOtherAndEachEntryHasAnObjectOfItsOwn()
+    public void States_follow_each_other_and_each_entry_has_an_object_of_its_own()
     {
         _machine.Enter<Door>();
         var first = _machine.ActiveState;

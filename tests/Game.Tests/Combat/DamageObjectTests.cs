@@ -8,7 +8,7 @@ namespace Arena.Game.Tests.Combat;
 public class DamageObjectTests
 {
     [Fact]
-    public void ACopyCanBeChangedWithoutItsSource()
+    public void A_copy_can_be_changed_without_its_source()
     {
         var source = new DamageObject { Data = { Damage = 5, Attributes = { DamageAttributesUtility.KnockDown } } };
         source.Reactions.Reactions.Add(new KnockdownReactionData());
@@ -30,7 +30,7 @@ public class DamageObjectTests
     }
 
     [Fact]
-    public void ACopiedHitCarriesAPlainCheckOfDeath()
+    public void A_copied_hit_carries_a_plain_check_of_death()
     {
         var source = new DamageObject
         {

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
@@ -21,7 +22,7 @@ public class HitTests
 {
     private static readonly DamageAttribute Piercing = new(nameof(Piercing));
 
-    private readonly Ring _ring = new();
+    private readonly CombatStage _ring = new();
 
     [Theory]
     [InlineData(UnitType.Player, "", "", true)]
@@ -30,12 +31,12 @@ public class HitTests
     [InlineData(null, "", "", true)]
     [InlineData(UnitType.Player, "", "Invulnerable", false)]
     [InlineData(UnitType.Player, "Piercing", "Invulnerable", true)]
-    public void LandsOnWhomItMay(UnitType? from, string mark, string state, bool lands)
+    public void Lands_on_whom_it_may(UnitType? from, string mark, string state, bool lands)
     {
         var enemy = _ring.Add(UnitType.Enemy);
         if (state.Length > 0) enemy.State.Attributes.Apply(new(state));
         var attacker = from is { } team ? _ring.Add(team) : null;
-        enemy.TakeHit(Ring.Hit(attacker, 10, new DamageAttribute(mark)));
+        enemy.TakeHit(CombatStage.Hit(attacker, 10, new DamageAttribute(mark)));
         Assert.Equal(lands ? 90 : 100, enemy.State.Health.Value);
         Assert.Equal([$"{from ?? UnitType.Enemy} Enemy {(lands ? "Damage 10" : "Miss 0")}"], _ring.Heard);
     }
@@ -45,16 +46,16 @@ public class HitTests
     [InlineData(UnitType.Enemy, 9.5f, 90, "10")]
     [InlineData(UnitType.Enemy, 8.5f, 92, "8")]
     [InlineData(UnitType.Enemy, 0.3f, 100, "")]
-    public void CostsWholePoints(UnitType team, float damage, int left, string shown)
+    public void Costs_whole_points(UnitType team, float damage, int left, string shown)
     {
         var unit = _ring.Add(team);
-        unit.TakeHit(Ring.Hit(null, damage));
+        unit.TakeHit(CombatStage.Hit(null, damage));
         Assert.Equal(left, unit.State.Health.Value);
         Assert.Equal(shown, _ring.Heard.SingleOrDefault()?.Split(' ')[^1] ?? "");
     }
 
     [Fact]
-    public void GoesFromWhoStandsInReachToHisOwnChain()
+    public void Goes_from_who_stands_in_reach_to_his_own_chain()
     {
         var hero = _ring.Add(UnitType.Player);
         hero.FakeStats.Values[StatsUtility.BASE_DAMAGE_MULTIPLIER] = 1.5f;
@@ -65,7 +66,7 @@ public class HitTests
         var crate = new Crate();
         Place(crate, new(0, 0.5f, 0.9f));
 
-        var authored = Ring.Hit(null, 10);
+        var authored = CombatStage.Hit(null, 10);
         authored.Data.Focus = 7;
         Assert.Equal([near, other], hero.CombatManager.TrySendDamage(authored).Order(Comparer<IUnit>.Create((a, b) => b.Body.Position.X.CompareTo(a.Body.Position.X))));
         Assert.Equal((55, 55, 100), (near.State.Health.Value, other.State.Health.Value, far.State.Health.Value));
@@ -81,32 +82,32 @@ public class HitTests
     }
 
     [Fact]
-    public void ReachesAHeroWhoIsUsingASkillButNoEnemyWhoIs()
+    public void Reaches_a_hero_who_is_using_a_skill_but_no_enemy_who_is()
     {
         var hero = _ring.Add(UnitType.Player);
         var enemy = _ring.Add(UnitType.Enemy, new(0, 0, 0.8f));
         enemy.Transform.EulerAngles = new(0, 180, 0);
         UnitUtils.UseSkillLayer(hero.Body);
         UnitUtils.UseSkillLayer(enemy.Body);
-        Assert.Equal([hero], enemy.CombatManager.TrySendDamage(Ring.Hit(null, 1)));
-        Assert.Empty(hero.CombatManager.TrySendDamage(Ring.Hit(null, 1)));
+        Assert.Equal([hero], enemy.CombatManager.TrySendDamage(CombatStage.Hit(null, 1)));
+        Assert.Empty(hero.CombatManager.TrySendDamage(CombatStage.Hit(null, 1)));
     }
 
     [Theory]
     [InlineData("", nameof(HitReaction))]
     [InlineData("KnockDown", nameof(KnockdownReaction))]
     [InlineData("reactions", nameof(StunnReaction))]
-    public void StartsWhatItsVictimGoesThrough(string mark, string expected)
+    public void Starts_what_its_victim_goes_through(string mark, string expected)
     {
         var enemy = _ring.Add(UnitType.Enemy);
-        var hit = Ring.Hit(_ring.Add(UnitType.Player), 1, new DamageAttribute(mark));
+        var hit = CombatStage.Hit(_ring.Add(UnitType.Player), 1, new DamageAttribute(mark));
         if (mark == "reactions") hit.Reactions = new(new StunnReactionData { RecoveryDuration = 1 });
         enemy.TakeHit(hit);
         Assert.Equal(expected, enemy.CombatManager.ReactionManager.ActiveReactions.Single().GetType().Name);
     }
 
     [Fact]
-    public void IsAnsweredByWhoeverFollowsARule()
+    public void Is_answered_by_whoever_follows_a_rule()
     {
         var rule = new CounterReactionLaunchCondition(
             new UnitAttributesCondition(new AttributesCondition(new("Alert"), AttributeConditionOperator.Included)),
@@ -119,43 +120,43 @@ public class HitTests
         enemy.Events.Subscribe<StartCounterReactionSignal>(signal => signals.Add(signal.ReactionType.Name));
         enemy.Events.Subscribe<TakeDamageSignal>(signal => signals.Add(signal.IsInterrupt.ToString()));
 
-        enemy.TakeHit(Ring.Hit(null, 1));
+        enemy.TakeHit(CombatStage.Hit(null, 1));
         Assert.IsType<HitReaction>(enemy.CombatManager.ReactionManager.ActiveReactions.Single());
         enemy.CombatManager.ReactionManager.InterruptAll();
 
         enemy.State.Attributes.Apply(new("Alert"));
-        enemy.TakeHit(Ring.Hit(null, 1));
+        enemy.TakeHit(CombatStage.Hit(null, 1));
         Assert.IsType<WaitForSecondsReaction>(enemy.CombatManager.ReactionManager.ActiveReactions.Single());
         Assert.Equal(["True", "evade", "Block", "False"], signals);
 
-        enemy.TakeHit(Ring.Hit(null, 1, Piercing));
+        enemy.TakeHit(CombatStage.Hit(null, 1, Piercing));
         Assert.IsType<HitReaction>(enemy.CombatManager.ReactionManager.ActiveReactions.Single());
     }
 
     [Fact]
-    public void TheLastEnemyDiesSlowlyAndAComboEndsOnTheFloor()
+    public void The_last_enemy_dies_slowly_and_a_combo_ends_on_the_floor()
     {
         var hero = _ring.Add(UnitType.Player);
         var enemy = _ring.Add(UnitType.Enemy, health: 5);
-        enemy.TakeHit(Ring.Hit(hero, 12));
+        enemy.TakeHit(CombatStage.Hit(hero, 12));
         Assert.True(enemy.State.Attributes.Has(Dead));
         Assert.Equal(["Player Enemy Damage 12", "Player Enemy Damage 12", "finish"], _ring.Heard);
         Assert.Contains("SlowMotion", enemy.FakeAnimator.Shown);
 
         var other = _ring.Add(UnitType.Enemy, health: 5);
-        other.TakeHit(Ring.Hit(hero, 12, ComboFinished));
+        other.TakeHit(CombatStage.Hit(hero, 12, ComboFinished));
         Assert.Equal((true, false), (other.State.Attributes.Has(Dying), other.State.Attributes.Has(Dead)));
         Assert.IsType<KnockdownReaction>(other.CombatManager.ReactionManager.ActiveReactions.Single());
     }
 
     /// <summary>The hit leaves the death to a reaction that it then does not start, since it stops nobody.</summary>
     [Fact]
-    public void KillsAlsoWhereNoReactionIsLeftToDoIt()
+    public void Kills_also_where_no_reaction_is_left_to_do_it()
     {
         var enemy = _ring.Add(UnitType.Enemy, health: 5);
         var combat = (Game.Combat.CombatManager)enemy.CombatManager;
         combat.Build(combat.ReactionManager, new FakeSkillsManager { ActiveSkill = new FakeSkill() }, combat.PassiveSkills, combat.CounterReactions, combat.SkillTaskManager);
-        var hit = Ring.Hit(_ring.Add(UnitType.Player), 12);
+        var hit = CombatStage.Hit(_ring.Add(UnitType.Player), 12);
         hit.Reactions = new(new GroundHitReactionData());
         enemy.TakeHit(hit);
         Assert.True(enemy.State.Attributes.Has(Dead));

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Engine.Maths;
 using Arena.Engine.Physics;
@@ -17,7 +18,7 @@ public class ReactionTests
     private static readonly WaitForSecondsReactionData Pause = new() { Duration = 0.1f };
     private static readonly StunnReactionData Stun = new() { RecoveryDuration = 0.1f };
 
-    private readonly Ring _ring = new();
+    private readonly CombatStage _ring = new();
     private readonly FakeUnit _enemy;
     private readonly IUnitReactionManager _reactions;
 
@@ -28,7 +29,7 @@ public class ReactionTests
     }
 
     [Fact]
-    public void FollowEachOtherAndTheNextBeginsBeforeAnybodyHearsOfTheLast()
+    public void Follow_each_other_and_the_next_begins_before_anybody_hears_of_the_last()
     {
         var heard = new List<string>();
         _reactions.ReactionSwitchState += (reaction, status) => heard.Add($"{reaction.GetType().Name} {status}");
@@ -40,7 +41,7 @@ public class ReactionTests
     }
 
     [Fact]
-    public void AnInterruptionEndsTheWholeSequence()
+    public void An_interruption_ends_the_whole_sequence()
     {
         _reactions.TryStart([Stun, Pause]);
         Assert.IsType<WaitForSecondsReaction>(_reactions.StoredSequence.Single());
@@ -51,7 +52,7 @@ public class ReactionTests
     }
 
     [Fact]
-    public void EachPlayTakesBackExactlyTheMarksThatItBrought()
+    public void Each_play_takes_back_exactly_the_marks_that_it_brought()
     {
         UnitAttribute shared = new("Shared"), old = new("Old"), next = new("Next");
         _enemy.State.Attributes.Apply(shared);
@@ -65,7 +66,7 @@ public class ReactionTests
 
     /// <summary>Somebody who hears that a reaction ends may begin it anew: the older play must not end the new one.</summary>
     [Fact]
-    public void MayBeginAnewInsideTheirOwnEnd()
+    public void May_begin_anew_inside_their_own_end()
     {
         var restarts = 0;
         _enemy.State.Attributes.OnAttributesChanged += () =>
@@ -83,7 +84,7 @@ public class ReactionTests
     [Theory]
     [InlineData(false, true)]
     [InlineData(true, false)]
-    public void ADyingUnitDiesWhenNothingElseIsLeftToKillIt(bool isFollowed, bool isDead)
+    public void A_dying_unit_dies_when_nothing_else_is_left_to_kill_it(bool isFollowed, bool isDead)
     {
         _enemy.State.Attributes.Apply(Dying);
         _reactions.TryStart([new GroundHitReactionData()]);
@@ -95,10 +96,10 @@ public class ReactionTests
     }
 
     [Fact]
-    public void AFlinchThatBlocksDeathLeavesItToTheSkillThatKilled()
+    public void A_flinch_that_blocks_death_leaves_it_to_the_skill_that_killed()
     {
         var skill = new FakeSkill();
-        var hit = Ring.Hit(null, 1);
+        var hit = CombatStage.Hit(null, 1);
         hit.TemporaryData.Skill = skill;
         _enemy.Stats.LastHit = new(hit, 0, 0);
         _enemy.State.Attributes.Apply(Dying);
@@ -113,10 +114,10 @@ public class ReactionTests
     [InlineData(SkillStatus.Running, false)]
     [InlineData(SkillStatus.Success, true)]
     [InlineData(null, true)]
-    public void TheCheckOfDeathWaitsForTheSkillThatKilled(SkillStatus? killer, bool diesAtOnce)
+    public void The_check_of_death_waits_for_the_skill_that_killed(SkillStatus? killer, bool diesAtOnce)
     {
         var skill = killer is { } status ? new FakeSkill { Status = status } : null;
-        var hit = Ring.Hit(null, 1);
+        var hit = CombatStage.Hit(null, 1);
         hit.TemporaryData.Skill = skill;
         _enemy.Stats.LastHit = new(hit, 0, 0);
         _enemy.State.Attributes.Apply(Dying);
@@ -129,7 +130,7 @@ public class ReactionTests
     }
 
     [Fact]
-    public void AWebThatIsBrokenOffIsGoneAtOnceAndNothingFollows()
+    public void A_web_that_is_broken_off_is_gone_at_once_and_nothing_follows()
     {
         _reactions.TryStart([new WebDisableReactionData { DisableDuration = 3, AvatarMeshElement = AvatarMeshElement.Web }, Pause]);
         _ring.Arena.Step(10);
@@ -144,7 +145,7 @@ public class ReactionTests
     }
 
     [Fact]
-    public void ALandingWithoutAnAnimationStandsOnTheFloorAtOnce()
+    public void A_landing_without_an_animation_stands_on_the_floor_at_once()
     {
         _enemy.Transform.Position = new(0, 3, 0);
         _enemy.FakeAnimator.Duration = 0;
@@ -156,7 +157,7 @@ public class ReactionTests
 
     /// <summary>Right after a launch nobody has noticed yet that the unit is in the air.</summary>
     [Fact]
-    public void ALaunchedUnitFallsAllTheWay()
+    public void A_launched_unit_falls_all_the_way()
     {
         _reactions.TryStart(
         [
@@ -172,7 +173,7 @@ public class ReactionTests
     }
 
     [Fact]
-    public void AFallUnderGravityKeepsItsSpeedOverTheGround()
+    public void A_fall_under_gravity_keeps_its_speed_over_the_ground()
     {
         _enemy.Transform.Position = new(0, 4, 0);
         _enemy.FakeMovement.IsOnGround = false;
@@ -188,7 +189,7 @@ public class ReactionTests
 
     /// <summary>Nobody could hit it any more.</summary>
     [Fact]
-    public void AUnitThatIsStoppedWhileItLandsIsBackOnItsOwnLayer()
+    public void A_unit_that_is_stopped_while_it_lands_is_back_on_its_own_layer()
     {
         _enemy.Transform.Position = new(0, 4, 0);
         _enemy.FakeMovement.IsOnGround = false;
@@ -199,7 +200,7 @@ public class ReactionTests
     }
 
     [Fact]
-    public void ACorpseStaysOutOfTheWay()
+    public void A_corpse_stays_out_of_the_way()
     {
         _enemy.State.Attributes.Apply(Dying);
         _reactions.TryStart([new HitAndStandUpReactionData { RecoveryDuration = 0.1f }]);

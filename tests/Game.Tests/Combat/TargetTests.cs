@@ -11,11 +11,11 @@ namespace Arena.Game.Tests.Combat;
 
 public class TargetTests : IUnitSearcherFactory, IUnitSearcher
 {
-    private readonly Ring _ring = new();
+    private readonly CombatStage _ring = new();
     private readonly List<IUnit> _found = [];
 
     [Fact]
-    public void OneAtATimeIsMarkedAsLongAsItIsThere()
+    public void One_at_a_time_is_marked_as_long_as_it_is_there()
     {
         var hero = _ring.Add(UnitType.Player);
         var (first, second) = (_ring.Add(UnitType.Enemy), _ring.Add(UnitType.Enemy));
@@ -46,7 +46,7 @@ public class TargetTests : IUnitSearcherFactory, IUnitSearcher
 
     /// <summary>Two colliders, or a step out and back in, are one hit; somebody else's blow in between spares nobody.</summary>
     [Fact]
-    public void ALongAttackHitsWhoComesIntoItOnce()
+    public void A_long_attack_hits_who_comes_into_it_once()
     {
         var hero = _ring.Add(UnitType.Player);
         var sweep = new LongAttackController();
@@ -57,19 +57,19 @@ public class TargetTests : IUnitSearcherFactory, IUnitSearcher
 
         StepInto(new(0, 0, 1));
         Assert.Equal(0, sent);
-        sweep.StartCheckHit(Ring.Hit(hero, 10));
+        sweep.StartCheckHit(CombatStage.Hit(hero, 10));
         _ring.Arena.Step();
         Assert.Equal((1, 90), (sent, enemy.State.Health.Value));
 
         StepInto(new(0, 0, 5));
         StepInto(new(0, 0, 1));
         Assert.Equal(1, sent);
-        enemy.TakeHit(Ring.Hit(null, 1));
+        enemy.TakeHit(CombatStage.Hit(null, 1));
         StepInto(new(0, 0, 5));
         StepInto(new(0, 0, 1));
         Assert.Equal(2, sent);
 
-        sweep.StartCheckHit(Ring.Hit(hero, 10));
+        sweep.StartCheckHit(CombatStage.Hit(hero, 10));
         StepInto(new(0, 0, 5));
         StepInto(new(0, 0, 1));
         Assert.Equal(3, sent);
@@ -90,7 +90,7 @@ public class TargetTests : IUnitSearcherFactory, IUnitSearcher
     [InlineData(CombatMessageType.CriticalDamage, UnitType.Player, "default")]
     [InlineData(CombatMessageType.Miss, UnitType.Enemy, "default")]
     [InlineData(CombatMessageType.Vampirism, UnitType.Player, null)]
-    public void WordsTakeTheFirstLookThatCoversThem(CombatMessageType type, UnitType team, string? look)
+    public void Words_take_the_first_look_that_covers_them(CombatMessageType type, UnitType team, string? look)
     {
         var settings = new CombatMessagesViewSettings
         {

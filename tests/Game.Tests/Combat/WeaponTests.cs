@@ -16,7 +16,7 @@ namespace Arena.Game.Tests.Combat;
 
 public class WeaponTests
 {
-    private readonly Ring _ring = new();
+    private readonly CombatStage _ring = new();
     private readonly FakeUnit _unit;
     private readonly WeaponsManager _weapons = new();
     private readonly NoTasks _skills;
@@ -39,7 +39,7 @@ public class WeaponTests
     }
 
     [Fact]
-    public void TheOneInTheHandGivesItsSkillsAndStyles()
+    public void The_one_in_the_hand_gives_its_skills_and_styles()
     {
         var (bat, pistol) = (Weapon("bat", WeaponType.Melee, 3), Weapon("pistol", WeaponType.Range, 4));
         var replaced = new List<string>();
@@ -66,7 +66,7 @@ public class WeaponTests
     }
 
     [Fact]
-    public void OneOnTheGroundIsNoticedAndBecomesANewOneInTheHand()
+    public void One_on_the_ground_is_noticed_and_becomes_a_new_one_in_the_hand()
     {
         _weapons.EquipWeapon(Weapon("bat", WeaponType.Melee, 3));
         _ring.Arena.Step();
@@ -85,7 +85,7 @@ public class WeaponTests
     [InlineData(0, 5, 0)]
     [InlineData(0.5f, 5, 8.1f)]
     [InlineData(0.5f, 0, 35.3f)]
-    public void ShotsStrayByTheirRadiusAtADistance(float radius, float distance, float mostDegrees)
+    public void Shots_stray_by_their_radius_at_a_distance(float radius, float distance, float mostDegrees)
     {
         var forward = Vector3.Normalize(new(1, 0.3f, 1));
         var farthest = 0f;

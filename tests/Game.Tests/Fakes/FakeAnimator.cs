@@ -4,7 +4,7 @@ using Arena.Engine.Drawing;
 using Arena.Engine.Scenes;
 using Arena.Game.Combat.Reactions;
 using Arena.Game.Combat.Weapons;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Skills;
 using Arena.Game.Units.Animation;

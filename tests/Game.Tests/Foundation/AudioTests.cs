@@ -20,7 +20,7 @@ public class AudioTests
     public AudioTests() => _config.GameFeatures.IsSoundsEnabled = true;
 
     [Fact]
-    public void ASoundOverlapsItselfUnlessItMayNot()
+    public void A_sound_overlaps_itself_unless_it_may_not()
     {
         var sounds = Sounds(new() { Key = "hit", Clips = [Clip("hit")] }, new() { Key = "hum", Clips = [Clip("hum")], BlockDuplicates = true });
         for (var i = 0; i < 3; i++)
@@ -39,7 +39,7 @@ public class AudioTests
     }
 
     [Fact]
-    public void SwitchedOffSoundsPlayOnSilentlyAndNewOnesDoNotStart()
+    public void Switched_off_sounds_play_on_silently_and_new_ones_do_not_start()
     {
         var sounds = Sounds(new SoundSettings { Key = "hit", Clips = [Clip("hit")] });
         sounds.Play("hit");
@@ -54,7 +54,7 @@ public class AudioTests
     }
 
     [Fact]
-    public void MusicFadesInRealTimeAndKeepsItsThemeWhenThereIsNoOther()
+    public void Music_fades_in_real_time_and_keeps_its_theme_when_there_is_no_other()
     {
         var (music, source) = Music();
         music.Play("LOBBY");
@@ -72,7 +72,7 @@ public class AudioTests
 
     /// <summary>Whoever shows an advertisement switches the manager off, and on again only if there was music before.</summary>
     [Fact]
-    public void MusicIsSilentWhileItsManagerIsSwitchedOff()
+    public void Music_is_silent_while_its_manager_is_switched_off()
     {
         var (music, source) = Music();
         music.Play("lobby");
@@ -92,7 +92,7 @@ public class AudioTests
     [InlineData(0)]
     [InlineData(1)]
     [InlineData(3)]
-    public void AmbientSoundsNeverRepeatThemselvesIfTheyNeedNot(int count)
+    public void Ambient_sounds_never_repeat_themselves_if_they_need_not(int count)
     {
         var place = new SceneObject(_world, "harbour");
         var source = place.Add<AudioSource>();

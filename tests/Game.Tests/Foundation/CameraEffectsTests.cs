@@ -2,7 +2,7 @@ using System.Numerics;
 using Arena.Engine;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
@@ -23,7 +23,7 @@ public class CameraEffectsTests
     }
 
     [Fact]
-    public void SlowMotionRunsInRealTimeAndOneAtATime()
+    public void Slow_motion_runs_in_real_time_and_one_at_a_time()
     {
         _slowMotion.StartSlowMotion(Slow);
         Assert.Equal(0.01f, _world.Clock.TimeScale);
@@ -37,7 +37,7 @@ public class CameraEffectsTests
     }
 
     [Fact]
-    public void APauseOutlastsSlowMotion()
+    public void A_pause_outlasts_slow_motion()
     {
         _slowMotion.StartSlowMotion(Slow);
         _world.Loop.StepFrames(30);
@@ -51,7 +51,7 @@ public class CameraEffectsTests
     }
 
     [Fact]
-    public void TimeNeverStaysSlow()
+    public void Time_never_stays_slow()
     {
         _slowMotion.StartSlowMotion(new() { Duration = 1 });
         _slowMotion.StartSlowMotion(Slow with { Duration = 0 });
@@ -65,7 +65,7 @@ public class CameraEffectsTests
     }
 
     [Fact]
-    public void AShakeLastsTheSquareOfItsTimeAndLeavesNothing()
+    public void A_shake_lasts_the_square_of_its_time_and_leaves_nothing()
     {
         var shake = _camera.Add<CamShake>();
         (shake.CamShakeX, shake.Multiplier) = (Curve.Constant(1), 1.5f);
@@ -79,7 +79,7 @@ public class CameraEffectsTests
     }
 
     [Fact]
-    public void ARollLeavesWhereTheCameraLooks()
+    public void A_roll_leaves_where_the_camera_looks()
     {
         _camera.Transform.LocalRotation = Rotations.Euler(10, 300, 0);
         var roll = _camera.Add<CameraEulerShaker>();
@@ -91,7 +91,7 @@ public class CameraEffectsTests
     }
 
     [Fact]
-    public void AZoomEndsWhereItBegan()
+    public void A_zoom_ends_where_it_began()
     {
         var follow = _camera.Add<CameraFollow>(follow => follow.IsEnabled = false);
         var zoom = new CameraZoomController { FollowCamera = follow };

@@ -2,7 +2,7 @@ using System.Numerics;
 using Arena.Engine;
 using Arena.Engine.Drawing;
 using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
@@ -14,14 +14,14 @@ public class CameraFollowTests
     [InlineData(1.75f, 9)]
     [InlineData(2, 8)]
     [InlineData(9, 8)]
-    public void TheDistanceFollowsFromTheShapeOfThePicture(float aspect, float depth)
+    public void The_distance_follows_from_the_shape_of_the_picture(float aspect, float depth)
     {
         var settings = new ScreenResolutionSettings((2, new(8, 0, 0, default)), (1.5f, new(10, 0, 0, default)));
         Assert.Equal(depth, settings.GetOffsetSettings(aspect).Depth);
     }
 
     [Fact]
-    public void ARunnerStaysInThePictureAndTheViewWithinTheLevel()
+    public void A_runner_stays_in_the_picture_and_the_view_within_the_level()
     {
         var world = new World();
         var runner = new SceneObject(world, "runner");

@@ -4,7 +4,7 @@ using Arena.Engine.Drawing;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
 using Arena.Engine.Storage;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Foundation.Storage;
 using Arena.Game.Tests.Fakes;
 using Arena.Game.Units;
@@ -45,7 +45,7 @@ public class CameraManagerTests
     }
 
     [Fact]
-    public void TheLobbyIsSeenFromAPlaceThatMayMove()
+    public void The_lobby_is_seen_from_a_place_that_may_move()
     {
         var look = new SceneObject(_arena.World, "look").Transform;
         look.Position = new(1, 2, 3);
@@ -63,7 +63,7 @@ public class CameraManagerTests
     }
 
     [Fact]
-    public void ANewArenaIsNotFlownThrough()
+    public void A_new_arena_is_not_flown_through()
     {
         _carrier.BlendTime = 1;
         _cameras.SetCamera(CameraType.Game);
@@ -79,7 +79,7 @@ public class CameraManagerTests
     }
 
     [Fact]
-    public void ThePlayersOwnCirclesCountFromTheNextBattleOn()
+    public void The_players_own_circles_count_from_the_next_battle_on()
     {
         _config.MiddleOrbit = new(3, 7);
         _cameras.SetCamera(CameraType.Game);
@@ -98,7 +98,7 @@ public class CameraManagerTests
     [InlineData(-10, 80, 60)]
     [InlineData(150, -120, -140)]
     [InlineData(0, 170, 150)]
-    public void TheViewTurnsByTheLeastThatBringsATargetNear(float view, float target, float expected)
+    public void The_view_turns_by_the_least_that_brings_a_target_near(float view, float target, float expected)
     {
         _cameras.SetCamera(CameraType.Game);
         _cameras.PlayerCamera.AxisRotations = new(view, 0.5f);
@@ -121,7 +121,7 @@ public class CameraManagerTests
     [InlineData(0, 3, false)]
     [InlineData(0, -8, true)]
     [InlineData(5, 3, true)]
-    public void OnlyATargetOutOfTheMiddleOfThePictureIsTurnedTo(float x, float z, bool turns)
+    public void Only_a_target_out_of_the_middle_of_the_picture_is_turned_to(float x, float z, bool turns)
     {
         _cameras.SetCamera(CameraType.Game);
         _arena.Step();
@@ -131,7 +131,7 @@ public class CameraManagerTests
     }
 
     [Fact]
-    public void ATurnThatAPauseCaughtEndsWithTheBattle()
+    public void A_turn_that_a_pause_caught_ends_with_the_battle()
     {
         _cameras.PlayerCamera.SetLookDirection(Vector3.UnitX);
         _cameras.SetCamera(CameraType.Game);

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
@@ -12,7 +12,7 @@ public class CameraUtilityTests
     [InlineData(-0.5f, 0, 0, 1)]
     [InlineData(0, -0.2f, -1, 0)]
     [InlineData(0, 0, 0, 0)]
-    public void AStickPointsAsThePlayerSeesIt(float stickX, float stickY, float expectedX, float expectedZ)
+    public void A_stick_points_as_the_player_sees_it(float stickX, float stickY, float expectedX, float expectedZ)
     {
         var eastwards = new Vector2(1, 0);
         var direction = CameraUtility.ConvertToCameraDirection(new(stickX, stickY), eastwards);

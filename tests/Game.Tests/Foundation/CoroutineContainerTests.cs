@@ -24,7 +24,7 @@ public class CoroutineContainerTests
     }
 
     [Fact]
-    public void RunsItsQueueInOrderAndSaysSoOnce()
+    public void Runs_its_queue_in_order_and_says_so_once()
     {
         _container.Add(Steps("a", 2));
         _container.Add(Steps("b", 0));
@@ -39,7 +39,7 @@ public class CoroutineContainerTests
     }
 
     [Fact]
-    public void StartReplacesWhatRuns()
+    public void Start_replaces_what_runs()
     {
         _container.Start(Steps("old", 3, "never"));
         _container.Start(Steps("new", 1));
@@ -51,7 +51,7 @@ public class CoroutineContainerTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ARoutineMayReplaceItselfInAnyStep(bool inFirstStep)
+    public void A_routine_may_replace_itself_in_any_step(bool inFirstStep)
     {
         _container.Start(ReplaceItself(inFirstStep));
         _world.Loop.StepFrames(5);
@@ -60,7 +60,7 @@ public class CoroutineContainerTests
     }
 
     [Fact]
-    public void AFailedRoutineLeavesItIdleAndEmpty()
+    public void A_failed_routine_leaves_it_idle_and_empty()
     {
         _container.Add(Fail());
         _container.Add(Steps("queued behind", 0));
@@ -75,7 +75,7 @@ public class CoroutineContainerTests
     }
 
     [Fact]
-    public void WhereNothingCanRunNothingCountsAsStarted()
+    public void Where_nothing_can_run_nothing_counts_as_started()
     {
         var container = new CoroutineContainer(new SwitchedOff(_world), _log);
         container.Add(Steps("never", 0));

@@ -12,7 +12,7 @@ public class CoroutineExtentionTests
     [InlineData(0.1f, 6)]
     [InlineData(0.3f, 18)]
     [InlineData(3, 180)]
-    public void ALerpGivesBothEndsOnceAndEndsAFrameLater(float seconds, int frames)
+    public void A_lerp_gives_both_ends_once_and_ends_a_frame_later(float seconds, int frames)
     {
         var world = new World();
         var shares = new List<float>();
@@ -29,7 +29,7 @@ public class CoroutineExtentionTests
     }
 
     [Fact]
-    public void ALerpWithoutTimeIsOverAtOnce()
+    public void A_lerp_without_time_is_over_at_once()
     {
         var world = new World();
         var shares = new List<float>();
@@ -38,7 +38,7 @@ public class CoroutineExtentionTests
     }
 
     [Fact]
-    public void AnEndOfFrameLerpShowsEachShareTwiceInItsFrame()
+    public void An_end_of_frame_lerp_shows_each_share_twice_in_its_frame()
     {
         var world = new World();
         var shares = new List<float>();
@@ -51,7 +51,7 @@ public class CoroutineExtentionTests
     }
 
     [Fact]
-    public void ADelayedCallCanBeCancelled()
+    public void A_delayed_call_can_be_cancelled()
     {
         var world = new World();
         var calls = 0;
@@ -63,7 +63,7 @@ public class CoroutineExtentionTests
     }
 
     [Fact]
-    public void ASequenceRunsInTheOrderInWhichItIsWritten()
+    public void A_sequence_runs_in_the_order_in_which_it_is_written()
     {
         var world = new World();
         var heard = new List<string>();

@@ -35,7 +35,7 @@ public class InputManagerTests
     [Theory]
     [InlineData(5, "Attack PRESS, Attack RELEASE, Attack None")]
     [InlineData(20, "Attack PRESS, Attack HOLD, Attack None")]
-    public void AKeyIsTappedOrHeld(int frames, string expected)
+    public void A_key_is_tapped_or_held(int frames, string expected)
     {
         _player.Hold(Key.MouseLeft);
         Step(frames);
@@ -45,7 +45,7 @@ public class InputManagerTests
     }
 
     [Fact]
-    public void AnActionLastsUntilItsLastKeyIsLetGo()
+    public void An_action_lasts_until_its_last_key_is_let_go()
     {
         _player.Hold(Key.MouseLeft);
         _player.Hold(Key.J);
@@ -60,7 +60,7 @@ public class InputManagerTests
     }
 
     [Fact]
-    public void KeysStandForTheStick()
+    public void Keys_stand_for_the_stick()
     {
         _player.Hold(Key.W);
         _player.Hold(Key.D);
@@ -79,7 +79,7 @@ public class InputManagerTests
     }
 
     [Fact]
-    public void AButtonFindsTheStickWhereItPointsInTheSameFrame()
+    public void A_button_finds_the_stick_where_it_points_in_the_same_frame()
     {
         var directions = new List<Vector2>();
         _input.States.GetActionState("Attack").OnSetState += (_, _) => directions.Add(_direction);
@@ -91,7 +91,7 @@ public class InputManagerTests
 
     /// <summary>The last enemy dies under a held button, and the buttons are taken away before it is let go.</summary>
     [Fact]
-    public void AfterAResetTheFirstPressCountsAgain()
+    public void After_a_reset_the_first_press_counts_again()
     {
         _input.Press("Ultimate");
         Step(1);
@@ -105,7 +105,7 @@ public class InputManagerTests
     }
 
     [Fact]
-    public void AClickOnAPauseMenuIsNoBlow()
+    public void A_click_on_a_pause_menu_is_no_blow()
     {
         _world.Clock.IsPaused = true;
         _player.Hold(Key.MouseLeft);

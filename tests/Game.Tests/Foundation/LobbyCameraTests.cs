@@ -2,7 +2,7 @@ using System.Numerics;
 using Arena.Engine;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Schemes;
 using Xunit;
@@ -19,7 +19,7 @@ public class LobbyCameraTests : ICameraManager, ILobbyCamera, ICurrentLevelServi
     [Theory]
     [InlineData("east", "east")]
     [InlineData("nowhere", "west")]
-    public void TheViewOfTheHeroesStartWidens(string start, string expected)
+    public void The_view_of_the_heroes_start_widens(string start, string expected)
     {
         _scheme.PlayerSpawnPoint = new(start);
         var level = new SceneObject(_world, "level");
@@ -43,7 +43,7 @@ public class LobbyCameraTests : ICameraManager, ILobbyCamera, ICurrentLevelServi
     [Theory]
     [InlineData(1, true)]
     [InlineData(2.9f, false)]
-    public void AFinishersCameraStaysOffBelowAnObstacle(float height, bool isBlocked)
+    public void A_finishers_camera_stays_off_below_an_obstacle(float height, bool isBlocked)
     {
         var roof = new SceneObject(_world, "roof");
         roof.Transform.Position = new(0, height, 0);

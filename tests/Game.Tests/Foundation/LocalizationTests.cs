@@ -33,7 +33,7 @@ public class LocalizationTests
     [InlineData(LanguageCode.English, "Level 3")]
     [InlineData(LanguageCode.Russian, "Уровень 3")]
     [InlineData(LanguageCode.Thai, "Level 3")]
-    public void APhraseIsShownInTheChosenLanguageOrElseInEnglish(LanguageCode? chosen, string expected)
+    public void A_phrase_is_shown_in_the_chosen_language_or_else_in_english(LanguageCode? chosen, string expected)
     {
         if (chosen is { } language) _languages.SetLanguage(language);
         Assert.Equal(chosen ?? LanguageCode.French, _languages.Language);
@@ -41,7 +41,7 @@ public class LocalizationTests
     }
 
     [Fact]
-    public void TextsFollowTheLanguageUntilTheyAreDestroyed()
+    public void Texts_follow_the_language_until_they_are_destroyed()
     {
         var label = new SceneObject(_world, "label");
         var shown = label.Add<Label>();
@@ -75,6 +75,6 @@ public class LocalizationTests
     [InlineData("zh-TW", LanguageCode.ChineseTraditional)]
     [InlineData("zh-CN", LanguageCode.ChineseSimplified)]
     [InlineData("", LanguageCode.Unknown)]
-    public void TheSystemTellsItsLanguage(string culture, LanguageCode expected) =>
+    public void The_system_tells_its_language(string culture, LanguageCode expected) =>
         Assert.Equal(expected, DeviceLanguage.Of(new CultureInfo(culture)).Code);
 }

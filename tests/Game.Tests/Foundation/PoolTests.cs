@@ -41,7 +41,7 @@ public class PoolTests
     }
 
     [Fact]
-    public void AnElementIsSetUpWhileOffComesBackByItselfAndIsUsedAgain()
+    public void An_element_is_set_up_while_off_comes_back_by_itself_and_is_used_again()
     {
         var wasOff = false;
         var trail = _pools.RetrieveElement<ProgressivePoolObject>("trail", made =>
@@ -60,7 +60,7 @@ public class PoolTests
     }
 
     [Fact]
-    public void OnlyTheVeryClassIsFound()
+    public void Only_the_very_class_is_found()
     {
         Assert.Null(_pools.RetrieveElement<PoolableElement>("trail"));
         Assert.Null(_pools.RetrieveElement<ProgressivePoolObject>("marker"));
@@ -70,7 +70,7 @@ public class PoolTests
 
     /// <summary>The marker returns itself from within its own return, and its user does so once more.</summary>
     [Fact]
-    public void ReturnedTwiceItIsNotHandedToTwoUsers()
+    public void Returned_twice_it_is_not_handed_to_two_users()
     {
         var marker = _pools.RetrieveElement<Marker>("marker")!;
         marker.ReturnElement();
@@ -82,7 +82,7 @@ public class PoolTests
     }
 
     [Fact]
-    public void WhatWasDestroyedWithItsParentIsForgotten()
+    public void What_was_destroyed_with_its_parent_is_forgotten()
     {
         var enemy = new SceneObject(_world, "enemy");
         enemy.SetActive(true);
@@ -100,7 +100,7 @@ public class PoolTests
     }
 
     [Fact]
-    public void TheNextUserOfAnEffectFindsItAsItWasMade()
+    public void The_next_user_of_an_effect_finds_it_as_it_was_made()
     {
         var giant = new SceneObject(_world, "giant");
         giant.Transform.LocalScale = new(2);
@@ -122,7 +122,7 @@ public class PoolTests
     [Theory]
     [InlineData(false, 3, 1)]
     [InlineData(true, 2, 11)]
-    public void AnInvokedEffectStandsFreeOrStaysOnItsInvoker(bool isAttached, float x, float laterX)
+    public void An_invoked_effect_stands_free_or_stays_on_its_invoker(bool isAttached, float x, float laterX)
     {
         var invoker = new SceneObject(_world, "invoker");
         invoker.Transform.Position = new(1, 0, 0);

@@ -7,7 +7,7 @@ using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Presentation;
 using Arena.Game.Foundation.Values;
 using Xunit;
-using Material = Arena.Engine.Interface.Material;
+using Material = Arena.Engine.Interface.GraphicMaterial;
 
 namespace Arena.Game.Tests.Foundation;
 
@@ -19,7 +19,7 @@ public class PresentationTests
     public PresentationTests() => _canvas = InterfaceCanvas.Create(_world);
 
     [Fact]
-    public void APointBehindTheCameraSaysSo()
+    public void A_point_behind_the_camera_says_so()
     {
         var camera = new SceneObject(_world, "camera").Add<Camera>();
         camera.Object.SetActive(true);
@@ -29,17 +29,17 @@ public class PresentationTests
     }
 
     [Fact]
-    public void GreyThingsGetTheirColoursBack()
+    public void Grey_things_get_their_colours_back()
     {
-        var material = new Material((Material.Grayscale, 0));
+        var material = new GraphicMaterial((GraphicMaterial.Grayscale, 0));
         var image = new Image { Color = new(0.9f, 0.3f, 0) };
         var gray = new GrayscaleController { GraphicElements = [image], Materials = [material, new()] };
         gray.EnableGrayscale();
         gray.EnableGrayscale();
         Assert.Equal(new Color(0.76f, 0.76f, 0.76f), new(MathF.Round(image.Color.R, 2), MathF.Round(image.Color.G, 2), MathF.Round(image.Color.B, 2)));
-        Assert.Equal(1, material.GetFloat(Material.Grayscale));
+        Assert.Equal(1, material.GetFloat(GraphicMaterial.Grayscale));
         gray.DisableGrayscale();
-        Assert.Equal((new Color(0.9f, 0.3f, 0), 0), (image.Color, material.GetFloat(Material.Grayscale)));
+        Assert.Equal((new Color(0.9f, 0.3f, 0), 0), (image.Color, material.GetFloat(GraphicMaterial.Grayscale)));
     }
 
     [Theory]
@@ -48,14 +48,14 @@ public class PresentationTests
     [InlineData(45, 100, 50)]
     [InlineData(180, 0, -50)]
     [InlineData(270, -100, 0)]
-    public void ADirectionMeetsTheBorder(float angle, float x, float y)
+    public void A_direction_meets_the_border(float angle, float x, float y)
     {
         var point = MathUtilities.GetPointOnRect(new(200, 100), angle);
         Assert.Equal(0, Vector2.Distance(new(x, y), point), 0.001f);
     }
 
     [Fact]
-    public void AScaledObjectReachesItsEndAndSaysSoOnce()
+    public void A_scaled_object_reaches_its_end_and_says_so_once()
     {
         var ended = 0;
         var scaled = new SceneObject(_world, "scaled").Add<UIScalableObject>(scaling =>

@@ -14,7 +14,7 @@ public class SceneTests
     private readonly World _world = new();
 
     [Fact]
-    public void AScenesArrivalIsToldOnceItIsThere()
+    public void A_scenes_arrival_is_told_once_it_is_there()
     {
         var built = 0;
         _world.Scenes.Add(new("level", new Template("ground", _ => built++)));
@@ -35,7 +35,7 @@ public class SceneTests
     }
 
     [Fact]
-    public void EachPressSwitchesTheOtherWay()
+    public void Each_press_switches_the_other_way()
     {
         var bus = new SignalBus(_world.Logger);
         bus.Declare<ButtonInputSignal>();

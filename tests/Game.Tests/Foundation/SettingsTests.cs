@@ -1,3 +1,4 @@
+using Arena.Game.App;
 using System.Runtime.CompilerServices;
 using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Core;
@@ -10,7 +11,7 @@ namespace Arena.Game.Tests.Foundation;
 public class SettingsTests
 {
     [Fact]
-    public void SettingsAreFoundByTheirExactTypeAndTheFirstOneCounts()
+    public void Settings_are_found_by_their_exact_type_and_the_first_one_counts()
     {
         var (first, second) = (new GameLoadSettings(), new GameLoadSettings());
         var registry = new SaveLoadConfigService([new("gap", null), new("a", first), new("b", second)]);
@@ -25,7 +26,7 @@ public class SettingsTests
     }
 
     [Fact]
-    public void AMissingSettingSaysWhereToAddIt()
+    public void A_missing_setting_says_where_to_add_it()
     {
         var settings = new ConfigProviderService(new SaveLoadConfigService([]));
         var error = Assert.Throws<ConfigurationException>(settings.Get<GameLoadSettings>);
@@ -33,7 +34,7 @@ public class SettingsTests
     }
 
     [Fact]
-    public void EveryPropertyOfTheSettingsIsServedInTheirOrder()
+    public void Every_property_of_the_settings_is_served_in_their_order()
     {
         var data = (ConfigData)RuntimeHelpers.GetUninitializedObject(typeof(ConfigData));
         data.LoadSettings = new();
@@ -45,7 +46,7 @@ public class SettingsTests
     }
 
     [Fact]
-    public void PicturesAreFoundByIdAndMissingOnesAreNamed()
+    public void Pictures_are_found_by_id_and_missing_ones_are_named()
     {
         var assets = new AssetDatabase { SpriteAssetSet = [new(new("Cash"), new("coin")), new(new("DNA"), new("helix"))] };
 
@@ -58,7 +59,7 @@ public class SettingsTests
     }
 
     [Fact]
-    public void EveryResourceHasAnIdThatStandsForIt()
+    public void Every_resource_has_an_id_that_stands_for_it()
     {
         var log = new MemoryLogger();
         (IResource Resource, ResourceId Id)[] cases =

@@ -11,7 +11,7 @@ public class StoredValueTests
     [Theory]
     [InlineData(DateTimeKind.Utc, "Z")]
     [InlineData(DateTimeKind.Unspecified, "67")]
-    public void ADateComesBackAsItWas(DateTimeKind kind, string end)
+    public void A_date_comes_back_as_it_was(DateTimeKind kind, string end)
     {
         var date = new DateTime(2026, 12, 19, 12, 30, 43, kind).AddTicks(1234567);
         new DateTimeStorageData(_store, "date").Value = date;
@@ -22,7 +22,7 @@ public class StoredValueTests
     }
 
     [Fact]
-    public void ADateThatWasNeverStoredIsTheFirstOne()
+    public void A_date_that_was_never_stored_is_the_first_one()
     {
         Assert.Equal(DateTime.MinValue, new DateTimeStorageData(_store, "date").Value);
         _store.SetText("date", "tomorrow");
@@ -30,7 +30,7 @@ public class StoredValueTests
     }
 
     [Fact]
-    public void WithoutAutoSaveOnlySavingWrites()
+    public void Without_auto_save_only_saving_writes()
     {
         var value = new BoolStorageData(_store, "open", defaultValue: true, autoSave: false) { Value = false };
         Assert.True(new BoolStorageData(_store, "open", defaultValue: true).Value);
@@ -41,7 +41,7 @@ public class StoredValueTests
     }
 
     [Fact]
-    public void EverybodyHearsOfAnAssignmentEvenOfTheSameValue()
+    public void Everybody_hears_of_an_assignment_even_of_the_same_value()
     {
         var value = new BoolStorageData(_store, "open");
         var heard = new List<string>();

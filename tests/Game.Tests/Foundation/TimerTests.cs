@@ -23,7 +23,7 @@ public class TimerTests
     }
 
     [Fact]
-    public void CountsDownInRealTimeAndTriggersOnce()
+    public void Counts_down_in_real_time_and_triggers_once()
     {
         var heard = new List<string>();
         var timer = new Timer(_timers, "Offer", 0, autoRegisterNextTrigger: false, autoStartTimer: false);
@@ -39,7 +39,7 @@ public class TimerTests
     }
 
     [Fact]
-    public void GoesOnFromWhereAnEarlierRunLeftIt()
+    public void Goes_on_from_where_an_earlier_run_left_it()
     {
         new Timer(_timers, "Offer", 0, false, false).Start(new TimeSpan(1, 2, 3, 5));
         _wall.Advance(TimeSpan.FromSeconds(1));
@@ -49,7 +49,7 @@ public class TimerTests
     }
 
     [Fact]
-    public void ATimerWithoutADateIsArmedWhenItIsToGoOn()
+    public void A_timer_without_a_date_is_armed_when_it_is_to_go_on()
     {
         var timer = new Timer(_timers, "Gift", 60, autoRegisterNextTrigger: true, autoStartTimer: true);
         Assert.Equal(60, timer.Seconds);
@@ -61,7 +61,7 @@ public class TimerTests
 
     /// <summary>An offer whose timer fires early counts as running still, so its screen asks for a further timer.</summary>
     [Fact]
-    public void ATimerThatIsMadeAnewAtItsTriggerWaitsForTheNextSecond()
+    public void A_timer_that_is_made_anew_at_its_trigger_waits_for_the_next_second()
     {
         var count = 0;
         Renew();
@@ -83,7 +83,7 @@ public class TimerTests
     }
 
     [Fact]
-    public void WhoIsStoppedByAnotherInTheSamePassStaysSilent()
+    public void Who_is_stopped_by_another_in_the_same_pass_stays_silent()
     {
         var isHeard = false;
         var first = new Timer(_timers, "first", 0, false, false);

@@ -9,7 +9,7 @@ namespace Arena.Game.Tests.Foundation;
 public class TweenUtilityTests
 {
     [Fact]
-    public void APulseGoesOnInAPauseUntilItIsKilled()
+    public void A_pulse_goes_on_in_a_pause_until_it_is_killed()
     {
         var world = new World();
         var badge = new SceneObject(world, "badge").Transform;

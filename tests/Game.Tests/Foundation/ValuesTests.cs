@@ -15,14 +15,14 @@ public class ValuesTests
     [InlineData(180, 0, -50)]
     [InlineData(-90, -100, 0)]
     [InlineData(400, 83.91f, 50)]
-    public void AnAngleMeetsTheBorderOfARectangle(float angle, float x, float y)
+    public void An_angle_meets_the_border_of_a_rectangle(float angle, float x, float y)
     {
         var point = Vector2Utility.GetPointOnRect(new(200, 100), angle);
         Assert.True(Vector2.Distance(new(x, y), point) < 0.01f, point.ToString());
     }
 
     [Fact]
-    public void ASplitterGivesEachRangeItsValue()
+    public void A_splitter_gives_each_range_its_value()
     {
         var colors = new ValuesSplitter<string> { Arr = [0.25f, 0.75f], Values = ["red", "green", "blue"] };
         float[] draws = [0, 0.25f, 0.26f, 0.75f, 0.76f, 1];
@@ -33,7 +33,7 @@ public class ValuesTests
     }
 
     [Fact]
-    public void SplitPointsReadTheSameInEveryCulture()
+    public void Split_points_read_the_same_in_every_culture()
     {
         var before = CultureInfo.CurrentCulture;
         CultureInfo.CurrentCulture = new("de-DE");
@@ -51,7 +51,7 @@ public class ValuesTests
     }
 
     [Fact]
-    public void NewPointsCutTheLastRange()
+    public void New_points_cut_the_last_range()
     {
         var splitter = new ValuesSplitter<int> { Arr = [0.4f], Values = [1, 2] };
         splitter.UpdateSize(3);
@@ -60,7 +60,7 @@ public class ValuesTests
     }
 
     [Fact]
-    public void ChancesFollowTheWeights()
+    public void Chances_follow_the_weights()
     {
         var random = new RandomSource(3);
         var counts = new int[4];
@@ -76,7 +76,7 @@ public class ValuesTests
     [InlineData(7, 0.1f, true)]
     [InlineData(12, 2, false)]
     [InlineData(12, 2.1f, true)]
-    public void ADiscReachesARing(float distance, float outerRadius, bool isReached)
+    public void A_disc_reaches_a_ring(float distance, float outerRadius, bool isReached)
     {
         var ring = new Ring(Vector3.Zero, new(5, 10));
         var disc = new Ring(new(distance, 0, 0), new(0, outerRadius));

@@ -15,7 +15,7 @@ public class BrainTests
     private IBotsBrain Brain => _camp.Brain.Current;
 
     [Fact]
-    public void TheNearestWhoAreReadyMayAttackAndNoMoreThanTheLimit()
+    public void The_nearest_who_are_ready_may_attack_and_no_more_than_the_limit()
     {
         var far = Ready(4);
         var near = Ready(1);
@@ -43,7 +43,7 @@ public class BrainTests
     [InlineData("used", 2)]
     [InlineData("interrupted", 1)]
     [InlineData("unused", 0)]
-    public void ATokenComesBackAndRests(string fate, float seconds)
+    public void A_token_comes_back_and_rests(string fate, float seconds)
     {
         var first = Ready(1);
         Brain.SetConfiguration(Turns(1, Group("melee", 1, 1)));
@@ -64,7 +64,7 @@ public class BrainTests
     }
 
     [Fact]
-    public void WhoStillNeedsHisTokenKeepsIt()
+    public void Who_still_needs_his_token_keeps_it()
     {
         var enemy = Ready(1);
         Brain.SetPlay(true);
@@ -83,7 +83,7 @@ public class BrainTests
     }
 
     [Fact]
-    public void ARunningBrainTakesOverANewPace()
+    public void A_running_brain_takes_over_a_new_pace()
     {
         var slow = Turns(1, Group("melee", 1, 1));
         slow.TickRate = 3;
@@ -98,7 +98,7 @@ public class BrainTests
     }
 
     [Fact]
-    public void WhoLeavesGivesHisTokenBack()
+    public void Who_leaves_gives_his_token_back()
     {
         var enemy = Ready(1);
         Brain.SetPlay(true);
@@ -109,7 +109,7 @@ public class BrainTests
     }
 
     [Fact]
-    public void NobodyAttacksADeadHero()
+    public void Nobody_attacks_a_dead_hero()
     {
         var enemy = Ready(1);
         _camp.Hero.State.SpendHealth(100);
@@ -119,7 +119,7 @@ public class BrainTests
     }
 
     [Fact]
-    public void AnUnknownGroupNeverAttacksAndTargetsAreNamedOnce()
+    public void An_unknown_group_never_attacks_and_targets_are_named_once()
     {
         var stranger = Ready(1, "stranger");
         Brain.DeclareTargets(_camp.Hero, _camp.Hero);

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Engine.Behaviours;
 using Arena.Engine.Logging;
@@ -22,7 +23,7 @@ public class EnemyMindTests
     });
 
     [Fact]
-    public void OnHisWayInAnEnemyIsOutOfReach()
+    public void On_his_way_in_an_enemy_is_out_of_reach()
     {
         var enemy = _camp.AddEnemy(new(3, 0, 0));
         var attributes = enemy.Unit.State.Attributes;
@@ -43,7 +44,7 @@ public class EnemyMindTests
     [InlineData(true, false, true, true)]
     [InlineData(false, false, false, false)]
     [InlineData(true, true, true, false)]
-    public void AHitThatStopsAnEnemyCostsHimHisTurn(bool isInterrupt, bool blocks, bool losesToken, bool hears)
+    public void A_hit_that_stops_an_enemy_costs_him_his_turn(bool isInterrupt, bool blocks, bool losesToken, bool hears)
     {
         var heard = new Ear();
         var enemy = _camp.AddEnemy(new(1, 0, 0), tree: new("ear", _ => heard));
@@ -58,7 +59,7 @@ public class EnemyMindTests
     }
 
     [Fact]
-    public void TheTreeKnowsWhetherTheHeroLives()
+    public void The_tree_knows_whether_the_hero_lives()
     {
         var enemy = _camp.AddEnemy(new(1, 0, 0));
         _camp.Step();
@@ -72,7 +73,7 @@ public class EnemyMindTests
     }
 
     [Fact]
-    public void WithoutHisMindAnEnemyStandsStillAndHisDeathGivesTheTurnBack()
+    public void Without_his_mind_an_enemy_stands_still_and_his_death_gives_the_turn_back()
     {
         var enemy = _camp.AddEnemy(new(1, 0, 0));
         enemy.Tactic = EnemyTactic.ReadyToAttack;
@@ -92,10 +93,10 @@ public class EnemyMindTests
     [InlineData(1.5f, 0)]
     [InlineData(-0.2f, 0)]
     [InlineData(4, -1)]
-    public void AnEnemyStepsUpUntilHeCanStrike(float gap, float step)
+    public void An_enemy_steps_up_until_he_can_strike(float gap, float step)
     {
         var enemy = _camp.AddEnemy(new(gap + 0.8f, 0, 0));
-        var task = new MoveToValidDistanceAction(enemy, new SharedVariable<IUnit>(_camp.Hero), new Vector2(0, 1.7f));
+        var task = new MoveToValidDistanceAction(enemy, new TreeVariable<IUnit>(_camp.Hero), new Vector2(0, 1.7f));
         Assert.Equal(step == 0 ? TreeStatus.Success : TreeStatus.Running, task.Run());
         Assert.Equal(step, ((FakeUnit)enemy.Unit).FakeMovement.Direction.X, 1e-4f);
         _camp.Hero.FakeMovement.IsOnGround = false;
@@ -103,10 +104,10 @@ public class EnemyMindTests
     }
 
     [Fact]
-    public void ASeriesOfAttacksIsFollowedByALongRestThatNothingShortens()
+    public void A_series_of_attacks_is_followed_by_a_long_rest_that_nothing_shortens()
     {
-        SharedVariable<double> until = 0.0;
-        SharedVariable<int> attacks = 1;
+        TreeVariable<double> until = 0.0;
+        TreeVariable<int> attacks = 1;
         var task = new AddGlobalCooldown(1, 5, until, attacks, 2);
         _camp.AddEnemy(Vector3.Zero).Object.Require<BehaviourTree>().Load(new("cooldown", _ => task));
         task.Run();
@@ -123,7 +124,7 @@ public class EnemyMindTests
     [InlineData(nameof(EnemyController), nameof(EnemyController.LookAtTarget), null)]
     [InlineData(nameof(EnemyController), nameof(EnemyController.SetSettings), "Unable to invoke method SetSettings on component EnemyController")]
     [InlineData("SceneObject", "Destroy", "Unable to invoke - type is null")]
-    public void TreesCallOnlyWhatIsMarkedForThem(string component, string method, string? warning)
+    public void Trees_call_only_what_is_marked_for_them(string component, string method, string? warning)
     {
         var enemy = _camp.AddEnemy(new(0, 0, 3));
         var task = new EnemyInvokeMethod(enemy, component, method);

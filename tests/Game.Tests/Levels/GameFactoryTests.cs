@@ -34,7 +34,7 @@ public class GameFactoryTests
     }
 
     [Fact]
-    public void TheHeroStandsWhereTheSchemeSaysAndAnotherOneTakesHisPlace()
+    public void The_hero_stands_where_the_scheme_says_and_another_one_takes_his_place()
     {
         SetPlayer("Lynx", isNewLevel: true);
         Assert.False(_factory.IsPlayerReady);
@@ -53,7 +53,7 @@ public class GameFactoryTests
 
     /// <summary>A player who clicks through the heroes must not end up with two of them, nor with the enemies of two levels.</summary>
     [Fact]
-    public void OfOverlappingWishesTheLastHoldsAndNothingIsLeftOfTheOthers()
+    public void Of_overlapping_wishes_the_last_holds_and_nothing_is_left_of_the_others()
     {
         SetPlayer("Lynx", isNewLevel: true);
         _town.Arena.Step();
@@ -70,7 +70,7 @@ public class GameFactoryTests
 
     /// <summary>Half a level has half its enemies, and no end.</summary>
     [Fact]
-    public void ALevelThatWasStoppedHalfwayIsMadeAnew()
+    public void A_level_that_was_stopped_halfway_is_made_anew()
     {
         var wishes = new CoroutineContainer(_town.Arena.World);
         wishes.Start(_factory.SetPlayer(new("Lynx"), regenerateLevel: true));

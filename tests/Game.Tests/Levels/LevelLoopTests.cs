@@ -15,7 +15,7 @@ public class LevelLoopTests
     private int _completeCount;
 
     [Fact]
-    public void PhasesFollowEachOtherAndTheirWeightMakesTheProgress()
+    public void Phases_follow_each_other_and_their_weight_makes_the_progress()
     {
         Part first = new(this, "first", 1), second = new(this, "second", 3);
         var loop = Prepare(new EmptyPhase(new()), first, second, new EmptyPhase(new()));
@@ -36,7 +36,7 @@ public class LevelLoopTests
 
     /// <summary>Such as when the last enemy falls together with the hero, and the hero is revived later.</summary>
     [Fact]
-    public void AnEndThatNobodyHeardIsToldToWhoComesLaterAndOnlyOnce()
+    public void An_end_that_nobody_heard_is_told_to_who_comes_later_and_only_once()
     {
         var loop = Prepare(new EmptyPhase(new()));
         loop.PLay();
@@ -55,7 +55,7 @@ public class LevelLoopTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AClearedLevelStaysSilent(bool endsWhileClearing)
+    public void A_cleared_level_stays_silent(bool endsWhileClearing)
     {
         var part = new Part(this, "only", 1);
         var loop = Prepare(part);
@@ -70,7 +70,7 @@ public class LevelLoopTests
     }
 
     [Fact]
-    public void SettingsWithoutAPhaseAreNamedAndLeftOut()
+    public void Settings_without_a_phase_are_named_and_left_out()
     {
         var factory = new PhaseFactory(new Container(), _arena.Log);
         Assert.IsType<EmptyPhase>(factory.Build(new EmptyPhaseConfig()));

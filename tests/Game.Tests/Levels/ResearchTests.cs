@@ -16,7 +16,7 @@ public class ResearchTests
     private readonly UnitPreset _thug = Camp.Preset("Thug"), _hood = Camp.Preset("Hood"), _gunman = Camp.Preset("Gunman", EnemyType.Range);
 
     [Fact]
-    public void NobodyComesTwiceBeforeAllHaveComeAndNewOnesComeFirst()
+    public void Nobody_comes_twice_before_all_have_come_and_new_ones_come_first()
     {
         var known = _camp.Know(_thug, _hood, _gunman);
         var pool = new TrueRandomPool(known, _camp.Arena.World);
@@ -38,7 +38,7 @@ public class ResearchTests
     }
 
     [Fact]
-    public void WithoutAKindThatIsAskedForAnyOtherComes()
+    public void Without_a_kind_that_is_asked_for_any_other_comes()
     {
         Assert.Equal(_thug, new TrueRandomPool(_camp.Know(_thug), _camp.Arena.World).GetNext(RandomEnemyType.RandomRange));
         Assert.Contains("Can't spawn enemy RandomRange, it's not researched!", _camp.Arena.Log.Errors.Single().ToString());
@@ -48,7 +48,7 @@ public class ResearchTests
     [InlineData("no list")]
     [InlineData("[\"a\",")]
     [InlineData("{\"a\":1}")]
-    public void ADamagedListCountsAsEmptyAndTheGameGoesOn(string stored)
+    public void A_damaged_list_counts_as_empty_and_the_game_goes_on(string stored)
     {
         _camp.Preferences.SetText("ResearchedUnits", stored);
         Assert.Equal([_thug], _camp.Know(_thug).Units);
@@ -57,7 +57,7 @@ public class ResearchTests
     }
 
     [Fact]
-    public void LevelsAndSkillsBringNewEnemies()
+    public void Levels_and_skills_bring_new_enemies()
     {
         var known = new AvailableUnitsPool(
             new() { Units = new(_thug, _hood, _gunman), BaseAvailableUnits = new(_thug), Levels = new() }, _camp.Preferences, _camp.Arena.Log);

@@ -15,7 +15,7 @@ public class SchemesTests
     [InlineData("any first repeat any", "1 2 4 1 3 4 1")]
     [InlineData("first repeat", "1 2 2 2")]
     [InlineData("first first any", "1 2 3 3 3")]
-    public void TheCampaignGoesOnForEver(string loops, string order)
+    public void The_campaign_goes_on_for_ever(string loops, string order)
     {
         var levels = new LevelsStructureProvider(Config(new LevelFamily("town", [.. loops.Split(' ').Select(Level)])));
         var expected = order.Split(' ');
@@ -23,7 +23,7 @@ public class SchemesTests
     }
 
     [Fact]
-    public void WithNothingToRepeatTheEndSaysSo()
+    public void With_nothing_to_repeat_the_end_says_so()
     {
         var levels = new LevelsStructureProvider(Config(new LevelFamily("town", [Level("first", 0)])));
         Assert.Contains("no level 2", Assert.Throws<ConfigurationException>(() => levels.Get(2)).Message);
@@ -34,7 +34,7 @@ public class SchemesTests
     [InlineData(2, "0 1 2 | 3", 1)]
     [InlineData(5, "3 4 | 2", 1)]
     [InlineData(7, "4 | 2", 0)]
-    public void TheWayThroughALocationShowsItsLevelsAndTheNextLocation(int current, string shown, int place)
+    public void The_way_through_a_location_shows_its_levels_and_the_next_location(int current, string shown, int place)
     {
         var town = new LevelFamily("town", [Level("first", 0), Level("first", 1), Level("any", 2)]);
         var harbour = new LevelFamily("harbour", [Level("first", 3), Level("any", 4)]);
@@ -49,7 +49,7 @@ public class SchemesTests
     }
 
     [Fact]
-    public void ALevelHasItsOwnSchemeOrOneOfItsScene()
+    public void A_level_has_its_own_scheme_or_one_of_its_scene()
     {
         LevelScheme own = new() { AssetName = "own" }, a = new() { AssetName = "a" }, b = new() { AssetName = "b" };
         var config = Config(new LevelFamily("town",
@@ -74,7 +74,7 @@ public class SchemesTests
     }
 
     [Fact]
-    public void SchemesAreFoundByNumberAndByWhatTheyAreFor()
+    public void Schemes_are_found_by_number_and_by_what_they_are_for()
     {
         var config = Config();
         LevelScheme usual = new() { AssetName = "usual" }, boss = new() { IsBoss = true }, fresh = new() { CanBeSelectedForNewCharacters = true };
@@ -88,7 +88,7 @@ public class SchemesTests
     }
 
     [Fact]
-    public void SpawnPointsAreFoundByIdUntilTheirSceneGoes()
+    public void Spawn_points_are_found_by_id_until_their_scene_goes()
     {
         var places = new SpawnPointsManager();
         SpawnPoint first = new() { Key = new("door") }, second = new() { Key = new("door") };

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Engine.Composition;
 using Arena.Engine.Physics;
@@ -19,7 +20,7 @@ public class StageObjectsTests
     [Theory]
     [InlineData(0, false)]
     [InlineData(100, true)]
-    public void AThingBreaksOnceAndMayHideSomething(float chance, bool hasItem)
+    public void A_thing_breaks_once_and_may_hide_something(float chance, bool hasItem)
     {
         var sounds = new FakeSounds();
         var crate = Place(new BreakableObject
@@ -46,7 +47,7 @@ public class StageObjectsTests
     }
 
     [Fact]
-    public void ABarrierKnowsHowNearTheHeroIs()
+    public void A_barrier_knows_how_near_the_hero_is()
     {
         var curtain = new BarrierRenderer { Width = 4 };
         var barrier = new BarrierController();
@@ -63,10 +64,10 @@ public class StageObjectsTests
     }
 
     [Fact]
-    public void ADoorOpensForEnemiesAndClosesBeforeTheHero()
+    public void A_door_opens_for_enemies_and_closes_before_the_hero()
     {
         var gate = new Gate(new(Side.North, 0, 3, "gate"));
-        var keeper = new Doorkeeper();
+        var keeper = new GateController();
         keeper.Construct(_camp.Enemies, _camp);
         var holder = new SceneObject(_camp.Arena.World, "gate");
         holder.Transform.Position = new(0, 0, 12);
@@ -86,7 +87,7 @@ public class StageObjectsTests
     [Theory]
     [InlineData(-1, true)]
     [InlineData(1, false)]
-    public void AWallHearsTheHeroLeaveToTheWest(float x, bool hears)
+    public void A_wall_hears_the_hero_leave_to_the_west(float x, bool hears)
     {
         var wall = Place(new TriggerWall());
         wall.InitCollider(Vector3.One, isTrigger: true);

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Common.Metagame.Configuration;
 using Arena.Engine.Maths;
@@ -17,7 +18,7 @@ public class TacticsTests
     private readonly Camp _camp = new();
 
     [Fact]
-    public void TheSettingsDecideTheTactic()
+    public void The_settings_decide_the_tactic()
     {
         var factory = new MovementTacticFactory(_camp.AddEnemy(Vector3.One));
         Assert.IsType<RandomMoveTactic>(factory.Build(new RandomMoveTacticConfig()));
@@ -34,7 +35,7 @@ public class TacticsTests
     [InlineData(2, 3.5f)]
     [InlineData(4, null)]
     [InlineData(9, 4.5f)]
-    public void AnEnemyKeepsHisDistance(float from, float? to)
+    public void An_enemy_keeps_his_distance(float from, float? to)
     {
         var enemy = _camp.AddEnemy(new(from, 0, 0));
         var tactic = Enter(new KeepDistanceTactic(enemy, new()));
@@ -45,7 +46,7 @@ public class TacticsTests
     }
 
     [Fact]
-    public void AWandererStaysInReachOfTheHeroAndRestsWhereHeArrives()
+    public void A_wanderer_stays_in_reach_of_the_hero_and_rests_where_he_arrives()
     {
         var enemy = _camp.AddEnemy(new(3, 0, 0));
         var tactic = Enter(new RandomMoveTactic(enemy, new() { TargetAreasRadius = new(2, 4), UnitAreasRadius = new(1, 2), StayInPointDuration = new(1, 1) }));
@@ -63,7 +64,7 @@ public class TacticsTests
     }
 
     [Fact]
-    public void RetreatingLeadsAsideAndAway()
+    public void Retreating_leads_aside_and_away()
     {
         var enemy = _camp.AddEnemy(new(0, 0, 2));
         var tactic = Enter(new RetreatMovementTactic(enemy, new() { AngleRange = new(30, 30), DistanceRange = new(5, 5) }));
@@ -77,7 +78,7 @@ public class TacticsTests
     [InlineData(90, 1)]
     [InlineData(-90, -1)]
     [InlineData(44, 0)]
-    public void AWatcherTurnsToTheHero(float bearing, float direction)
+    public void A_watcher_turns_to_the_hero(float bearing, float direction)
     {
         var enemy = _camp.AddEnemy(-Angles.DirectionOf(bearing) * 3);
         Enter(new IdleTactic(enemy, new() { LookAtTarget = true })).Update(0);
@@ -90,7 +91,7 @@ public class TacticsTests
     }
 
     [Fact]
-    public void PlacesThatOthersTakeAreMovedAside()
+    public void Places_that_others_take_are_moved_aside()
     {
         var enemy = _camp.AddEnemy(new(5, 0, 0));
         _camp.AddEnemy(new(1, 0, 0));
@@ -100,7 +101,7 @@ public class TacticsTests
 
     /// <summary>A wall with a way in that only those may use who are on their way. Whoever can't get there goes as near as he can, wherever it is.</summary>
     [Fact]
-    public void ThePathIsLookedForAnewAndKeepsToTheGroundThatIsAllowed()
+    public void The_path_is_looked_for_anew_and_keeps_to_the_ground_that_is_allowed()
     {
         AddGround();
         var enemy = _camp.AddEnemy(new(0, 0, 5));
@@ -115,7 +116,7 @@ public class TacticsTests
     }
 
     [Fact]
-    public void AMannerThatNobodyWroteIsNamed()
+    public void A_manner_that_nobody_wrote_is_named()
     {
         var settings = new EnemyMovementTacticSettings { ConfigId = new("drunk") };
         var configs = new Manners();

@@ -31,7 +31,7 @@ public class WavesTests
     }
 
     [Fact]
-    public void ManyAtOneDoorStandInRings()
+    public void Many_at_one_door_stand_in_rings()
     {
         var phase = Prepare(Wave(0, 0, 0, 0, 0, 0, 0, 0));
         Assert.All(_camp.Made, enemy => Assert.False(enemy.Object.IsActive));
@@ -50,7 +50,7 @@ public class WavesTests
     }
 
     [Fact]
-    public void WhoWaitsInsideStandsIdleUntilHisWaveBegins()
+    public void Who_waits_inside_stands_idle_until_his_wave_begins()
     {
         var phase = Prepare(Wave(0, 0, 5) with { InstantSpawnOnPoints = true });
         var (inside, late) = (_camp.Made[0], _camp.Made[1]);
@@ -66,7 +66,7 @@ public class WavesTests
     }
 
     [Fact]
-    public void ADeathCallsTheNextOneInAndEnoughOfThemTheNextWave()
+    public void A_death_calls_the_next_one_in_and_enough_of_them_the_next_wave()
     {
         var phase = Prepare(
             new WaveConfig { Units = [Unit(0), Unit(60), Unit(60) with { InterruptDelay = true }, Unit(60) with { InterruptDelay = true }] },
@@ -88,7 +88,7 @@ public class WavesTests
     [Theory]
     [InlineData("window")]
     [InlineData("door")]
-    public void AWaveThatNobodyComesInIsBeatenButNotBeforeItHasBegun(string place)
+    public void A_wave_that_nobody_comes_in_is_beaten_but_not_before_it_has_begun(string place)
     {
         var phase = Prepare(place == "door" ? [] : [new WaveConfig { Units = [Unit(0) with { SpawnPoint = new(place) }] }]);
         _camp.Step(10);
@@ -100,7 +100,7 @@ public class WavesTests
     }
 
     [Fact]
-    public void WhoFellBeforeHisWaveStaysDown()
+    public void Who_fell_before_his_wave_stays_down()
     {
         var phase = Prepare(Wave(0, 0), Wave(1, 0) with { InstantSpawnOnPoints = true });
         phase.Enter();
@@ -114,7 +114,7 @@ public class WavesTests
 
     /// <summary>Although a death is noticed on the way.</summary>
     [Fact]
-    public void ClearingLeavesNobodyAndCallsNobodyIn()
+    public void Clearing_leaves_nobody_and_calls_nobody_in()
     {
         var phase = Prepare(new WaveConfig { Units = [Unit(0), Unit(60) with { InterruptDelay = true }] });
         phase.Enter();

@@ -20,7 +20,7 @@ public class EncryptedPreferencesTests
     public EncryptedPreferencesTests() => _preferences = new(_store, new(new()), _log);
 
     [Fact]
-    public void WritesAndReadsTheFormThatSavedGamesHave()
+    public void Writes_and_reads_the_form_that_saved_games_have()
     {
         _preferences.SetText("coins", "Привет, world");
         Assert.Equal(GreetingAsText, _store.GetText(CoinsEntry));
@@ -40,7 +40,7 @@ public class EncryptedPreferencesTests
     [InlineData("2not base64!")]
     [InlineData("2aFNv2MxMwO9Z6ZLo7mxO+A==")]
     [InlineData("2")]
-    public void ADamagedValueCountsAsMissingAndIsNotLost(string damaged)
+    public void A_damaged_value_counts_as_missing_and_is_not_lost(string damaged)
     {
         _store.SetText(CoinsEntry, damaged);
 
@@ -52,7 +52,7 @@ public class EncryptedPreferencesTests
     }
 
     [Fact]
-    public void TheKeyComesFromTheSettingsAndStaysOutOfMessages()
+    public void The_key_comes_from_the_settings_and_stays_out_of_messages()
     {
         var other = new EncryptedPreferences(_store, new(new() { KeyText = new('x', 32) }), _log);
         _preferences.SetText("coins", "ours");

@@ -11,7 +11,7 @@ public class GameConfigTests
     private readonly TestMeta _meta = new();
 
     [Fact]
-    public void TheGameWorksOnACopyOfWhatWasAuthored()
+    public void The_game_works_on_a_copy_of_what_was_authored()
     {
         var config = _meta.Get<IGameConfigProvider>().Get();
         Assert.NotSame(_meta.Config, config);
@@ -22,7 +22,7 @@ public class GameConfigTests
     }
 
     [Fact]
-    public void APatchFromAfarChangesOnlyWhatItNames()
+    public void A_patch_from_afar_changes_only_what_it_names()
     {
         _meta.Transformation = """{"Version":"2026-03-01T10:00:00Z","GameSettings":{"SlowMotionDuration":2},"RateUs":{"Levels":[5]}}""";
 
@@ -36,7 +36,7 @@ public class GameConfigTests
     [Theory]
     [InlineData("""{"Version": }""")]
     [InlineData("""{"Version":"2"} }""")]
-    public void ABrokenPatchLeavesEverythingAsItWas(string patch)
+    public void A_broken_patch_leaves_everything_as_it_was(string patch)
     {
         _meta.Transformation = patch;
 
@@ -47,7 +47,7 @@ public class GameConfigTests
     [Theory]
     [InlineData("""{"PremiumSubscription":{"DailyReward":{"Content":{"$type":"System.IO.FileInfo, System.Private.CoreLib"}}}}""")]
     [InlineData("""{"PremiumSubscription":{"DailyReward":{"Content":{"$type":"EntityId`1[[System.IO.FileInfo]]"}}}}""")]
-    public void APatchCannotChooseTypes(string patch)
+    public void A_patch_cannot_choose_types(string patch)
     {
         _meta.Transformation = patch;
         Assert.IsType<ResourceContent>(_meta.Get<IPremiumSubscriptionConfiguration>().DailyReward.Content);

@@ -12,7 +12,7 @@ public class RosterTests
     private readonly TestMeta _meta = TestMeta.Open();
 
     [Fact]
-    public void AHeroOnTrialIsGoneFromTheRosterAfterwards()
+    public void A_hero_on_trial_is_gone_from_the_roster_afterwards()
     {
         var titan = _meta.Get<ICharactersProvider>().GetInfo(Titan)!;
         Assert.False(titan.IsObtained);
@@ -27,7 +27,7 @@ public class RosterTests
     }
 
     [Fact]
-    public void ScreensCanShowAHeroWhoCannotBePlayed()
+    public void Screens_can_show_a_hero_who_cannot_be_played()
     {
         var heroes = _meta.Get<ICharactersProvider>();
         var shown = _meta.Get<IViewCharactersProvider>();
@@ -47,7 +47,7 @@ public class RosterTests
     }
 
     [Fact]
-    public void BadgesCountTheSkillsThatCanBeLearntNow()
+    public void Badges_count_the_skills_that_can_be_learnt_now()
     {
         var total = _meta.Get<IVisualNotificationsService>().GetAmount("TotalAvailableCharacterSkillsUpgrades");
         var ofLynx = _meta.Get<IVisualNotificationsService>().GetAmount("Lynx_skills");
@@ -65,7 +65,7 @@ public class RosterTests
     }
 
     [Fact]
-    public void UnlockingAHeroTellsHowItWent()
+    public void Unlocking_a_hero_tells_how_it_went()
     {
         var service = _meta.Get<ICharacterUpgradeService>();
         var heard = new List<(string? Hero, UpgradeState State)>();

@@ -13,7 +13,7 @@ public class SavedGameTests
     private static readonly string Version = ApplicationVersion.Of(typeof(SavedGameTests).Assembly).Text;
 
     [Fact]
-    public void TheFirstStartCreatesAGame()
+    public void The_first_start_creates_a_game()
     {
         var meta = new TestMeta();
         var storage = meta.Get<IGameStateStorage>();
@@ -31,7 +31,7 @@ public class SavedGameTests
     }
 
     [Fact]
-    public void TheNextRunGoesOnWithTheSameGame()
+    public void The_next_run_goes_on_with_the_same_game()
     {
         var first = TestMeta.Open();
         first.Get<ICampaignStatsProvider>().IncrementLevelInSession();
@@ -51,7 +51,7 @@ public class SavedGameTests
     [InlineData("0.3.0", false)]
     [InlineData("1.0", false)]
     [InlineData("no number", false)]
-    public void GamesOlderThanTheOfferSetMoveIntoIt(string version, bool isMigrated)
+    public void Games_older_than_the_offer_set_move_into_it(string version, bool isMigrated)
     {
         var old = TestMeta.Open();
         var state = old.Get<IGameStateStorage>().Get();
@@ -79,7 +79,7 @@ public class SavedGameTests
     }
 
     [Fact]
-    public void AStarterPackThatNeverStartedBecomesNoOffer()
+    public void A_starter_pack_that_never_started_becomes_no_offer()
     {
         var old = TestMeta.Open();
         old.Get<IGameStateStorage>().Change(game => { game.State.ClientVersion = "0.2.9"; });
@@ -87,7 +87,7 @@ public class SavedGameTests
     }
 
     [Fact]
-    public void AGameSavedBeforeARecordExistedStillOpens()
+    public void A_game_saved_before_a_record_existed_still_opens()
     {
         var meta = new TestMeta();
         WriteSave(meta, """{"ClientVersion":"0.4.0","Inventory":{"Cash":{"Amount":70}},"CharacterSet":{"Characters":[{"Id":"Lynx","Level":2}]}}""");
@@ -101,7 +101,7 @@ public class SavedGameTests
     }
 
     [Fact]
-    public void AnUnreadableGameIsKeptAsideAndHardlyQuoted()
+    public void An_unreadable_game_is_kept_aside_and_hardly_quoted()
     {
         const string broken = """{"DeviceId":"7f1c0b7e-secret","Inventory":{"Cash":{"Amount":"many"}}}""";
         var meta = new TestMeta();

@@ -10,13 +10,13 @@ namespace Arena.Game.Tests.Skills;
 
 public class ActiveSkillTests
 {
-    private readonly Stage _stage = new();
+    private readonly SkillStage _stage = new();
     private readonly FakeUnit _unit;
 
     public ActiveSkillTests() => _unit = _stage.Add(UnitType.Player);
 
     [Fact]
-    public void ASeriesOfUsesEndsWithTheFullCooldownAndStartsAnewAfterAnInterruption()
+    public void A_series_of_uses_ends_with_the_full_cooldown_and_starts_anew_after_an_interruption()
     {
         var skill = Give(new("trick") { AttackSeriesCount = 3, CooldownInAttacksSeries = 1, Cooldown = 5 });
         Assert.Equal((0, SkillStatus.Inactive), (skill.Cooldown, skill.Status));
@@ -39,17 +39,17 @@ public class ActiveSkillTests
     [InlineData(0, 3, false, 2, false)]
     [InlineData(0, 3, false, 0, true)]
     [InlineData(1, 3, false, 2, false)]
-    public void IsThereWhileItFindsAsManyAsItWants(int fewest, int most, bool allowsUnits, int enemies, bool isAvailable)
+    public void Is_there_while_it_finds_as_many_as_it_wants(int fewest, int most, bool allowsUnits, int enemies, bool isAvailable)
     {
         for (var i = 0; i < enemies; i++) _unit.FakeCombat.Enemies.Add(_stage.Add(UnitType.Enemy, new(i, 0, 1)));
-        var search = Stage.Around(10, fewest, most);
+        var search = SkillStage.Around(10, fewest, most);
         search.AllowUnitsInSearchArea = allowsUnits;
         Assert.Equal(isAvailable, Give(new("trick") { SearchConfig = search }).IsAvailable());
     }
 
     /// <summary>The follow-up may be the very same skill: what the finished one cleans up must not be the new one's.</summary>
     [Fact]
-    public void WhoHearsOfItsSuccessFindsNothingLeftToCleanUp()
+    public void Who_hears_of_its_success_finds_nothing_left_to_clean_up()
     {
         var skill = Give(new("trick"));
         skill.Use();
@@ -67,7 +67,7 @@ public class ActiveSkillTests
     }
 
     [Fact]
-    public void AUnitWithoutHealthDiesWhenItsSkillHasEnded()
+    public void A_unit_without_health_dies_when_its_skill_has_ended()
     {
         var skill = Give(new("trick"));
         skill.Use();
@@ -80,7 +80,7 @@ public class ActiveSkillTests
 
     /// <summary>Somebody may wait for the skill to end before he dies of it.</summary>
     [Fact]
-    public void ADestroyedUnitLeavesNothingRunningAndTellsThoseWhoWait()
+    public void A_destroyed_unit_leaves_nothing_running_and_tells_those_who_wait()
     {
         var skill = Give(new("trick"));
         var heard = new List<SkillStatus>();
@@ -97,7 +97,7 @@ public class ActiveSkillTests
     }
 
     [Fact]
-    public void HitsNameWhoSendsThemAndTheGameHearsOfTheHeroOnly()
+    public void Hits_name_who_sends_them_and_the_game_hears_of_the_hero_only()
     {
         var started = new List<IActiveSkill>();
         var skill = Give(new("trick") { BreakPriority = 4 });
@@ -116,7 +116,7 @@ public class ActiveSkillTests
 
     /// <summary>Enemies' minds and every press ask it of many skills.</summary>
     [Fact]
-    public void AskingWhetherItIsAvailableMakesNoGarbage()
+    public void Asking_whether_it_is_available_makes_no_garbage()
     {
         for (var i = 0; i < 12; i++) _unit.FakeCombat.Enemies.Add(_stage.Add(UnitType.Enemy, new(i / 3f, 0, 1)));
         var around = Give(new("around"));
@@ -125,8 +125,8 @@ public class ActiveSkillTests
             SearchConfig = new()
             {
                 TargetsCount = new(1, 99),
-                UnitConditions = Stage.Around(1).UnitConditions,
-                TargetConditions = Stage.Around(1).TargetConditions,
+                UnitConditions = SkillStage.Around(1).UnitConditions,
+                TargetConditions = SkillStage.Around(1).TargetConditions,
                 MeshScanVolumeConfig = new()
                 {
                     Direction = (Game.Skills.Search.SearchDirection)15, AvailableDistance = new(0, 5),

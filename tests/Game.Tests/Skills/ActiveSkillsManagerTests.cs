@@ -13,13 +13,13 @@ public class ActiveSkillsManagerTests
 
     public ActiveSkillsManagerTests()
     {
-        _unit = new Stage().Add(UnitType.Enemy);
+        _unit = new SkillStage().Add(UnitType.Enemy);
         _skills = _unit.CombatManager.ActiveSkills;
         foreach (var model in new[] { _first, _second, _third }) _skills.Add(model);
     }
 
     [Fact]
-    public void EnabledSkillsStandAheadOfThoseThatWereTakenAway()
+    public void Enabled_skills_stand_ahead_of_those_that_were_taken_away()
     {
         var first = _skills.Get(_first);
         Assert.Equal("first_skill_TrickModel_0", first.Id);
@@ -37,7 +37,7 @@ public class ActiveSkillsManagerTests
     }
 
     [Fact]
-    public void ClearedItStopsEverythingThatRunsEvenTwoAtOnce()
+    public void Cleared_it_stops_everything_that_runs_even_two_at_once()
     {
         var running = new[] { _skills.Use(_first), _skills.Use(_third) };
         Assert.Same(running[0], _skills.ActiveSkill);
@@ -49,7 +49,7 @@ public class ActiveSkillsManagerTests
     }
 
     [Fact]
-    public void ASkillThatTheUnitLacksDoesNothing()
+    public void A_skill_that_the_unit_lacks_does_nothing()
     {
         var missing = new TrickModel("missing");
         Assert.False(_skills.Use(missing).IsAvailable());

@@ -19,7 +19,7 @@ namespace Arena.Game.Tests.Skills;
 /// <summary>Every clip takes half a second and hits when a test says so.</summary>
 public class ComboTests
 {
-    private readonly Stage _stage = new();
+    private readonly SkillStage _stage = new();
     private readonly FakeUnit _hero;
     private readonly FakeUnit _enemy;
     private readonly LongAttack _sweep = new();
@@ -35,7 +35,7 @@ public class ComboTests
         _hero.FakeCombat.InReach = [_enemy];
         _model = Combo("jab", "cross", "knee", "kick*", "slam").InitModel(new()
         {
-            Key = "combo", SearchConfig = Stage.Around(5), FinalAttackDuration = 0.3f,
+            Key = "combo", SearchConfig = SkillStage.Around(5), FinalAttackDuration = 0.3f,
         });
     }
 
@@ -44,7 +44,7 @@ public class ComboTests
     [InlineData(1, false, "jab cross")]
     [InlineData(9, false, "jab cross knee kick* slam")]
     [InlineData(0, true, "jab cross")]
-    public void EachBlowTakesAPressOfItsOwn(int presses, bool continuesFirst, string blows)
+    public void Each_blow_takes_a_press_of_its_own(int presses, bool continuesFirst, string blows)
     {
         _model.ContinueFirstAttack = continuesFirst;
         var skill = Use(_hero);
@@ -59,7 +59,7 @@ public class ComboTests
     }
 
     [Fact]
-    public void APressAfterTheLastBlowAsksForTheNextCombo()
+    public void A_press_after_the_last_blow_asks_for_the_next_combo()
     {
         _model.Combo.Attacks.RemoveRange(2, 3);
         var buttons = _stage.GiveButtons(_hero, new() { SkillsExecutionOrderByFamily = [new("Attack", _model)] });
@@ -79,7 +79,7 @@ public class ComboTests
     [Theory]
     [InlineData(8, true)]
     [InlineData(11, false)]
-    public void AHitMayComeALittleLate(int framesAfterTheClip, bool counts)
+    public void A_hit_may_come_a_little_late(int framesAfterTheClip, bool counts)
     {
         var skill = Use(_hero);
         _stage.Arena.Step(30 + framesAfterTheClip);
@@ -87,7 +87,7 @@ public class ComboTests
     }
 
     [Fact]
-    public void AfterTheFollowThroughTheNextBlowNeedNotWaitForTheClip()
+    public void After_the_follow_through_the_next_blow_need_not_wait_for_the_clip()
     {
         _model.FollowThrough = 0.1f;
         var skill = Use(_hero);
@@ -106,7 +106,7 @@ public class ComboTests
     [InlineData(1, "jab cross kick*")]
     [InlineData(3, "jab cross knee kick*")]
     [InlineData(4, "jab cross knee kick* slam")]
-    public void AKillEndsTheComboWithItsFinishingBlow(int killingBlow, string blows)
+    public void A_kill_ends_the_combo_with_its_finishing_blow(int killingBlow, string blows)
     {
         var skill = Use(_hero);
         for (var frame = 1; skill.Status == SkillStatus.Running; frame++)
@@ -124,7 +124,7 @@ public class ComboTests
     }
 
     [Fact]
-    public void ASweepHitsManyAndCountsOnce()
+    public void A_sweep_hits_many_and_counts_once()
     {
         var second = _stage.Add(UnitType.Enemy);
         var skill = Use(_hero);
@@ -140,7 +140,7 @@ public class ComboTests
 
     /// <summary>The second victim finds no blow left.</summary>
     [Fact]
-    public void TheLastSweepMayKillSeveral()
+    public void The_last_sweep_may_kill_several()
     {
         _model.Combo.Attacks.RemoveRange(1, 4);
         var skill = Use(_hero);
@@ -158,7 +158,7 @@ public class ComboTests
     }
 
     [Fact]
-    public void BrokenOffItBeginsAgainWithItsFirstBlow()
+    public void Broken_off_it_begins_again_with_its_first_blow()
     {
         var skill = Use(_hero);
         skill.TryContinue(ButtonState.PRESS);
@@ -172,7 +172,7 @@ public class ComboTests
     }
 
     [Fact]
-    public void TheHeroTurnsWhereTheStickPointsAndStepsUpToWhomHeMeans()
+    public void The_hero_turns_where_the_stick_points_and_steps_up_to_whom_he_means()
     {
         _model.StepUpSpeed = 10;
         var aside = _stage.Add(UnitType.Enemy, new(3, 0, 0));
@@ -195,7 +195,7 @@ public class ComboTests
     }
 
     [Fact]
-    public void AnEnemyPlaysItsWholeComboButOnlyAgainstSomebodyOnTheGround()
+    public void An_enemy_plays_its_whole_combo_but_only_against_somebody_on_the_ground()
     {
         _enemy.Object.Add<EnemyController>();
         _enemy.FakeCombat.Enemies.Add(_hero);
@@ -212,7 +212,7 @@ public class ComboTests
     }
 
     [Fact]
-    public void ABlowWhoseClipNeverHitsIsNotRepeatedForEver()
+    public void A_blow_whose_clip_never_hits_is_not_repeated_for_ever()
     {
         var skill = Use(_enemy);
         _stage.Arena.Step(5 * 45);
@@ -220,7 +220,7 @@ public class ComboTests
     }
 
     [Fact]
-    public void AComboWithoutBlowsSaysSoAndFails()
+    public void A_combo_without_blows_says_so_and_fails()
     {
         _model.Combo.Attacks.Clear();
         Assert.Equal(SkillStatus.Failed, Use(_hero).Status);

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Engine.Maths;
 using Arena.Engine.Physics;
@@ -17,13 +18,13 @@ namespace Arena.Game.Tests.Skills;
 /// <summary>Every clip takes half a second and calls out what a test says.</summary>
 public class EvadeTests
 {
-    private readonly Stage _stage = new();
+    private readonly SkillStage _stage = new();
     private readonly FakeUnit _hero;
     private readonly FakeUnit _enemy;
     private readonly EvadeSkillModel _model = new()
     {
         Key = "evade",
-        SearchConfig = Stage.Around(3),
+        SearchConfig = SkillStage.Around(3),
         MoveSpeed = 6,
         AngleEvasions = [.. new[] { (0, Forward), (180, Back), (90, Right), (-90, Left), (-180, Back) }.Select(entry =>
             new EvadeSkillModel.EvadeDirectionConfig(new(entry.Item1 - 45, entry.Item1 + 45), entry.Item2, new($"{entry.Item2}"), new($"air {entry.Item2}")))],
@@ -47,7 +48,7 @@ public class EvadeTests
     [InlineData(80, "Right", -10)]
     [InlineData(-100, "Left", -10)]
     [InlineData(170, "Back", -10)]
-    public void GoesWhereTheStickPoints(float stick, string clip, float facing)
+    public void Goes_where_the_stick_points(float stick, string clip, float facing)
     {
         var skill = Use(_hero);
         _stage.Arena.Step();
@@ -65,7 +66,7 @@ public class EvadeTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void NothingTouchesTheHeroMeanwhileAndNothingIsLeftAfterwards(bool isInterrupted)
+    public void Nothing_touches_the_hero_meanwhile_and_nothing_is_left_afterwards(bool isInterrupted)
     {
         UnitUtils.MadeInvulnerable(_hero);
         var skill = Use(_hero);
@@ -87,7 +88,7 @@ public class EvadeTests
     [InlineData(180, 1, true, "Back")]
     [InlineData(0, -1, true, "Forward")]
     [InlineData(0, 1, false, "Forward")]
-    public void StraightAheadHeSlidesUnderAnEnemy(float stick, float chance, bool isOnGround, string clip)
+    public void Straight_ahead_he_slides_under_an_enemy(float stick, float chance, bool isOnGround, string clip)
     {
         _model.ForwardEvadeTargetReaction = new() { Data = { Damage = 3 } };
         _model.ForwardEvadeChance = chance;
@@ -102,7 +103,7 @@ public class EvadeTests
     [Theory]
     [InlineData(false, ArenaLayers.Enemy)]
     [InlineData(true, ArenaLayers.TransparentUnit)]
-    public void OnlyALivingVictimIsInTheWayAgain(bool dies, string layer)
+    public void Only_a_living_victim_is_in_the_way_again(bool dies, string layer)
     {
         _model.ForwardEvadeTargetReaction = new DamageObject();
         Use(_hero);
@@ -119,7 +120,7 @@ public class EvadeTests
     }
 
     [Fact]
-    public void AnEnemyDrawsItsWayAndWithoutAnyStaysWhereItIs()
+    public void An_enemy_draws_its_way_and_without_any_stays_where_it_is()
     {
         _model.EvadeType = EvadeSkillModel.EvasionType.Random;
         Assert.Equal(SkillStatus.Success, Use(_enemy).Status);
@@ -135,7 +136,7 @@ public class EvadeTests
     }
 
     [Fact]
-    public void WhoseWayEndsInTheAirFalls()
+    public void Whose_way_ends_in_the_air_falls()
     {
         Use(_hero);
         _stage.Arena.Step(3);

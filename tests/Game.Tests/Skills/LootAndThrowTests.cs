@@ -18,7 +18,7 @@ public class LootAndThrowTests
     private readonly TestArena _arena = new();
 
     [Fact]
-    public void PiecesBurstOutFlyToWhoEarnedThemAndAreUsedAgain()
+    public void Pieces_burst_out_fly_to_who_earned_them_and_are_used_again()
     {
         var collected = 0;
         var container = new Container();
@@ -63,7 +63,7 @@ public class LootAndThrowTests
     [Theory]
     [InlineData(0)]
     [InlineData(4)]
-    public void AThrownThingFliesAsHighAsItIsToldAboveItsTarget(float floor)
+    public void A_thrown_thing_flies_as_high_as_it_is_told_above_its_target(float floor)
     {
         var bottle = new SceneObject(_arena.World, "bottle");
         var thrower = bottle.Add<ThrowController>();
@@ -86,7 +86,7 @@ public class LootAndThrowTests
     }
 
     [Fact]
-    public void AHighJumpComesDownOnItsTargetUnderAMarkerThatGrows()
+    public void A_high_jump_comes_down_on_its_target_under_a_marker_that_grows()
     {
         var (jumper, marker) = AddJumper();
         var target = _arena.AddUnit(UnitType.Player, new(3, 0, 4));
@@ -107,7 +107,7 @@ public class LootAndThrowTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ABrokenOffJumpLeavesNoMarkerBehind(bool isDestroyed)
+    public void A_broken_off_jump_leaves_no_marker_behind(bool isDestroyed)
     {
         var (jumper, marker) = AddJumper();
         jumper.Jump(_arena.AddUnit(UnitType.Player, new(3, 0, 4)).Transform, new(), duration: 2);

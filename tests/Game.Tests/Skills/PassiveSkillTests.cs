@@ -1,3 +1,4 @@
+using Arena.Game.Levels.Stage;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Skills.Passive;
 using Arena.Game.Tests.Fakes;
@@ -14,7 +15,7 @@ public class PassiveSkillTests
 {
     private static readonly UnitAttribute Calm = new("Calm"), Ready = new("Ready");
 
-    private readonly Stage _stage = new();
+    private readonly SkillStage _stage = new();
     private readonly FakeUnit _unit;
     private readonly IPassiveSkillsManager _skills;
 
@@ -29,7 +30,7 @@ public class PassiveSkillTests
     [InlineData(2, 1.9f, true)]
     [InlineData(2, 2, false)]
     [InlineData(0, 0.01f, false)]
-    public void LastsAsLongAsItIsMeantTo(float duration, float time, bool lasts)
+    public void Lasts_as_long_as_it_is_meant_to(float duration, float time, bool lasts)
     {
         _skills.Initialize();
         _skills.Add(new AddAttributesModel { Attributes = [Calm], Duration = duration });
@@ -39,7 +40,7 @@ public class PassiveSkillTests
 
     /// <summary>A weapon and a stage may bring the same skill.</summary>
     [Fact]
-    public void AddedTwiceItWorksOnceAndLeavesNothingBehind()
+    public void Added_twice_it_works_once_and_leaves_nothing_behind()
     {
         var models = new PassiveSkillModel[]
         {
@@ -60,7 +61,7 @@ public class PassiveSkillTests
     }
 
     [Fact]
-    public void LittleHealthEarnsMorePower()
+    public void Little_health_earns_more_power()
     {
         _skills.Add(new ExtraAttackPowerForHealthModel { AttackPowerBonus = 0.5f });
         _skills.Initialize();
@@ -74,7 +75,7 @@ public class PassiveSkillTests
     }
 
     [Fact]
-    public void AnAnswerIsReadyAfterSoManyHitsAndThenCoolsDown()
+    public void An_answer_is_ready_after_so_many_hits_and_then_cools_down()
     {
         _skills.Add(Gate(attempts: 2, cooldown: 5));
         _skills.Initialize();

@@ -13,7 +13,7 @@ namespace Arena.Game.Tests.Skills;
 public class PlayerSkillTaskManagerTests
 {
     private readonly TrickModel _jab = new("jab"), _kick = new("kick"), _dodge = new("dodge", "Evade"), _leap = new("leap", "Power");
-    private readonly Stage _stage = new();
+    private readonly SkillStage _stage = new();
     private readonly FakeUnit _hero;
     private readonly PlayerSkillTaskManager _buttons;
     private readonly List<(string, SkillResponseType)> _responses = [];
@@ -33,16 +33,16 @@ public class PlayerSkillTaskManagerTests
     }
 
     [Fact]
-    public void StartsTheFirstSkillThatIsThere()
+    public void Starts_the_first_skill_that_is_there()
     {
-        _jab.SearchConfig = Stage.Around(5, fewest: 1);
+        _jab.SearchConfig = SkillStage.Around(5, fewest: 1);
         Press("Attack");
         Assert.Equal("kick", Running());
         Assert.Equal([("Attack", SuccessUsage)], _responses);
     }
 
     [Fact]
-    public void OneCoolingSkillHoldsBackItsFamily()
+    public void One_cooling_skill_holds_back_its_family()
     {
         _kick.Cooldown = 1;
         _hero.CombatManager.ActiveSkills.Use(_kick);
@@ -56,7 +56,7 @@ public class PlayerSkillTaskManagerTests
     }
 
     [Fact]
-    public void AskedForEarlyTheFollowUpWaitsForItsTurnAndNothingElseIsHeard()
+    public void Asked_for_early_the_follow_up_waits_for_its_turn_and_nothing_else_is_heard()
     {
         Press("Evade");
         Press("Attack");
@@ -69,7 +69,7 @@ public class PlayerSkillTaskManagerTests
     }
 
     [Fact]
-    public void AFollowUpIsForgottenWithTheSkillThatItWasToFollow()
+    public void A_follow_up_is_forgotten_with_the_skill_that_it_was_to_follow()
     {
         Press("Evade");
         Press("Attack");
@@ -81,18 +81,18 @@ public class PlayerSkillTaskManagerTests
     }
 
     [Fact]
-    public void AFollowUpThatIsNotThereWhenItsTurnComesFails()
+    public void A_follow_up_that_is_not_there_when_its_turn_comes_fails()
     {
         Press("Evade");
         Press("Attack");
-        _jab.SearchConfig = Stage.Around(5, fewest: 1);
+        _jab.SearchConfig = SkillStage.Around(5, fewest: 1);
         Skill(_dodge).Complete();
         Assert.Equal(("Attack", StartFailure), _responses[^1]);
     }
 
     /// <summary>Stages, reactions and other skills start skills without asking the buttons.</summary>
     [Fact]
-    public void ItAlsoFollowsASkillThatSomebodyElseHasStarted()
+    public void It_also_follows_a_skill_that_somebody_else_has_started()
     {
         _hero.CombatManager.ActiveSkills.Use(_dodge);
         Press("Attack");
@@ -101,7 +101,7 @@ public class PlayerSkillTaskManagerTests
     }
 
     [Fact]
-    public void ASkillMayFollowItself()
+    public void A_skill_may_follow_itself()
     {
         Press("Power");
         Press("Power");
@@ -110,7 +110,7 @@ public class PlayerSkillTaskManagerTests
     }
 
     [Fact]
-    public void AnInterrupterCutsTheRunningSkillShort()
+    public void An_interrupter_cuts_the_running_skill_short()
     {
         Press("Attack");
         Press("Evade");
@@ -118,7 +118,7 @@ public class PlayerSkillTaskManagerTests
     }
 
     [Fact]
-    public void ASkillThatEndsWhileItStartsLeavesTheButtonsFree()
+    public void A_skill_that_ends_while_it_starts_leaves_the_buttons_free()
     {
         Skill(_dodge).AtOnce = Skill(_dodge).Complete;
         Press("Evade");
@@ -127,7 +127,7 @@ public class PlayerSkillTaskManagerTests
     }
 
     [Fact]
-    public void TheDeadPressNoButtons()
+    public void The_dead_press_no_buttons()
     {
         _hero.State.Attributes.Apply(UnitAttributesUtility.Dying);
         Press("Attack");
@@ -137,7 +137,7 @@ public class PlayerSkillTaskManagerTests
 
     /// <summary>A reaction may decide later when he is dead. Until then the skill in which he was killed may end by itself.</summary>
     [Fact]
-    public void ADyingHeroDoesNotGoOnWithWhatHeHadAskedFor()
+    public void A_dying_hero_does_not_go_on_with_what_he_had_asked_for()
     {
         Press("Evade");
         Press("Attack");
@@ -147,7 +147,7 @@ public class PlayerSkillTaskManagerTests
     }
 
     [Fact]
-    public void TheUltimateFollowsAttackPowerUntilTheUnitGetsOtherButtons()
+    public void The_ultimate_follows_attack_power_until_the_unit_gets_other_buttons()
     {
         _hero.State.ReceiveAttackPower(64);
         _stage.Arena.Step();
@@ -162,7 +162,7 @@ public class PlayerSkillTaskManagerTests
     }
 
     [Fact]
-    public void GroupsTakeTurnsAndLeaveWhatWasAuthoredAlone()
+    public void Groups_take_turns_and_leave_what_was_authored_alone()
     {
         TrickModel[] group = [new("one"), new("two"), new("three")];
         foreach (var model in group) _stage.Give(_hero, model);

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Engine.Composition;
 using Arena.Engine.Physics;
@@ -14,7 +15,7 @@ namespace Arena.Game.Tests.Skills;
 
 public class ProjectileTests
 {
-    private readonly Stage _stage = new();
+    private readonly SkillStage _stage = new();
     private readonly FakeSounds _sounds = new();
     private readonly Projectile _projectile;
     private readonly FakeUnit _shooter;
@@ -40,7 +41,7 @@ public class ProjectileTests
     [InlineData(true, true, "Enemy Player")]
     [InlineData(true, false, "Player")]
     [InlineData(false, true, "")]
-    public void PassesThroughThoseWhomItMustNotHitAndHitsEachOfTheOthersOnce(bool mustHit, bool hitsEnemies, string victims)
+    public void Passes_through_those_whom_it_must_not_hit_and_hits_each_of_the_others_once(bool mustHit, bool hitsEnemies, string victims)
     {
         AddUnit(UnitType.Enemy, new(0, 0, 3));
         AddUnit(UnitType.Player, new(0, 0, 6));
@@ -52,7 +53,7 @@ public class ProjectileTests
 
     /// <summary>At 400 metres a second a frame is longer than a body is thick.</summary>
     [Fact]
-    public void AFastOneStillStopsAtWhomItHits()
+    public void A_fast_one_still_stops_at_whom_it_hits()
     {
         AddUnit(UnitType.Player, new(0, 0, 9));
         _projectile.SetDamage(Shot());
@@ -62,7 +63,7 @@ public class ProjectileTests
     }
 
     [Fact]
-    public void AShotThatStopsHitsOneOfTwoWhoStandTogether()
+    public void A_shot_that_stops_hits_one_of_two_who_stand_together()
     {
         for (var i = 0; i < 2; i++) AddUnit(UnitType.Player, new(0, 0, 3));
         _projectile.SetDamage(Shot());
@@ -71,7 +72,7 @@ public class ProjectileTests
     }
 
     [Fact]
-    public void OnlyTheSelectedTargetCounts()
+    public void Only_the_selected_target_counts()
     {
         AddUnit(UnitType.Player, new(0, 0, 3));
         var chosen = AddUnit(UnitType.Enemy, new(0, 0, 6));
@@ -83,7 +84,7 @@ public class ProjectileTests
 
     /// <summary>A second shot of the same gun carries the same authored damage.</summary>
     [Fact]
-    public void EachShotHitsAnew()
+    public void Each_shot_hits_anew()
     {
         var victim = AddUnit(UnitType.Player, new(0, 0, 3));
         _projectile.SetDamage(Shot());
@@ -94,7 +95,7 @@ public class ProjectileTests
     }
 
     [Fact]
-    public void ItOutlivesItsShooterButHurtsNobodyForHim()
+    public void It_outlives_its_shooter_but_hurts_nobody_for_him()
     {
         AddUnit(UnitType.Player, new(0, 0, 3));
         _projectile.SetDamage(Shot());
@@ -105,7 +106,7 @@ public class ProjectileTests
     }
 
     [Fact]
-    public void ABombGoesOffNearItsPointAndLeavesTheProjectileReadyForOthers()
+    public void A_bomb_goes_off_near_its_point_and_leaves_the_projectile_ready_for_others()
     {
         AddUnit(UnitType.Player, new(1, 0, 5));
         AddUnit(UnitType.Player, new(4, 0, 5));
@@ -127,7 +128,7 @@ public class ProjectileTests
     }
 
     [Fact]
-    public void ACurveReachesSomebodyAsideAndGoesOnToTheNextWhenHeDies()
+    public void A_curve_reaches_somebody_aside_and_goes_on_to_the_next_when_he_dies()
     {
         var first = AddUnit(UnitType.Player, new(6, 0, 0));
         var second = AddUnit(UnitType.Player, new(6, 0, 6));

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Engine.Maths;
 using Arena.Engine.Physics;
@@ -14,7 +15,7 @@ namespace Arena.Game.Tests.Skills;
 
 public class SearchTests
 {
-    private readonly Stage _stage = new();
+    private readonly SkillStage _stage = new();
     private readonly FakeUnit _hero;
 
     public SearchTests()
@@ -31,7 +32,7 @@ public class SearchTests
     [InlineData(29, 3, true)]
     [InlineData(-31, 3, false)]
     [InlineData(180, 3, false)]
-    public void AnAngleHoldsWhoIsInFrontWithinReach(float bearing, float distance, bool isFound)
+    public void An_angle_holds_who_is_in_front_within_reach(float bearing, float distance, bool isFound)
     {
         var search = Search(new() { AvailableDistance = new(1, 4), HorizontalViewAngle = 30, VerticalViewAngle = 30 });
         AddEnemy(bearing, distance);
@@ -39,7 +40,7 @@ public class SearchTests
     }
 
     [Fact]
-    public void TheStickPicksAmongThoseNearAndDistanceAmongEquals()
+    public void The_stick_picks_among_those_near_and_distance_among_equals()
     {
         var search = Search(new() { AvailableDistance = new(0, 10), HorizontalViewAngle = 180, VerticalViewAngle = 180 });
         _stage.Ranking.AngleFactor = Curve.Linear((0, 0), (1, 1));
@@ -64,7 +65,7 @@ public class SearchTests
     [InlineData(SearchDirection.Forward, 18, 4.5f, true)]
     [InlineData(SearchDirection.Forward, 40, 2, false)]
     [InlineData((SearchDirection)0, 0, 3, false)]
-    public void ATubeWidensWithDistance(SearchDirection direction, float bearing, float distance, bool isFound)
+    public void A_tube_widens_with_distance(SearchDirection direction, float bearing, float distance, bool isFound)
     {
         // One metre wide at its beginning, four at its end; the hero looks aslant.
         _hero.Body.Forward = Angles.DirectionOf(37);
@@ -76,7 +77,7 @@ public class SearchTests
     }
 
     [Fact]
-    public void WallsAndOthersBlockTheView()
+    public void Walls_and_others_block_the_view()
     {
         var search = Search(new() { AvailableDistance = new(0, 10), HorizontalViewAngle = 180, VerticalViewAngle = 180 });
         var (near, behind, free) = (AddEnemy(0, 3), AddEnemy(0, 6), AddEnemy(90, 3));
@@ -92,9 +93,9 @@ public class SearchTests
     }
 
     [Fact]
-    public void WithoutAttackPowerNobodyAsksTheCondition()
+    public void Without_attack_power_nobody_asks_the_condition()
     {
-        var config = Stage.Around(5);
+        var config = SkillStage.Around(5);
         config.RequiredEnergy = 0.5f;
         config.UnitConditions = new UnitHealthCondition(0.5f);
         var search = new UnitSearcher(_hero, config, _stage.Ranking);
@@ -107,7 +108,7 @@ public class SearchTests
     }
 
     [Fact]
-    public void AFinderPrefersTheNearestAndLooksBehindLast()
+    public void A_finder_prefers_the_nearest_and_looks_behind_last()
     {
         _hero.FakeStats.Values[StaticStatsUtility.HIT_Z_RANGE] = 1.5f;
         var finder = new TargetFinder(_hero, new(3, 0), forwardOnly: false, onlyGrounded: false, isRangeSkill: false, null);

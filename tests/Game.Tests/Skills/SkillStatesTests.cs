@@ -16,7 +16,7 @@ public class SkillStatesTests
 {
     private static readonly Curve Even = Curve.Linear((0, 0), (1, 1));
 
-    private readonly Stage _stage = new();
+    private readonly SkillStage _stage = new();
     private readonly FakeUnit _hero;
     private readonly FakeUnit _enemy;
     private readonly SkillStateMachine _machine;
@@ -29,7 +29,7 @@ public class SkillStatesTests
     }
 
     [Fact]
-    public void AJumpGoesSmoothlyOnItsAxesAndStepsToTheRestAtTheEnd()
+    public void A_jump_goes_smoothly_on_its_axes_and_steps_to_the_rest_at_the_end()
     {
         Play(_machine.Enter<JumpAnimation, JumpAnimationSettings>(new(new("jump"), new(2, 3, 4), Even, Even) { EnabledAxis = new(0, 1, 0) }), 15);
         Assert.True(_hero.Body.Position is { X: > 0.8f and < 1.2f, Y: 0, Z: > 2 });
@@ -39,7 +39,7 @@ public class SkillStatesTests
 
     /// <summary>Otherwise two steps would pull at the unit at once.</summary>
     [Fact]
-    public void TheNextStateEndsWhatTheLastOneWasDoing()
+    public void The_next_state_ends_what_the_last_one_was_doing()
     {
         Play(_machine.Enter<JumpAnimation, JumpAnimationSettings>(new(new("jump"), new(9, 0, 0), Even, Even)), 10);
         Assert.True(_hero.FakeMovement.DisableRootMotion);
@@ -54,7 +54,7 @@ public class SkillStatesTests
     }
 
     [Fact]
-    public void ADashEndsInFrontOfATargetThatRunsAway()
+    public void A_dash_ends_in_front_of_a_target_that_runs_away()
     {
         var config = new DashConfig { JumpAnimation = new("dash"), JumpToTargetOffset = 0.2f, DamageAnimation = new("hit") };
         Play(_machine.Enter<DashState, DashConfig, DamageObject, IUnit>(config, new(), _enemy), 10);
@@ -66,7 +66,7 @@ public class SkillStatesTests
     }
 
     [Fact]
-    public void ASlideReachesItsPointInTime()
+    public void A_slide_reaches_its_point_in_time()
     {
         var goal = new TargetPositionProvider(_enemy.Transform).SetOffset(new(0, 0, -1));
         Play(_machine.Enter<SlideToPositionState, ITargetPositionProvider, float>(goal, 0.25f), 17);
@@ -76,7 +76,7 @@ public class SkillStatesTests
     [Theory]
     [InlineData(10, true)]
     [InlineData(60, false)]
-    public void ALeapRisesOnItsCurveAndEndsAtOnceWhenItIsBrokenOff(int frames, bool isInTheAir)
+    public void A_leap_rises_on_its_curve_and_ends_at_once_when_it_is_broken_off(int frames, bool isInTheAir)
     {
         var jump = new JumpData { JumpTrigger = new("leap"), JumpHeight = 2, JumpAceleration = Even };
         Play(_machine.Enter<CurveJumpState, JumpData, ITargetPositionProvider>(jump, new TargetPositionProvider(_enemy.Transform)), frames);

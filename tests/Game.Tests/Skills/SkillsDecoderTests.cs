@@ -13,7 +13,7 @@ public class SkillsDecoderTests
     [InlineData("Kick", 9, "strong")]
     [InlineData("Unknown", 1, "")]
     [InlineData("Empty", 1, "")]
-    public void ALevelIsWorthWhatItsEntrySays(string skill, int level, string models)
+    public void A_level_is_worth_what_its_entry_says(string skill, int level, string models)
     {
         var decoder = new SkillsDecoderConfiguration
         {

@@ -6,25 +6,6 @@ using Arena.Game.Units;
 
 namespace Arena.Game.Tests.Skills;
 
-/// <summary>A skill that runs until a test ends it.</summary>
-internal sealed class TrickModel : ActiveSkillModel
-{
-    public TrickModel(string key, string family = "Attack")
-    {
-        Key = key;
-        SkillFamily = family;
-        UsageRange = new(0, 2);
-        SearchConfig = Stage.Around(5);
-    }
-
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        return container.Create<Trick>();
-    }
-}
-
 internal sealed class Trick(IUnit unit, TrickModel data, IConfigProviderService configProvider)
     : AbstractActiveSkill<TrickModel>(unit, data, configProvider)
 {

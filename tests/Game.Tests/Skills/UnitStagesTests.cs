@@ -13,7 +13,7 @@ public class UnitStagesTests
     private static readonly UnitAttribute Angry = new("Angry");
 
     private readonly TrickModel _swing = new("swing"), _slam = new("slam"), _roar = new("roar");
-    private readonly Stage _stage = new();
+    private readonly SkillStage _stage = new();
     private readonly FakeUnit _boss;
     private readonly UnitStagesModel _stages;
 
@@ -39,7 +39,7 @@ public class UnitStagesTests
     }
 
     [Fact]
-    public void HeChangesWhenHeIsFreeAndNobodyHurtsHimMeanwhile()
+    public void He_changes_when_he_is_free_and_nobody_hurts_him_meanwhile()
     {
         Assert.Equal((true, false), (Has(_swing), IsUntouchable));
 
@@ -60,7 +60,7 @@ public class UnitStagesTests
 
     /// <summary>A revived unit is safe for a moment; a change that began with its death would end that.</summary>
     [Fact]
-    public void TheDyingDoNotChange()
+    public void The_dying_do_not_change()
     {
         _boss.State.Attributes.Apply(Dying);
         Hurt(100);
@@ -70,7 +70,7 @@ public class UnitStagesTests
     [Theory]
     [InlineData(0)]
     [InlineData(10)]
-    public void TakenAwayInTheMiddleOfAChangeItLeavesNothingOnTheUnit(int frames)
+    public void Taken_away_in_the_middle_of_a_change_it_leaves_nothing_on_the_unit(int frames)
     {
         _boss.CanMove = frames > 0;
         Hurt(60);
@@ -83,7 +83,7 @@ public class UnitStagesTests
     }
 
     [Fact]
-    public void AddedAgainItGivesTheStageBack()
+    public void Added_again_it_gives_the_stage_back()
     {
         _boss.CombatManager.PassiveSkills.Add(_stages);
         _stage.Arena.Step();

@@ -12,7 +12,7 @@ public class BindingTests
     private readonly View _view = new();
 
     [Fact]
-    public void ValuesItemsAndCommandsReachWhatTheyName()
+    public void Values_items_and_commands_reach_what_they_name()
     {
         _model.Items.Add("early");
         using var context = Bind(_view, _model);
@@ -26,7 +26,7 @@ public class BindingTests
     }
 
     [Fact]
-    public void AnUnboundViewHearsNothingUntilItIsBoundAgain()
+    public void An_unbound_view_hears_nothing_until_it_is_bound_again()
     {
         var context = Bind(_view, _model);
         context.UnBind();
@@ -46,7 +46,7 @@ public class BindingTests
     }
 
     [Fact]
-    public void AViewMayShowOnlyAPart()
+    public void A_view_may_show_only_a_part()
     {
         using var context = Bind(new object(), _model);
         _model.Health.Value = 3;
@@ -55,7 +55,7 @@ public class BindingTests
     }
 
     [Fact]
-    public void WhatDoesNotFitIsRefusedWhenItIsBound()
+    public void What_does_not_fit_is_refused_when_it_is_bound()
     {
         Assert.Throws<ArgumentException>(() => Bind(new FlatView(), _model));
         Assert.Throws<ArgumentException>(() => Bind(new AnsweringView(), _model));
@@ -63,7 +63,7 @@ public class BindingTests
     }
 
     [Fact]
-    public void AListenerIsHeldOnceAndMayLeaveWhileItIsCalled()
+    public void A_listener_is_held_once_and_may_leave_while_it_is_called()
     {
         var heard = new List<string>();
         var command = new ActionCommand();

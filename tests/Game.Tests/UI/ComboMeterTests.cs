@@ -48,7 +48,7 @@ public class ComboMeterTests
     [InlineData(5, "")]
     [InlineData(6, "GOOD")]
     [InlineData(11, "GREAT")]
-    public void PraiseIsEarnedByMoreHits(int hits, string expected) => Assert.Equal(expected, _meter.Settings.GetQuality(hits));
+    public void Praise_is_earned_by_more_hits(int hits, string expected) => Assert.Equal(expected, _meter.Settings.GetQuality(hits));
 
     [Fact]
     public void ACombo_RunsOutAndIsPraised_AndTheNextOneIsCountedMeanwhile()
@@ -69,7 +69,7 @@ public class ComboMeterTests
     }
 
     [Fact]
-    public void AMeterThatWasHiddenInTheMiddleStartsAnew()
+    public void A_meter_that_was_hidden_in_the_middle_starts_anew()
     {
         Hit(7);
         _meter.OnLevelComplete();
@@ -86,7 +86,7 @@ public class ComboMeterTests
     [Theory]
     [InlineData(true, "")]
     [InlineData(false, "3 Hits")]
-    public void WhoeverIsHitLosesHisCombo(bool isBreaking, string expected)
+    public void Whoever_is_hit_loses_his_combo(bool isBreaking, string expected)
     {
         _meter.Settings.IsComboBreakingEnabled = isBreaking;
         Hit(3);

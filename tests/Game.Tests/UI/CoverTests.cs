@@ -17,7 +17,7 @@ public class CoverTests
     public CoverTests() => _popup = InterfaceCanvas.Create(_world).Object.Put("popup", Place.Fill());
 
     [Fact]
-    public void AFadeThatIsCalledBackOpensAgain()
+    public void A_fade_that_is_called_back_opens_again()
     {
         var heard = new List<string>();
         var fade = AddFade();
@@ -42,7 +42,7 @@ public class CoverTests
     [InlineData(2560, 1080, 2560, 1440)]
     [InlineData(1920, 1080, 1920, 1080)]
     [InlineData(1080, 1080, 3413.3f, 1920)]
-    public void TheSplashCoversEveryScreen(float width, float height, float expectedWidth, float expectedHeight)
+    public void The_splash_covers_every_screen(float width, float height, float expectedWidth, float expectedHeight)
     {
         _world.Drawing.PictureSize = new(width, height);
         _world.Loop.StepFrames(1);
@@ -53,7 +53,7 @@ public class CoverTests
     }
 
     [Fact]
-    public void ANewStepOfTheBarReplacesTheOneBefore()
+    public void A_new_step_of_the_bar_replaces_the_one_before()
     {
         var told = 0;
         var (loading, view) = AddLoading();

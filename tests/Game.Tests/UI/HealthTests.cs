@@ -22,7 +22,7 @@ public class HealthTests
     [InlineData(10, 0.5f, "1 1 1 1 1 0 0 0 0 0")]
     [InlineData(5, 1, "1 1 1 1 1")]
     [InlineData(0, 0.5f, "")]
-    public void PowerFillsOneBlockAfterTheOther(int blocks, float power, string expected)
+    public void Power_fills_one_block_after_the_other(int blocks, float power, string expected)
     {
         var view = new PlayerHealthBarView { Powerblocks = [.. Enumerable.Range(0, blocks).Select(_ => new Image())] };
         view.Power = power;
@@ -30,7 +30,7 @@ public class HealthTests
     }
 
     [Fact]
-    public void WhatIsLostStaysForAMoment()
+    public void What_is_lost_stays_for_a_moment()
     {
         var bar = AddBar(_canvas);
         bar.SetHealth(0.4f, instant: false);
@@ -49,7 +49,7 @@ public class HealthTests
     }
 
     [Fact]
-    public void ABarThatLeavesTheScreenAgainStaysHidden()
+    public void A_bar_that_leaves_the_screen_again_stays_hidden()
     {
         var camera = new SceneObject(_world, "camera").Add<Camera>();
         camera.Object.SetActive(true);
@@ -77,7 +77,7 @@ public class HealthTests
     }
 
     [Fact]
-    public void ABarThatWasHiddenMeanwhileShowsNoOldLoss()
+    public void A_bar_that_was_hidden_meanwhile_shows_no_old_loss()
     {
         var bar = AddBar(_canvas);
         bar.SetHealth(0.6f, instant: false);
@@ -89,7 +89,7 @@ public class HealthTests
     }
 
     [Fact]
-    public void ABarComesBackEvenIfAllBarsWereHiddenMeanwhile()
+    public void A_bar_comes_back_even_if_all_bars_were_hidden_meanwhile()
     {
         var camera = new SceneObject(_world, "camera").Add<Camera>();
         camera.Object.SetActive(true);

@@ -51,7 +51,7 @@ public class InputViewTests
     }
 
     [Fact]
-    public void ThePadTurnsByTheWayOfThePointer()
+    public void The_pad_turns_by_the_way_of_the_pointer()
     {
         Point(new(1100, 500));
         _player.Hold(Key.MouseLeft);
@@ -65,7 +65,7 @@ public class InputViewTests
     }
 
     [Fact]
-    public void AHeldButtonPressesInEveryFrameAndIsLetGoOnce()
+    public void A_held_button_presses_in_every_frame_and_is_let_go_once()
     {
         var heard = new List<string>();
         var skill = new SkillInputViewModel();
@@ -96,7 +96,7 @@ public class InputViewTests
     [InlineData(0.78f, 2, "0.4")]
     [InlineData(1, 2, "0.0")]
     [InlineData(-1, 2, "2")]
-    public void TheClockCountsDown(float progress, float duration, string expected)
+    public void The_clock_counts_down(float progress, float duration, string expected)
     {
         var label = _canvas.Put("label", Place.Fill()).Add<Label>();
         var panel = new CooldownPanel { CooldownText = new() { Text = label } };

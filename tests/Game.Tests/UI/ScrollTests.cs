@@ -32,7 +32,7 @@ public class ScrollTests
     [Theory]
     [InlineData(AligmentType.Horizontal)]
     [InlineData(AligmentType.Vertical)]
-    public void AListComesToRestAtTheNearestElement(AligmentType aligment)
+    public void A_list_comes_to_rest_at_the_nearest_element(AligmentType aligment)
     {
         _scroll.Aligment = aligment;
         _scroll.InitScrollContainer(["one", "two", "three"]);

@@ -18,7 +18,7 @@ public class WidgetTests
     public WidgetTests() => _canvas = InterfaceCanvas.Create(_world).Object;
 
     [Fact]
-    public void ASliderSpeaksInTheUnitsOfItsRange()
+    public void A_slider_speaks_in_the_units_of_its_range()
     {
         var holder = _canvas.Put("slider", Place.Fill());
         var view = holder.Add<SliderView>(slider => (slider.Slider, slider.ValueLabel) = (holder.Add<Slider>(), holder.Add<Label>()));
@@ -41,7 +41,7 @@ public class WidgetTests
     }
 
     [Fact]
-    public void ABadgeIsThereWhileSomethingIsNew()
+    public void A_badge_is_there_while_something_is_new()
     {
         var counters = new VisualNotificationsService();
         var badge = _canvas.Put("badge", Place.Fill());
@@ -59,7 +59,7 @@ public class WidgetTests
     }
 
     [Fact]
-    public void ThingsFlyToTheCounterThatWasShownLast()
+    public void Things_fly_to_the_counter_that_was_shown_last()
     {
         var anchors = new ViewAnchorProviderService();
         var (first, second) = (Add("first"), Add("second"));

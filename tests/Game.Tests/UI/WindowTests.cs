@@ -13,7 +13,7 @@ public class WindowTests
     private readonly Windows _windows = new(Authored<LowerPopup>("lower"), Authored<UpperPopup>("upper"));
 
     [Fact]
-    public void PopupsLieAsTheyAreListedWhicheverCameFirst()
+    public void Popups_lie_as_they_are_listed_whichever_came_first()
     {
         _windows.Provider.GetPopup<UpperModel>(asSingle: true);
         _windows.Provider.GetPopup<LowerModel>(asSingle: true);
@@ -24,7 +24,7 @@ public class WindowTests
     }
 
     [Fact]
-    public void AWindowTellsOnlyOfRealChanges()
+    public void A_window_tells_only_of_real_changes()
     {
         var model = _windows.Provider.GetPopup<LowerModel>(asSingle: true);
         var told = 0;
@@ -37,7 +37,7 @@ public class WindowTests
     }
 
     [Fact]
-    public void TheNavigatorFindsItsWayBack()
+    public void The_navigator_finds_its_way_back()
     {
         IUINavigator navigator = new UINavigator(new(
             [typeof(UpperModel)],
@@ -61,7 +61,7 @@ public class WindowTests
     }
 
     [Fact]
-    public void AViewThatIsBoundAnewForgetsWhatItShowed()
+    public void A_view_that_is_bound_anew_forgets_what_it_showed()
     {
         var view = new SceneObject(_windows.World, "label").Add<NumberView>();
         var (first, second) = (new NumberModel(), new NumberModel());

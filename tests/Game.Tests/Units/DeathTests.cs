@@ -19,7 +19,7 @@ public class DeathTests
     private readonly FakeSounds _sounds = new();
 
     [Fact]
-    public void ADeadEnemyLiesThereBlinksAndIsGoneAfterThreeSeconds()
+    public void A_dead_enemy_lies_there_blinks_and_is_gone_after_three_seconds()
     {
         var enemy = Fighter(UnitType.Enemy);
         var deaths = 0;
@@ -41,7 +41,7 @@ public class DeathTests
     }
 
     [Fact]
-    public void AReactionThatEndsInDeathDecidesItsMomentAlsoWhileItWaits()
+    public void A_reaction_that_ends_in_death_decides_its_moment_also_while_it_waits()
     {
         var enemy = Fighter(UnitType.Enemy, Dying);
         _reactions.Stored.Add(new FakeReaction(HasDeathValidator: true));
@@ -57,7 +57,7 @@ public class DeathTests
     [Theory]
     [InlineData(SkillStatus.Success)]
     [InlineData(SkillStatus.Failed)]
-    public void DeathMayWaitForTheSkillThatKilled(SkillStatus end)
+    public void Death_may_wait_for_the_skill_that_killed(SkillStatus end)
     {
         var enemy = Fighter(UnitType.Enemy, Dying);
         var skill = new FakeSkill();
@@ -72,7 +72,7 @@ public class DeathTests
     }
 
     [Fact]
-    public void WhoeverIsClearedAwayBeforeHisDeathIsNotKilledAnyMore()
+    public void Whoever_is_cleared_away_before_his_death_is_not_killed_any_more()
     {
         var enemy = Fighter(UnitType.Enemy, Dying);
         var skill = new FakeSkill();
@@ -86,7 +86,7 @@ public class DeathTests
     }
 
     [Fact]
-    public void AKillingHitWithoutASkillKillsAtOnceAndLeavesNothingToStop()
+    public void A_killing_hit_without_a_skill_kills_at_once_and_leaves_nothing_to_stop()
     {
         var enemy = Fighter(UnitType.Enemy, Dying);
         enemy.Stats.LastHit = new(new(), 0, 0);
@@ -96,7 +96,7 @@ public class DeathTests
     }
 
     [Fact]
-    public void AHeroWhoDiedLyingDownStandsUpRevivedAndCannotBeHurtForTwoSeconds()
+    public void A_hero_who_died_lying_down_stands_up_revived_and_cannot_be_hurt_for_two_seconds()
     {
         var hero = Fighter(UnitType.Player, Dying, Laying);
         hero.State.SpendHealth(100);
@@ -117,7 +117,7 @@ public class DeathTests
     }
 
     [Fact]
-    public void APickupHealsWhicheverHeroComesNearAlsoOneWhoWasNotThereYet()
+    public void A_pickup_heals_whichever_hero_comes_near_also_one_who_was_not_there_yet()
     {
         var pickup = new HealthPickup { RestoreHP = 20, PickupSFX = "gulp" };
         pickup.Construct(_sounds);

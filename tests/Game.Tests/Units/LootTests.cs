@@ -13,7 +13,7 @@ namespace Arena.Game.Tests.Units;
 public class LootTests
 {
     [Fact]
-    public void GivesAwayWhatItHasOnceWithEqualThingsCountedTogether()
+    public void Gives_away_what_it_has_once_with_equal_things_counted_together()
     {
         var arena = new TestArena();
         var killer = arena.AddUnit(UnitType.Player);

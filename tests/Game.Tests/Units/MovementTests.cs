@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Numerics;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
@@ -43,7 +44,7 @@ public class MovementTests
     }
 
     [Fact]
-    public void GoesOnInTheLastDirectionWhileItSlowsDownAndThenStands()
+    public void Goes_on_in_the_last_direction_while_it_slows_down_and_then_stands()
     {
         Steer(North, 30);
         Assert.Equal(6, Speed().Z, 0.01f);
@@ -57,7 +58,7 @@ public class MovementTests
     }
 
     [Fact]
-    public void TurnsTowardsItsWayStepByStepButLooksAtOnceWhereItIsTold()
+    public void Turns_towards_its_way_step_by_step_but_looks_at_once_where_it_is_told()
     {
         Steer(East, 5);
         Assert.InRange(Bearing(), 40, 61);
@@ -69,7 +70,7 @@ public class MovementTests
     }
 
     [Fact]
-    public void AUnitThatMayNotMoveStopsUnlessSomebodyElseMovesIt()
+    public void A_unit_that_may_not_move_stops_unless_somebody_else_moves_it()
     {
         Steer(North, 10);
         _unit.CanMove = false;
@@ -83,7 +84,7 @@ public class MovementTests
     }
 
     [Fact]
-    public void FallsFromAnEdgeAndLandsWithAReaction()
+    public void Falls_from_an_edge_and_lands_with_a_reaction()
     {
         _unit.Transform.Position = new(0, 2, 0);
         _unit.CanMove = false;
@@ -98,7 +99,7 @@ public class MovementTests
     }
 
     [Fact]
-    public void WhoeverDiesInTheAirFallsThroughTheOthers()
+    public void Whoever_dies_in_the_air_falls_through_the_others()
     {
         _unit.Transform.Position = new(0, 2, 0);
         _unit.CanMove = false;
@@ -111,7 +112,7 @@ public class MovementTests
     }
 
     [Fact]
-    public void TheBodyFollowsItsSkinUnlessItWalks()
+    public void The_body_follows_its_skin_unless_it_walks()
     {
         var skin = _unit.Animator.SkinTransform;
         _unit.Transform.Forward = Vector3.UnitX;

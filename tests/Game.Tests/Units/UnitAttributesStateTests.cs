@@ -10,7 +10,7 @@ public class UnitAttributesStateTests
     private static readonly UnitAttribute Weak = new("Weak");
 
     [Fact]
-    public void AnAttributeStaysUntilItsLastOwnerHasRemovedIt()
+    public void An_attribute_stays_until_its_last_owner_has_removed_it()
     {
         var state = new UnitAttributesState([]);
         state.Apply(Stunned);
@@ -26,7 +26,7 @@ public class UnitAttributesStateTests
     }
 
     [Fact]
-    public void WhoTriesToChangeNothingTellsNobody()
+    public void Who_tries_to_change_nothing_tells_nobody()
     {
         var state = new UnitAttributesState([]);
         state.Apply(Moving);
@@ -38,7 +38,7 @@ public class UnitAttributesStateTests
     }
 
     [Fact]
-    public void WhatFollowsFromOthersHasChangedBeforeAnybodyHearsOfThem()
+    public void What_follows_from_others_has_changed_before_anybody_hears_of_them()
     {
         var state = new UnitAttributesState(
         [

@@ -18,7 +18,7 @@ public class UnitStateTests
     }
 
     [Fact]
-    public void HealthStaysBetweenNothingAndItsLimitHoweverMuchComes()
+    public void Health_stays_between_nothing_and_its_limit_however_much_comes()
     {
         Assert.Equal(0, _state.HealthNormalized);
         _state.InitHealthLimit(200);
@@ -31,7 +31,7 @@ public class UnitStateTests
     }
 
     [Fact]
-    public void AttackPowerGoesUpTo100AndIsCarriedIntoTheNextBody()
+    public void Attack_power_goes_up_to_100_and_is_carried_into_the_next_body()
     {
         _state.InitAttackPower(90);
         Assert.Equal(0, _carried.Value);

@@ -22,7 +22,7 @@ public class UnitStatsTests
     }
 
     [Fact]
-    public void TheLevelOutranksThePresetAndLeavesItAsItWasWritten()
+    public void The_level_outranks_the_preset_and_leaves_it_as_it_was_written()
     {
         var preset = Preset([new("critChance", 10), new("luck", 1)], [new("hitZRange", 2)]);
         _stats.InitStats(preset, new Level(new("critChance", 20), new("luck", 7), new("BaseHealth", 250.9f)), UnitType.Player);
@@ -34,14 +34,14 @@ public class UnitStatsTests
     }
 
     [Fact]
-    public void AnEnemyWithoutLevelStatsHas100HealthAndNoAttackPower()
+    public void An_enemy_without_level_stats_has_100_health_and_no_attack_power()
     {
         _stats.InitStats(Preset([], []), new Level(), UnitType.Enemy);
         Assert.Equal((100, 0), (_unit.State.Health.Value, _unit.State.AttackPower.Value));
     }
 
     [Fact]
-    public void WhatIsAddedCountsBeforeWhatIsMultiplied()
+    public void What_is_added_counts_before_what_is_multiplied()
     {
         _stats.InitStats(Preset([new("critChance", 10)], []), new Level(), UnitType.Player);
         var twice = new UpdateStatsDecorator(new StatOperationModel("critChance", StatOperation.Multiplie, 2));

@@ -19,7 +19,7 @@ public class UnitUtilsTests
     [InlineData(180, 0, 4, 4, 0)]
     [InlineData(0, 3, 0, 0, 3)]
     [InlineData(90, 2, 0, 2, 0)]
-    public void MeasuresAlongAndAsideOfWhereAUnitLooks(float yaw, float x, float z, float ahead, float aside)
+    public void Measures_along_and_aside_of_where_a_unit_looks(float yaw, float x, float z, float ahead, float aside)
     {
         _hero.Transform.EulerAngles = new(0, yaw, 0);
         var enemy = _arena.AddUnit(UnitType.Enemy, new(x, 0, z));
@@ -29,7 +29,7 @@ public class UnitUtilsTests
     }
 
     [Fact]
-    public void TurnsToTheNearestWhoCanBeReachedAndStillFights()
+    public void Turns_to_the_nearest_who_can_be_reached_and_still_fights()
     {
         _hero.FakeStats.Values[StaticStatsUtility.ATTACK_Z_RANGE] = 1.5f;
         var aside = _arena.AddUnit(UnitType.Enemy, new(2, 0, 1));
@@ -48,7 +48,7 @@ public class UnitUtilsTests
     }
 
     [Fact]
-    public void ADestroyedUnitIsNoDistanceAway()
+    public void A_destroyed_unit_is_no_distance_away()
     {
         var enemy = _arena.AddUnit(UnitType.Enemy, new(0, 0, 4));
         Assert.Equal(3.2f, UnitUtils.DistanceBetweenColliders(_hero, enemy), 1e-4f);

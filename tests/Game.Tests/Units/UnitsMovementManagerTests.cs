@@ -12,7 +12,7 @@ public class UnitsMovementManagerTests
     private readonly List<string> _moved = [];
 
     [Fact]
-    public void MovesTheHeroFirstAndSkipsARoundForTheOthersWhenAnEnemyIsGone()
+    public void Moves_the_hero_first_and_skips_a_round_for_the_others_when_an_enemy_is_gone()
     {
         var hero = Spawn("hero", UnitType.Player);
         var first = Spawn("1", UnitType.Enemy);
@@ -31,7 +31,7 @@ public class UnitsMovementManagerTests
     }
 
     [Fact]
-    public void AnOldHeroWhoGoesDoesNotTakeTheNewOneAlong()
+    public void An_old_hero_who_goes_does_not_take_the_new_one_along()
     {
         var former = Spawn("former", UnitType.Player);
         Spawn("hero", UnitType.Player);

@@ -35,7 +35,7 @@ public class WebTests
     }
 
     [Fact]
-    public void GrowsToItsTargetHoldsOnToItAndTellsSo()
+    public void Grows_to_its_target_holds_on_to_it_and_tells_so()
     {
         var web = Shoot();
         var hits = 0;
@@ -53,7 +53,7 @@ public class WebTests
     }
 
     [Fact]
-    public void FallsOnlyWhereItWasLetGoFadesAndIsGone()
+    public void Falls_only_where_it_was_let_go_fades_and_is_gone()
     {
         var web = Shoot();
         var ends = 0;
@@ -71,7 +71,7 @@ public class WebTests
     }
 
     [Fact]
-    public void AllWebsOfALevelCanBeClearedWithoutAWord()
+    public void All_webs_of_a_level_can_be_cleared_without_a_word()
     {
         var webs = new[] { Shoot(), Shoot() };
         ((IWebRenderer)webs[0]).OnDestroyed += () => Assert.Fail("Nobody should be told.");
@@ -83,7 +83,7 @@ public class WebTests
 
     /// <summary>Growing half way, holding, falling from where it held.</summary>
     [Fact]
-    public void AWrittenSceneLeadsAWebThroughItsLife()
+    public void A_written_scene_leads_a_web_through_its_life()
     {
         var root = new SceneObject(_arena.World, "scene");
         BuildWeb(root);
@@ -129,7 +129,7 @@ public class WebTests
 
     private static void BuildWeb(SceneObject root)
     {
-        var key = new WebConeKey(Vector3.One, Engine.Maths.Color.White);
+        var key = new WebConeAnimationKeyData(Vector3.One, Engine.Maths.Color.White);
         var animation = new WebConeAnimationData(key, key, Engine.Maths.Curve.Constant(1));
         var cone = new WebConeEffect { Material = new(), Height = ConeHeight, AnimationDuration = 0.1f, OnSpawn = animation, OnDestroy = animation };
         new SceneObject(root, "cone").Add(cone);

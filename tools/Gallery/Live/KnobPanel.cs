@@ -20,7 +20,7 @@ internal sealed class KnobPanel
     public KnobPanel(SceneObject canvas, IReadOnlyList<Knob> knobs)
     {
         _panel = canvas.Put("knobs", Place.UpperRight(24, 24, Width, knobs.Count * RowHeight + Margin));
-        _panel.Showing(PanelSprites.Plate(Palette.Night)).Add<PointerBlocker>();
+        _panel.Showing(PanelSprites.Plate(Inks.Night)).Add<PointerBlocker>();
         foreach (var knob in knobs) _rows.Add(Add(knob, Margin / 2 + _rows.Count * RowHeight));
     }
 
@@ -39,7 +39,7 @@ internal sealed class KnobPanel
     private Row Add(Knob knob, float top)
     {
         const float inside = Width - 2 * Margin;
-        _panel.AddText(knob.Name, Place.UpperLeft(Margin, top, inside, 30), knob.Name, Letters.Normal, Palette.OnViolet, Align.Left);
+        _panel.AddText(knob.Name, Place.UpperLeft(Margin, top, inside, 30), knob.Name, Letters.Normal, Inks.OnViolet, Align.Left);
         var text = _panel.AddText($"{knob.Name} now", Place.UpperLeft(Margin, top, inside, 30), "", Letters.Normal, Color.White, Align.Right);
         var slider = _panel.Put($"{knob.Name} slider", Place.UpperLeft(Margin, top + 33, inside, 36)).AsSlider();
         (slider.Minimum, slider.Maximum) = (knob.Minimum, knob.Maximum);

@@ -35,7 +35,7 @@ internal sealed class LiveView : IDisposable
         var canvas = InterfaceCanvas.Create(_stage.World).Object;
         _orbit = canvas.Put("orbit", Place.Fill()).Add<OrbitPad>();
         _panel = new(canvas, [.. exhibition.Knobs, .. CommonKnobs()]);
-        _title = canvas.AddWord("title", Place.UpperLeft(36, 24, 1200, 66), "", Letters.ScreenName, Palette.Lemon, Letters.Inked, Align.Left);
+        _title = canvas.AddWord("title", Place.UpperLeft(36, 24, 1200, 66), "", Letters.ScreenName, Inks.Lemon, Letters.Inked, Align.Left);
         _note = canvas.AddWord("note", Place.UpperLeft(36, 93, 1200, 36), "", Letters.Large, Color.White, Letters.Inked, Align.Left);
         canvas.AddWord("help", Place.LowerLeft(36, 24, 1500, 33), Help, Letters.Normal, Color.White, Letters.Inked, Align.Left);
         _stage.World.Loop.TargetFrameRate = 60;

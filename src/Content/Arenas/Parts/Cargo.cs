@@ -34,8 +34,8 @@ internal static class Cargo
 
     public static void Crate(this Spot spot, float size, Paint? paint = null)
     {
-        var wood = paint ?? Shades.Wood;
-        var frame = wood.Mix(Shades.OldWood, 0.42f);
+        var wood = paint ?? SceneryColors.Wood;
+        var frame = wood.Mix(SceneryColors.OldWood, 0.42f);
         spot.Box(0, 0, 0, size, size, size, wood);
         foreach (var y in (ReadOnlySpan<float>)[0, size - 0.1f]) spot.Box(0, y, 0, size + 0.05f, 0.11f, size + 0.05f, frame);
         spot.Box(0, size, 0, size - 0.16f, 0.03f, size - 0.16f, wood, ink: false);

@@ -8,7 +8,7 @@ internal static class Fronts
 {
     public static void Window(this Spot spot, float x, float y, float z, float width, float height, Paint pane, Paint? frame = null, bool glow = false)
     {
-        var wood = frame ?? Shades.Cream;
+        var wood = frame ?? SceneryColors.Cream;
         spot.Box(x, y, z, width + 0.16f, height + 0.16f, 0.1f, wood);
         spot.Box(x, y + 0.08f, z - 0.03f, width, height, 0.08f, pane, ink: false, glow);
         spot.Box(x, y + 0.08f, z - 0.06f, 0.06f, height, 0.06f, wood, ink: false);
@@ -17,21 +17,21 @@ internal static class Fronts
 
     public static void Door(this Spot spot, float x, float z, float width, float height, Paint door, Paint? frame = null)
     {
-        spot.Box(x, 0, z, width + 0.22f, height + 0.12f, 0.12f, frame ?? Shades.Cream);
+        spot.Box(x, 0, z, width + 0.22f, height + 0.12f, 0.12f, frame ?? SceneryColors.Cream);
         spot.Box(x, 0, z - 0.04f, width, height, 0.1f, door);
-        spot.Box(x + width * 0.34f, height * 0.45f, z - 0.1f, 0.08f, 0.16f, 0.06f, Shades.Brass, ink: false);
+        spot.Box(x + width * 0.34f, height * 0.45f, z - 0.1f, 0.08f, 0.16f, 0.06f, SceneryColors.Brass, ink: false);
         spot.Box(x, height * 0.62f, z - 0.08f, width * 0.55f, height * 0.22f, 0.05f, door.Darker(0.25f), ink: false);
     }
 
     /// <summary>An open door with the dark behind it, out of which enemies step. The leaf lies against the wall.</summary>
     public static void Doorway(this Spot spot, float x, float z, float width, float height, Paint leaf, Paint? frame = null)
     {
-        spot.Box(x, 0, z, width + 0.22f, height + 0.12f, 0.12f, frame ?? Shades.Cream);
-        spot.Box(x, 0, z - 0.04f, width, height, 0.1f, Shades.Dark.Darker(0.25f), ink: false);
+        spot.Box(x, 0, z, width + 0.22f, height + 0.12f, 0.12f, frame ?? SceneryColors.Cream);
+        spot.Box(x, 0, z - 0.04f, width, height, 0.1f, SceneryColors.Dark.Darker(0.25f), ink: false);
         var hinge = spot.At(x + width / 2 + 0.08f, 0, z - 0.12f, 8);
         hinge.Box(width / 2, 0, 0, width, height, 0.07f, leaf);
         hinge.Box(width / 2, height * 0.62f, -0.05f, width * 0.55f, height * 0.22f, 0.04f, leaf.Darker(0.25f), ink: false);
-        hinge.Box(width * 0.86f, height * 0.45f, -0.06f, 0.08f, 0.16f, 0.06f, Shades.Brass, ink: false);
+        hinge.Box(width * 0.86f, height * 0.45f, -0.06f, 0.08f, 0.16f, 0.06f, SceneryColors.Brass, ink: false);
     }
 
     /// <param name="open">Share of the height that is free.</param>
@@ -75,11 +75,11 @@ internal static class Fronts
         for (var hour = 0; hour < 12; hour++)
         {
             var (sin, cos) = MathF.SinCos(hour * MathF.Tau / 12);
-            spot.Box(x + sin * radius * 0.74f, y + cos * radius * 0.74f - 0.03f, z - 0.06f, radius * 0.09f, radius * 0.09f, 0.02f, Shades.Dark, ink: false, glow: true);
+            spot.Box(x + sin * radius * 0.74f, y + cos * radius * 0.74f - 0.03f, z - 0.06f, radius * 0.09f, radius * 0.09f, 0.02f, SceneryColors.Dark, ink: false, glow: true);
         }
 
-        spot.Box(x, y, z - 0.07f, radius * 0.08f, radius * 0.62f, 0.02f, Shades.Dark, ink: false, glow: true);
-        spot.Box(x + radius * 0.2f, y - radius * 0.04f, z - 0.07f, radius * 0.44f, radius * 0.08f, 0.02f, Shades.Dark, ink: false, glow: true);
+        spot.Box(x, y, z - 0.07f, radius * 0.08f, radius * 0.62f, 0.02f, SceneryColors.Dark, ink: false, glow: true);
+        spot.Box(x + radius * 0.2f, y - radius * 0.04f, z - 0.07f, radius * 0.44f, radius * 0.08f, 0.02f, SceneryColors.Dark, ink: false, glow: true);
     }
 
     /// <summary>A sheet from the wall (back, upper) down to its front edge, as the corners of a block.</summary>

@@ -16,7 +16,7 @@ internal static class InTheWind
             spot.Box(side, height, 0, 0.12f, 0.08f, 0.9f, post);
         }
 
-        spot.Beam(new(-width / 2, height + 0.02f, 0), new(width / 2, height + 0.02f, 0), 0.03f, Shades.Dark, ink: false);
+        spot.Beam(new(-width / 2, height + 0.02f, 0), new(width / 2, height + 0.02f, 0), 0.03f, SceneryColors.Dark, ink: false);
         var pitch = width / sheets.Length;
         for (var i = 0; i < sheets.Length; i++)
         {
@@ -29,7 +29,7 @@ internal static class InTheWind
 
     /// <summary>A row of small flags on a rope.</summary>
     public static void Pennants(this Spot spot, Vector3 from, Vector3 to, float sag, params Paint[] paints) =>
-        spot.Rope(from, to, sag, Shades.Dark, 9, (number, bend) =>
+        spot.Rope(from, to, sag, SceneryColors.Dark, 9, (number, bend) =>
         {
             var flag = spot.At(bend.X, bend.Y - 0.42f, bend.Z).Swinging(0.42f, 0.16f);
             flag.Box(0, 0, 0, 0.34f, 0.42f, 0.03f, paints[number % paints.Length], ink: false);
@@ -45,7 +45,7 @@ internal static class InTheWind
             var tip = new Vector3(side * 1.2f, size * 0.08f, 0);
             bird.Beam(Vector3.Zero, elbow, size * 0.16f, White, ink: false);
             bird.Beam(elbow, tip, size * 0.12f, White, ink: false);
-            bird.Beam(tip, tip + new Vector3(side * 0.16f, -size * 0.06f, 0), size * 0.1f, Shades.Slate, ink: false);
+            bird.Beam(tip, tip + new Vector3(side * 0.16f, -size * 0.06f, 0), size * 0.1f, SceneryColors.Slate, ink: false);
         }
     }
 }

@@ -11,8 +11,8 @@ internal static class Lights
     {
         var hung = spot.Swinging(y + radius * 2, 0.09f);
         hung.Ball(x, y, z, radius, radius * 2.1f, paint, paint.Mix(0xA81E3A, 0.62f), sides: radius > 0.3f ? 10 : 8);
-        hung.Box(x, y + radius * 0.95f, z, radius * 0.7f, 0.07f, radius * 0.7f, Shades.Dark, ink: false);
-        hung.Box(x, y - radius * 1.1f, z, radius * 0.6f, 0.07f, radius * 0.6f, Shades.Dark, ink: false);
+        hung.Box(x, y + radius * 0.95f, z, radius * 0.7f, 0.07f, radius * 0.7f, SceneryColors.Dark, ink: false);
+        hung.Box(x, y - radius * 1.1f, z, radius * 0.6f, 0.07f, radius * 0.6f, SceneryColors.Dark, ink: false);
         if (reach > 0) spot.Lamp(x, y, z, reach, paint, strength);
     }
 

@@ -19,16 +19,16 @@ internal static class RoofParts
 
     public static void AirUnit(this Spot spot, Paint? paint = null)
     {
-        spot.Box(0, 0, 0, 1.8f, 0.12f, 1.9f, Shades.Dark);
-        spot.Box(0, 0.12f, 0, 1.6f, 1.1f, 1.7f, paint ?? Shades.Steel);
-        spot.Drum(0, 1.22f, 0, 0.55f, 0.08f, Shades.Slate);
-        for (var i = 0; i < 4; i++) spot.Box(0, 0.4f + i * 0.17f, -0.86f, 1.2f, 0.06f, 0.04f, Shades.Slate, ink: false);
+        spot.Box(0, 0, 0, 1.8f, 0.12f, 1.9f, SceneryColors.Dark);
+        spot.Box(0, 0.12f, 0, 1.6f, 1.1f, 1.7f, paint ?? SceneryColors.Steel);
+        spot.Drum(0, 1.22f, 0, 0.55f, 0.08f, SceneryColors.Slate);
+        for (var i = 0; i < 4; i++) spot.Box(0, 0.4f + i * 0.17f, -0.86f, 1.2f, 0.06f, 0.04f, SceneryColors.Slate, ink: false);
     }
 
     public static void Vent(this Spot spot, float height)
     {
-        spot.Drum(0, 0, 0, 0.2f, height, Shades.Steel, 9);
-        spot.Drum(0, height, 0, 0.34f, 0.22f, Shades.Steel.Darker(0.1f), 9, top: 0.35f);
+        spot.Drum(0, 0, 0, 0.2f, height, SceneryColors.Steel, 9);
+        spot.Drum(0, height, 0, 0.34f, 0.22f, SceneryColors.Steel.Darker(0.1f), 9, top: 0.35f);
     }
 
     public static void Chimney(this Spot spot, float height, Paint brick, Paint cap)
@@ -39,16 +39,16 @@ internal static class RoofParts
 
     public static void Antenna(this Spot spot, float height)
     {
-        spot.Box(0, 0, 0, 0.07f, height, 0.07f, Shades.Slate);
-        for (var i = 0; i < 4; i++) spot.Box(0, height - 0.2f - i * 0.28f, 0, 1.3f - i * 0.2f, 0.05f, 0.05f, Shades.Slate, ink: false);
+        spot.Box(0, 0, 0, 0.07f, height, 0.07f, SceneryColors.Slate);
+        for (var i = 0; i < 4; i++) spot.Box(0, height - 0.2f - i * 0.28f, 0, 1.3f - i * 0.2f, 0.05f, 0.05f, SceneryColors.Slate, ink: false);
     }
 
     public static void Dish(this Spot spot, float radius, Paint paint)
     {
-        spot.Box(0, 0, 0.25f, 0.12f, radius * 1.2f, 0.12f, Shades.Slate);
+        spot.Box(0, 0, 0.25f, 0.12f, radius * 1.2f, 0.12f, SceneryColors.Slate);
         var dish = spot.At(0, radius * 1.5f, 0, 25).Tilted(-60);
         dish.Drum(0, 0, 0, radius * 0.45f, radius * 0.35f, paint.Darker(0.12f), 14, top: 2.2f);
-        dish.Beam(new(0, radius * 0.3f, 0), new(0, radius * 1.1f, 0), 0.06f, Shades.Slate, ink: false);
+        dish.Beam(new(0, radius * 0.3f, 0), new(0, radius * 1.1f, 0), 0.06f, SceneryColors.Slate, ink: false);
     }
 
     /// <summary>A long box with something green in it.</summary>

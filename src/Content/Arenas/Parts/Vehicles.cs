@@ -28,7 +28,7 @@ internal static class Vehicles
         for (var i = 0; i < 4; i++)
         {
             var wheel = spot.At((i & 1) == 0 ? -1.25f : 1.25f, 0.34f, (i & 2) == 0 ? -0.72f : 0.72f).Tilted(90);
-            wheel.Drum(0, -0.12f, 0, 0.34f, 0.24f, Shades.Tyre, 10);
+            wheel.Drum(0, -0.12f, 0, 0.34f, 0.24f, SceneryColors.Tyre, 10);
             wheel.Drum(0, -0.14f, 0, 0.17f, 0.28f, 0xD8D2C8, 8, ink: false);
         }
 

@@ -74,6 +74,6 @@ internal static class Walls
         }
 
         foreach (var side in (ReadOnlySpan<float>)[-width / 2, width / 2])
-            spot.Beam(new(side, 0.9f, 0), new(side, 0.9f + steps * rise, steps * tread), 0.08f, Shades.Dark);
+            spot.Beam(new(side, 0.9f, 0), new(side, 0.9f + steps * rise, steps * tread), 0.08f, SceneryColors.Dark);
     }
 }

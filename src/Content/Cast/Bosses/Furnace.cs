@@ -3,7 +3,7 @@ using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
-using static Arena.Engine.Figures.Distance;
+using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
 
 namespace Arena.Content.Cast.Bosses;
@@ -11,7 +11,7 @@ namespace Arena.Content.Cast.Bosses;
 /// <summary>Iron plates over a glowing belly, two chimneys, and one giant fist.</summary>
 public sealed class Furnace : Costume
 {
-    private static readonly Engine.Maths.Color Coal = Palette.Dark.Times(1.5f);
+    private static readonly Engine.Maths.Color Coal = FigureColors.Dark.Times(1.5f);
 
     public static readonly FigureSpec Figure = new("Furnace", new Furnace())
     {
@@ -42,7 +42,7 @@ public sealed class Furnace : Costume
         TextureSize = 1024,
     };
 
-    protected override void Torso(ref Spot at)
+    protected override void Torso(ref CostumePoint at)
     {
         at.Line(Abs(at.Y - 1.33f), 0.007f, 0.9f);
         if (at.IsFront) PaintFire(ref at);
@@ -50,7 +50,7 @@ public sealed class Furnace : Costume
         at.Fill(at.Y - 1.0f, at.Colors.Second);
     }
 
-    protected override void Arm(ref Spot at)
+    protected override void Arm(ref CostumePoint at)
     {
         if (at.IsRight)
         {
@@ -67,7 +67,7 @@ public sealed class Furnace : Costume
         at.Fingers();
     }
 
-    protected override void Leg(ref Spot at)
+    protected override void Leg(ref CostumePoint at)
     {
         at.Base(at.Colors.Second);
         at.Folds();
@@ -76,13 +76,13 @@ public sealed class Furnace : Costume
         at.Fill(ToBand(at.Y, 0.31f, 0.014f), at.Colors.Accent, 0.007f);
     }
 
-    protected override void Foot(ref Spot at)
+    protected override void Foot(ref CostumePoint at)
     {
         at.Shoe(cap: 0);
         at.Fill(Max(0.11f - at.Along, 0.025f - at.Y), at.Colors.Metal, 0.008f);
     }
 
-    protected override void Head(ref Spot at)
+    protected override void Head(ref CostumePoint at)
     {
         at.Base(at.Colors.Metal);
         if (!at.IsFront) return;
@@ -101,7 +101,7 @@ public sealed class Furnace : Costume
         if (grate < 0) at.Fill(ToLines(at.X, 0.021f) - 0.0045f, Coal, 0);
     }
 
-    private static void PaintFire(ref Spot at)
+    private static void PaintFire(ref CostumePoint at)
     {
         var door = ToDisc(at.X, at.Y - 1.17f, 0.098f);
         at.Fill(door - 0.032f, at.Colors.Metal, 0.010f);
@@ -111,7 +111,7 @@ public sealed class Furnace : Costume
         at.Fill(ToLines(at.Y - 1.17f, 0.05f) - 0.010f, Coal, 0);
     }
 
-    private static void PaintGiantArm(ref Spot at)
+    private static void PaintGiantArm(ref CostumePoint at)
     {
         at.Base(at.Colors.Metal);
         at.Fill(at.Along - 0.20f, at.Colors.Suit, 0.010f);

@@ -3,7 +3,7 @@ using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
-using static Arena.Engine.Figures.Distance;
+using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
 
 namespace Arena.Content.Cast.Enemies;
@@ -40,7 +40,7 @@ public sealed class Acrobat : Costume
         },
     };
 
-    protected override void Torso(ref Spot at)
+    protected override void Torso(ref CostumePoint at)
     {
         at.Fill(ToLines(at.Y + (at.IsFront ? -1 : 1) * at.X * 0.55f, 0.105f) - 0.026f, at.Colors.Second);
         if (at.IsFront) at.Fill(at.X - 0.055f - Max(0, at.Y - 1.25f) * 0.5f, at.Colors.Suit);
@@ -48,14 +48,14 @@ public sealed class Acrobat : Costume
         at.Muscles(0.35f);
     }
 
-    protected override void Arm(ref Spot at)
+    protected override void Arm(ref CostumePoint at)
     {
         at.Fill(ToLines(at.Along, 0.105f) - 0.026f, at.Colors.Second);
         at.Fill(0.408f - at.Along, at.Colors.Glove, 0.008f);
         at.Fingers();
     }
 
-    protected override void Leg(ref Spot at)
+    protected override void Leg(ref CostumePoint at)
     {
         at.Base(at.Colors.Second);
         at.Fill(ToBand(at.Y, 0.72f, 0.026f), at.Colors.Suit);
@@ -63,9 +63,9 @@ public sealed class Acrobat : Costume
         at.Fill(at.Y - 0.342f, at.Colors.Boot, 0.009f);
     }
 
-    protected override void Foot(ref Spot at) => at.Shoe();
+    protected override void Foot(ref CostumePoint at) => at.Shoe();
 
-    protected override void Head(ref Spot at)
+    protected override void Head(ref CostumePoint at)
     {
         at.Base(at.Colors.Second);
         if (Abs(at.Around) < 1.6f)
@@ -83,11 +83,11 @@ public sealed class Acrobat : Costume
         at.Fill(Max(at.X - 0.022f, 0.150f - at.Y), at.Colors.Suit);
     }
 
-    private static void PaintVisor(ref Spot at)
+    private static void PaintVisor(ref CostumePoint at)
     {
         var slant = at.X * 0.24f;
         var half = at.Face == Expression.Shout ? 0.028f : 0.0215f;
         at.Fill(Max(ToBand(at.Y, 0.110f + slant, half) + at.X * 0.10f, at.X - 0.084f), at.Colors.Metal, 0.008f);
-        at.Fill(Max(ToBand(at.Y, 0.118f + slant, 0.0035f), at.X - 0.06f), Palette.White, 0);
+        at.Fill(Max(ToBand(at.Y, 0.118f + slant, 0.0035f), at.X - 0.06f), FigureColors.White, 0);
     }
 }

@@ -3,7 +3,7 @@ using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
-using static Arena.Engine.Figures.Distance;
+using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
 
 namespace Arena.Content.Cast.Enemies;
@@ -38,7 +38,7 @@ public sealed class Brute : Costume
         Palette = First.Palette with { Suit = FromHex(0x2F5D8C), Skin = FromHex(0x9A6648) },
     };
 
-    protected override void Torso(ref Spot at)
+    protected override void Torso(ref CostumePoint at)
     {
         at.Base(at.Colors.Skin);
         at.Fill(at.Y - 1.03f, at.Colors.Suit);
@@ -56,7 +56,7 @@ public sealed class Brute : Costume
         at.Muscles(0.62f);
     }
 
-    protected override void Arm(ref Spot at)
+    protected override void Arm(ref CostumePoint at)
     {
         at.Base(at.Colors.Skin);
         at.Fill(ToBand(at.Along, 0.47f, 0.06f), at.Colors.Boot, 0.008f);
@@ -66,7 +66,7 @@ public sealed class Brute : Costume
         at.Biceps();
     }
 
-    protected override void Leg(ref Spot at)
+    protected override void Leg(ref CostumePoint at)
     {
         at.Fill(Max((Abs(at.Around) - 0.65f) * 0.06f, ToBand(at.Y, 0.52f, 0.055f)), at.Colors.Metal);
         at.Line(ToSegment(at.Around * 0.07f, at.Y, -0.05f, 0.80f, 0.03f, 0.76f), 0.006f);
@@ -74,9 +74,9 @@ public sealed class Brute : Costume
         at.Laces();
     }
 
-    protected override void Foot(ref Spot at) => at.Shoe();
+    protected override void Foot(ref CostumePoint at) => at.Shoe();
 
-    protected override void Head(ref Spot at)
+    protected override void Head(ref CostumePoint at)
     {
         at.Base(at.Colors.Metal);
         at.Fill(at.Y - 0.052f - Max(0, at.X - 0.02f) * 0.45f, at.Colors.Skin, 0.008f);
@@ -88,7 +88,7 @@ public sealed class Brute : Costume
         else at.Teeth(Max(at.X - 0.038f, Abs(at.Y - 0.018f + at.X * 0.12f) - 0.0105f), 9);
     }
 
-    private static void PaintEyes(ref Spot at)
+    private static void PaintEyes(ref CostumePoint at)
     {
         if (at.Face == Expression.Hurt)
         {
@@ -96,7 +96,7 @@ public sealed class Brute : Costume
             return;
         }
 
-        at.Fill(at.ToEye(at.Face == Expression.Shout ? 1.7f : 1.5f), Palette.Dark);
+        at.Fill(at.ToEye(at.Face == Expression.Shout ? 1.7f : 1.5f), FigureColors.Dark);
         at.Fill(ToDisc(at.X - 0.036f, at.Y - 0.109f, 0.0095f), at.Colors.Glow, 0);
     }
 }

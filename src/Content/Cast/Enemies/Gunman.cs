@@ -3,7 +3,7 @@ using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
-using static Arena.Engine.Figures.Distance;
+using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
 
 namespace Arena.Content.Cast.Enemies;
@@ -43,7 +43,7 @@ public sealed class Gunman : Costume
         },
     };
 
-    protected override void Torso(ref Spot at)
+    protected override void Torso(ref CostumePoint at)
     {
         if (!at.IsFront)
         {
@@ -52,7 +52,7 @@ public sealed class Gunman : Costume
         }
 
         var opening = Max(0, at.Y - 1.19f);
-        at.Fill(at.X - opening * 0.30f, Palette.White, 0.007f);
+        at.Fill(at.X - opening * 0.30f, FigureColors.White, 0.007f);
         at.Fill(Max(at.X - 0.012f - Max(0, 1.42f - at.Y) * 0.07f, 1.22f - at.Y), at.Colors.Accent);
         if (at.Y < 1.2f) at.Line(at.X, 0.007f, 1);
         var lapel = Abs(at.X - 0.045f - opening * 0.24f) - 0.024f;
@@ -61,7 +61,7 @@ public sealed class Gunman : Costume
         at.Fill(ToDisc(at.X - 0.05f, at.Y - 1.09f, 0.0085f), at.Colors.Metal, 0.004f);
     }
 
-    protected override void Arm(ref Spot at)
+    protected override void Arm(ref CostumePoint at)
     {
         at.Line(Abs(at.Along - 0.28f), 0.005f);
         at.Fill(ToBand(at.Along, 0.485f, 0.035f), at.Colors.Suit.Times(0.80f), 0.008f);
@@ -69,20 +69,20 @@ public sealed class Gunman : Costume
         at.Fingers();
     }
 
-    protected override void Leg(ref Spot at)
+    protected override void Leg(ref CostumePoint at)
     {
         at.Base(at.Colors.Second);
         at.Line(Abs(at.Around) * 0.06f, 0.006f, 0.6f);
         at.Fill(at.Y - 0.115f, at.Colors.Boot, 0.008f);
     }
 
-    protected override void Foot(ref Spot at)
+    protected override void Foot(ref CostumePoint at)
     {
         at.Shoe(cap: 0);
-        at.Fill(Max(ToBand(at.Along, 0.06f, 0.035f), 0.035f - at.Y), Palette.White);
+        at.Fill(Max(ToBand(at.Along, 0.06f, 0.035f), 0.035f - at.Y), FigureColors.White);
     }
 
-    protected override void Head(ref Spot at)
+    protected override void Head(ref CostumePoint at)
     {
         at.Base(at.Colors.Skin);
         at.Eyes(at.Colors.Hair);

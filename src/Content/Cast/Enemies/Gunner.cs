@@ -3,7 +3,7 @@ using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
-using static Arena.Engine.Figures.Distance;
+using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
 
 namespace Arena.Content.Cast.Enemies;
@@ -45,7 +45,7 @@ public sealed class Gunner : Costume
         },
     };
 
-    protected override void Torso(ref Spot at)
+    protected override void Torso(ref CostumePoint at)
     {
         at.Base(at.Colors.Second);
         at.Fill(Max(at.X - 0.150f * at.Shoulder, ToBand(at.Y, 1.2425f, 0.2125f)), at.Colors.Suit, 0.010f);
@@ -61,7 +61,7 @@ public sealed class Gunner : Costume
         at.Fill(ToBox(at.Across - 0.07f, at.Y - 1.35f, 0.042f, 0.018f), at.Colors.Accent);
     }
 
-    protected override void Arm(ref Spot at)
+    protected override void Arm(ref CostumePoint at)
     {
         at.Base(at.Colors.Second);
         at.Fill(ToBand(at.Along, 0.15f, 0.020f), at.Colors.Accent, 0.007f);
@@ -70,7 +70,7 @@ public sealed class Gunner : Costume
         at.Fingers();
     }
 
-    protected override void Leg(ref Spot at)
+    protected override void Leg(ref CostumePoint at)
     {
         at.Base(at.Colors.Second);
         at.Folds();
@@ -79,18 +79,18 @@ public sealed class Gunner : Costume
         at.Fill(at.Y - 0.34f, at.Colors.Boot, 0.009f);
     }
 
-    protected override void Foot(ref Spot at) => at.Shoe();
+    protected override void Foot(ref CostumePoint at) => at.Shoe();
 
-    protected override void Head(ref Spot at)
+    protected override void Head(ref CostumePoint at)
     {
         at.Base(at.Colors.Metal);
-        at.Fill(at.Y - 0.062f, Palette.Dark.Times(1.6f), 0.007f);
+        at.Fill(at.Y - 0.062f, FigureColors.Dark.Times(1.6f), 0.007f);
         if (at.IsFront)
             for (var slit = 0.008f; slit < 0.045f; slit += 0.016f) at.Line(Max(Abs(at.Y - slit), at.X - 0.03f), 0.006f, 1);
         if (Abs(at.Around) < 1.5f) PaintVisor(ref at);
     }
 
-    private static void PaintVisor(ref Spot at)
+    private static void PaintVisor(ref CostumePoint at)
     {
         var visor = Max(ToBand(at.Y, 0.112f, 0.023f), at.X - 0.082f);
         at.Fill(visor, at.Colors.Glow, 0.010f);
@@ -100,7 +100,7 @@ public sealed class Gunner : Costume
             return;
         }
 
-        at.Fill(ToSegment(at.Across, at.Y, -0.055f, 0.103f, -0.035f, 0.124f) - 0.005f, Palette.White, 0);
-        if (at.Face == Expression.Shout) at.Fill(visor + 0.008f, Palette.White, 0);
+        at.Fill(ToSegment(at.Across, at.Y, -0.055f, 0.103f, -0.035f, 0.124f) - 0.005f, FigureColors.White, 0);
+        if (at.Face == Expression.Shout) at.Fill(visor + 0.008f, FigureColors.White, 0);
     }
 }

@@ -3,7 +3,7 @@ using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
-using static Arena.Engine.Figures.Distance;
+using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
 
 namespace Arena.Content.Cast.Enemies;
@@ -37,7 +37,7 @@ public sealed class Hood : Costume
         },
     };
 
-    protected override void Torso(ref Spot at)
+    protected override void Torso(ref CostumePoint at)
     {
         at.Fill(at.Y - 0.99f, at.Colors.Second);
         if (at.IsFront)
@@ -52,7 +52,7 @@ public sealed class Hood : Costume
         at.Fill(ToBand(at.Y, 1.29f, 0.019f), at.Colors.Accent);
     }
 
-    protected override void Arm(ref Spot at)
+    protected override void Arm(ref CostumePoint at)
     {
         at.Fill(ToBand(at.Along, 0.10f, 0.018f), at.Colors.Accent);
         at.Fill(0.408f - at.Along, at.Colors.Suit.Times(0.84f), 0.008f);
@@ -61,7 +61,7 @@ public sealed class Hood : Costume
         at.Fingers();
     }
 
-    protected override void Leg(ref Spot at)
+    protected override void Leg(ref CostumePoint at)
     {
         at.Base(at.Colors.Second);
         at.Fill((Abs(at.Around - PI / 2) - 0.24f) * 0.07f, at.Colors.Accent);
@@ -69,13 +69,13 @@ public sealed class Hood : Costume
         at.Fill(at.Y - 0.342f, at.Colors.Boot, 0.009f);
     }
 
-    protected override void Foot(ref Spot at)
+    protected override void Foot(ref CostumePoint at)
     {
         at.Shoe(cap: 0);
         at.Fill(Max(ToBand(at.Along, 0.02f, 0.02f), 0.03f - at.Y), at.Colors.Accent);
     }
 
-    protected override void Head(ref Spot at)
+    protected override void Head(ref CostumePoint at)
     {
         at.Base(at.Colors.Skin);
         at.Eyes(at.Colors.Hair, 1.3f);

@@ -3,7 +3,7 @@ using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
-using static Arena.Engine.Figures.Distance;
+using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
 
 namespace Arena.Content.Cast.Enemies;
@@ -43,7 +43,7 @@ public sealed class Lobber : Costume
         Weapon = Weapons.Grenade,
     };
 
-    protected override void Torso(ref Spot at)
+    protected override void Torso(ref CostumePoint at)
     {
         if (!at.IsFront)
         {
@@ -56,7 +56,7 @@ public sealed class Lobber : Costume
         at.Fill(Max(Abs(at.X - 0.082f - (at.Y - 1.36f) * 0.2f) - 0.014f, 1.35f - at.Y), at.Colors.Second, 0.007f);
     }
 
-    protected override void Arm(ref Spot at)
+    protected override void Arm(ref CostumePoint at)
     {
         at.Line(Abs(at.Along - 0.28f), 0.006f);
         at.Fill(ToBand(at.Along, 0.12f, 0.018f), at.Colors.Accent, 0.007f);
@@ -64,19 +64,19 @@ public sealed class Lobber : Costume
         at.Fingers();
     }
 
-    protected override void Leg(ref Spot at)
+    protected override void Leg(ref CostumePoint at)
     {
         at.Folds();
         at.Fill(ToBand(at.Y, 0.62f, 0.020f), at.Colors.Accent, 0.007f);
         at.Fill(at.Y - 0.342f, at.Colors.Boot, 0.010f);
     }
 
-    protected override void Foot(ref Spot at) => at.Shoe();
+    protected override void Foot(ref CostumePoint at) => at.Shoe();
 
-    protected override void Head(ref Spot at)
+    protected override void Head(ref CostumePoint at)
     {
         at.Base(at.Colors.Metal);
         at.Fill(at.Y - 0.085f + at.X * 0.2f, at.Colors.Second, 0.007f);
-        if (!at.IsFront) at.Fill(ToBand(at.Y, 0.11f, 0.014f), Palette.Dark, 0);
+        if (!at.IsFront) at.Fill(ToBand(at.Y, 0.11f, 0.014f), FigureColors.Dark, 0);
     }
 }

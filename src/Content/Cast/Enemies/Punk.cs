@@ -3,7 +3,7 @@ using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
-using static Arena.Engine.Figures.Distance;
+using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
 
 namespace Arena.Content.Cast.Enemies;
@@ -39,7 +39,7 @@ public sealed class Punk : Costume
         },
     };
 
-    protected override void Torso(ref Spot at)
+    protected override void Torso(ref CostumePoint at)
     {
         if (at.IsFront)
         {
@@ -56,7 +56,7 @@ public sealed class Punk : Costume
         at.Fill(at.Y - 1.0f, at.Colors.Second);
     }
 
-    protected override void Arm(ref Spot at)
+    protected override void Arm(ref CostumePoint at)
     {
         at.Fill(ToBand(at.Along, 0.075f, 0.012f), at.Colors.Accent);
         at.Fill(ToBand(at.Along, 0.115f, 0.012f), at.Colors.Accent);
@@ -67,7 +67,7 @@ public sealed class Punk : Costume
         at.Fingers();
     }
 
-    protected override void Leg(ref Spot at)
+    protected override void Leg(ref CostumePoint at)
     {
         at.Base(at.Colors.Second);
         at.Folds();
@@ -78,9 +78,9 @@ public sealed class Punk : Costume
         at.Laces();
     }
 
-    protected override void Foot(ref Spot at) => at.Shoe();
+    protected override void Foot(ref CostumePoint at) => at.Shoe();
 
-    protected override void Head(ref Spot at)
+    protected override void Head(ref CostumePoint at)
     {
         at.Base(at.Colors.Skin);
         at.Mouth();
@@ -95,9 +95,9 @@ public sealed class Punk : Costume
         at.Fill(Max(at.X - 0.026f, 0.15f - at.Y), at.Colors.Hair, 0);
     }
 
-    private static void PaintGlasses(ref Spot at)
+    private static void PaintGlasses(ref CostumePoint at)
     {
-        at.Fill(Max(ToBand(at.Y, 0.113f, 0.0215f) + at.X * 0.05f, 0.006f - at.X), Palette.Dark);
+        at.Fill(Max(ToBand(at.Y, 0.113f, 0.0215f) + at.X * 0.05f, 0.006f - at.X), FigureColors.Dark);
         at.Line(Abs(at.Y - 0.124f), 0.009f, 1);
         at.Fill(ToSegment(at.X, at.Y, 0.028f, 0.106f, 0.045f, 0.120f) - 0.004f, at.Colors.Accent, 0);
     }

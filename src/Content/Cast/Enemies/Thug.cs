@@ -3,7 +3,7 @@ using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
-using static Arena.Engine.Figures.Distance;
+using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
 
 namespace Arena.Content.Cast.Enemies;
@@ -44,7 +44,7 @@ public sealed class Thug : Costume
             .LeftHand(0.10, -0.25, 0.50).RightHand(0.30, 0.10, 0.30).RightElbow(1, -0.7, -0.2),
     };
 
-    protected override void Torso(ref Spot at)
+    protected override void Torso(ref CostumePoint at)
     {
         at.Base(at.Colors.Metal);
         at.Line(ToLines(at.X, 0.022f), 0.003f, 0.3f);
@@ -56,7 +56,7 @@ public sealed class Thug : Costume
         at.Fill(at.Y - 1.0f, at.Colors.Second);
     }
 
-    protected override void Arm(ref Spot at)
+    protected override void Arm(ref CostumePoint at)
     {
         at.Base(at.Colors.Skin);
         at.Fill(at.Along - 0.055f, at.Colors.Suit, 0.009f);
@@ -68,7 +68,7 @@ public sealed class Thug : Costume
         at.Fingers();
     }
 
-    protected override void Leg(ref Spot at)
+    protected override void Leg(ref CostumePoint at)
     {
         at.Base(at.Colors.Second);
         at.Folds();
@@ -77,9 +77,9 @@ public sealed class Thug : Costume
         at.Laces(count: 3, step: 0.05f, halfWidth: 0.03f);
     }
 
-    protected override void Foot(ref Spot at) => at.Shoe();
+    protected override void Foot(ref CostumePoint at) => at.Shoe();
 
-    protected override void Head(ref Spot at)
+    protected override void Head(ref CostumePoint at)
     {
         at.Base(at.Colors.Skin);
         var stubble = Lerp(at.Colors.Skin, at.Colors.Hair, 0.42f);

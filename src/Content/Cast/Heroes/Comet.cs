@@ -3,7 +3,7 @@ using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
-using static Arena.Engine.Figures.Distance;
+using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
 
 namespace Arena.Content.Cast.Heroes;
@@ -33,7 +33,7 @@ public sealed class Comet : Costume
         TextureSize = 1024,
     };
 
-    protected override void Torso(ref Spot at)
+    protected override void Torso(ref CostumePoint at)
     {
         var flank = (at.IsFront ? 0.098f : 0.09f) * at.Shoulder + (at.Y - 1.2f) * 0.22f;
         at.Fill(flank - at.X, at.Colors.Second);
@@ -44,7 +44,7 @@ public sealed class Comet : Costume
         if (at.IsFront) at.Fill(ToDiamond(at.X, at.Y - 1.375f, 0.032f, 0.048f), at.Colors.Glow, 0.008f);
     }
 
-    protected override void Arm(ref Spot at)
+    protected override void Arm(ref CostumePoint at)
     {
         at.Fill((at.FromOutside - 0.70f) * 0.05f, at.Colors.Second);
         at.Fill(0.375f - at.Along - Cos(at.Around) * 0.03f, at.Colors.Metal, 0.008f);
@@ -52,7 +52,7 @@ public sealed class Comet : Costume
         at.Fingers();
     }
 
-    protected override void Leg(ref Spot at)
+    protected override void Leg(ref CostumePoint at)
     {
         at.Base(at.Colors.Second);
         var stripe = at.Y - 0.70f - Sin(at.Around) * 0.12f;
@@ -62,9 +62,9 @@ public sealed class Comet : Costume
         at.Fill(ToBand(at.Y, 0.15f, 0.010f), at.Colors.Glow);
     }
 
-    protected override void Foot(ref Spot at) => at.Shoe();
+    protected override void Foot(ref CostumePoint at) => at.Shoe();
 
-    protected override void Head(ref Spot at)
+    protected override void Head(ref CostumePoint at)
     {
         at.Base(at.Colors.Skin);
         at.Mouth(width: 0.85f);

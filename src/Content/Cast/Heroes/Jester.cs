@@ -3,7 +3,7 @@ using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
-using static Arena.Engine.Figures.Distance;
+using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
 
 namespace Arena.Content.Cast.Heroes;
@@ -36,7 +36,7 @@ public sealed class Jester : Costume
         TextureSize = 1024,
     };
 
-    protected override void Torso(ref Spot at)
+    protected override void Torso(ref CostumePoint at)
     {
         var (own, other) = Halves(at, at.Across > 0);
         at.Base(own);
@@ -47,7 +47,7 @@ public sealed class Jester : Costume
         for (var button = 1.40f; button > 1.15f; button -= 0.10f) at.Fill(ToDisc(at.X, at.Y - button, 0.017f), at.Colors.Accent);
     }
 
-    protected override void Arm(ref Spot at)
+    protected override void Arm(ref CostumePoint at)
     {
         var (own, other) = Halves(at, at.IsRight);
         at.Base(other);
@@ -58,7 +58,7 @@ public sealed class Jester : Costume
         at.Fingers();
     }
 
-    protected override void Leg(ref Spot at)
+    protected override void Leg(ref CostumePoint at)
     {
         var (own, other) = Halves(at, at.IsRight);
         at.Base(other);
@@ -67,9 +67,9 @@ public sealed class Jester : Costume
         at.Fill(at.Y - 0.200f, at.Colors.Boot, 0.009f);
     }
 
-    protected override void Foot(ref Spot at) => at.Shoe(cap: 0);
+    protected override void Foot(ref CostumePoint at) => at.Shoe(cap: 0);
 
-    protected override void Head(ref Spot at)
+    protected override void Head(ref CostumePoint at)
     {
         at.Base(at.Colors.Metal);
         if (!at.IsFront) return;
@@ -79,24 +79,24 @@ public sealed class Jester : Costume
         at.Fill(ToDisc(at.X - 0.062f, at.Y - 0.052f, 0.0115f), at.Colors.Suit, 0);
     }
 
-    private static (Engine.Maths.Color Own, Engine.Maths.Color Other) Halves(in Spot at, bool isRight) =>
+    private static (Engine.Maths.Color Own, Engine.Maths.Color Other) Halves(in CostumePoint at, bool isRight) =>
         isRight ? (at.Colors.Suit, at.Colors.Second) : (at.Colors.Second, at.Colors.Suit);
 
-    private static void PaintEyes(ref Spot at)
+    private static void PaintEyes(ref CostumePoint at)
     {
         if (at.Face == Expression.Hurt)
         {
-            at.Fill(ToPath(at.X, at.Y, 0.058f, 0.122f, 0.026f, 0.111f, 0.058f, 0.100f) - 0.0055f, Palette.White, 0);
+            at.Fill(ToPath(at.X, at.Y, 0.058f, 0.122f, 0.026f, 0.111f, 0.058f, 0.100f) - 0.0055f, FigureColors.White, 0);
             return;
         }
 
         var (x, y) = (at.X - 0.039f, at.Y - 0.110f);
         var round = Sqrt(x * x + y * y * 2.2f) - (at.Face == Expression.Shout ? 0.021f : 0.0185f);
         at.Fill(Max(round, at.Y - 0.119f - x * 0.45f), at.Colors.Accent, 0);
-        at.Fill(ToDisc(at.X - 0.036f, at.Y - 0.108f, 0.0062f), Palette.Dark, 0);
+        at.Fill(ToDisc(at.X - 0.036f, at.Y - 0.108f, 0.0062f), FigureColors.Dark, 0);
     }
 
-    private static void PaintGrin(ref Spot at)
+    private static void PaintGrin(ref CostumePoint at)
     {
         var isHurt = at.Face == Expression.Hurt;
         var isOpen = at.Face == Expression.Shout;
@@ -104,9 +104,9 @@ public sealed class Jester : Costume
         var y = isHurt ? at.Y - 0.032f + bow : at.Y - 0.020f - bow;
         var half = (isOpen ? 0.021f : 0.0125f) * (1 - at.X * at.X / 0.0034f);
         var grin = Max(Abs(y) - half - 0.001f, at.X - 0.056f);
-        at.Fill(grin, isOpen ? Faces.Throat : Palette.White, 0.0085f);
+        at.Fill(grin, isOpen ? Faces.Throat : FigureColors.White, 0.0085f);
         if (grin >= -0.001f) return;
-        if (isOpen) at.Fill(Min(0.009f - y, y + 0.014f), Palette.White, 0.003f);
+        if (isOpen) at.Fill(Min(0.009f - y, y + 0.014f), FigureColors.White, 0.003f);
         else at.Line(Abs(y), 0.0035f, 0.9f);
         at.Line(ToLines(at.X, 0.0135f), 0.003f, 0.8f);
     }

@@ -3,7 +3,7 @@ using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
-using static Arena.Engine.Figures.Distance;
+using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
 
 namespace Arena.Content.Cast.Heroes;
@@ -32,7 +32,7 @@ public sealed class Lynx : Costume
         TextureSize = 1024,
     };
 
-    protected override void Torso(ref Spot at)
+    protected override void Torso(ref CostumePoint at)
     {
         var flank = (at.IsFront ? 0.128f : 0.110f) * at.Shoulder + (at.Y - 1.2f) * 0.10f;
         at.Fill(flank - at.X, at.Colors.Second);
@@ -42,7 +42,7 @@ public sealed class Lynx : Costume
         at.Muscles(0.62f);
     }
 
-    protected override void Arm(ref Spot at)
+    protected override void Arm(ref CostumePoint at)
     {
         at.Fill((at.FromOutside - 0.62f) * 0.05f, at.Colors.Second);
         at.Fill(ToBand(at.Along, 0.13f, 0.014f), at.Colors.Accent);
@@ -52,7 +52,7 @@ public sealed class Lynx : Costume
         at.Biceps();
     }
 
-    protected override void Leg(ref Spot at)
+    protected override void Leg(ref CostumePoint at)
     {
         at.Base(at.Colors.Second);
         at.Fill(Max((Abs(at.Around - PI / 2) - 0.60f) * 0.06f, 0.36f - at.Y), at.Colors.Suit);
@@ -62,15 +62,15 @@ public sealed class Lynx : Costume
         at.Fill(ToDiamond(at.Around * 0.05f, at.Y - 0.325f, 0.022f, 0.055f), at.Colors.Accent);
     }
 
-    protected override void Foot(ref Spot at) => at.Shoe();
+    protected override void Foot(ref CostumePoint at) => at.Shoe();
 
-    protected override void Head(ref Spot at)
+    protected override void Head(ref CostumePoint at)
     {
         at.Base(at.Colors.Skin);
         var hairline = at.IsFront ? 0.155f - Max(0, 0.05f - at.X) * 0.2f : 0.02f;
         at.Fill(hairline - at.Y, at.Colors.Hair);
         if (Abs(at.Around) < 1.75f) at.Fill(Abs(at.Y - 0.113f - (at.X - 0.03f) * 0.30f) - 0.033f + at.X * 0.04f, at.Colors.Second);
-        at.MaskEyes(Palette.White, 1.5f);
+        at.MaskEyes(FigureColors.White, 1.5f);
         at.Nose();
         at.Mouth();
     }

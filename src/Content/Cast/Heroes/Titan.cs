@@ -3,7 +3,7 @@ using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
-using static Arena.Engine.Figures.Distance;
+using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
 
 namespace Arena.Content.Cast.Heroes;
@@ -37,7 +37,7 @@ public sealed class Titan : Costume
         TextureSize = 1024,
     };
 
-    protected override void Torso(ref Spot at)
+    protected override void Torso(ref CostumePoint at)
     {
         at.Base(at.Colors.Skin);
         var strap = at.Y < 1.2f ? 9 : Abs(at.X - 0.115f * at.Shoulder - (at.Y - 1.4f) * 0.12f) - 0.026f;
@@ -48,7 +48,7 @@ public sealed class Titan : Costume
         if (at.Y > 1.27f) at.Muscles(0.7f);
     }
 
-    protected override void Arm(ref Spot at)
+    protected override void Arm(ref CostumePoint at)
     {
         at.Base(at.Colors.Skin);
         at.Biceps();
@@ -60,7 +60,7 @@ public sealed class Titan : Costume
         at.Fingers();
     }
 
-    protected override void Leg(ref Spot at)
+    protected override void Leg(ref CostumePoint at)
     {
         at.Base(at.Colors.Second);
         at.Folds();
@@ -70,13 +70,13 @@ public sealed class Titan : Costume
         at.Fill(ToBand(at.Y, 0.16f, 0.012f), at.Colors.Accent);
     }
 
-    protected override void Foot(ref Spot at)
+    protected override void Foot(ref CostumePoint at)
     {
         at.Shoe(cap: 0);
         at.Fill(Max(0.115f - at.Along, 0.025f - at.Y), at.Colors.Metal, 0.008f);
     }
 
-    protected override void Head(ref Spot at)
+    protected override void Head(ref CostumePoint at)
     {
         at.Base(at.Colors.Skin);
         at.Fill(at.Y - 0.046f - Max(0, at.X - 0.035f) * 1.6f, at.Colors.Hair);
@@ -87,7 +87,7 @@ public sealed class Titan : Costume
         at.Ear();
     }
 
-    private static float Neckline(in Spot at)
+    private static float Neckline(in CostumePoint at)
     {
         if (!at.IsFront) return 1.30f;
         return at.X < 0.10f ? 1.26f + (at.X - 0.02f) * (at.X - 0.02f) * 4 : 1.255f + at.X * 0.30f;

@@ -3,7 +3,7 @@ using Arena.Content.Moves;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
 using static System.MathF;
-using static Arena.Engine.Figures.Distance;
+using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
 
 namespace Arena.Content.Cast.Heroes;
@@ -36,7 +36,7 @@ public sealed class Vanguard : Costume
         TextureSize = 1024,
     };
 
-    protected override void Torso(ref Spot at)
+    protected override void Torso(ref CostumePoint at)
     {
         if (at.Y < 1.22f) at.Line(ToLines(at.Y, 0.05f), 0.005f, 0.7f);
         var plate = 1.235f + (at.IsFront ? at.X * 0.35f : 0.02f) - at.Y;
@@ -58,7 +58,7 @@ public sealed class Vanguard : Costume
         at.Fill(at.Y - 1.0f, at.Colors.Second);
     }
 
-    protected override void Arm(ref Spot at)
+    protected override void Arm(ref CostumePoint at)
     {
         if (at.Along < 0.3f) at.Line(ToLines(at.Along, 0.05f), 0.005f, 0.6f);
         at.Fill(0.37f - at.Along, at.Colors.Accent, 0.008f);
@@ -68,7 +68,7 @@ public sealed class Vanguard : Costume
         at.Fingers();
     }
 
-    protected override void Leg(ref Spot at)
+    protected override void Leg(ref CostumePoint at)
     {
         at.Base(at.Colors.Second);
         at.Fill((Abs(at.Around - PI / 2) - 0.30f) * 0.07f, at.Colors.Suit);
@@ -79,13 +79,13 @@ public sealed class Vanguard : Costume
         at.Fill(at.Y - 0.135f, at.Colors.Boot, 0.008f);
     }
 
-    protected override void Foot(ref Spot at)
+    protected override void Foot(ref CostumePoint at)
     {
         at.Shoe();
         at.Fill(Max(ToBand(at.Along, 0.05f, 0.035f), 0.045f - at.Y), at.Colors.Metal);
     }
 
-    protected override void Head(ref Spot at)
+    protected override void Head(ref CostumePoint at)
     {
         at.Base(at.Colors.Skin);
         at.Eyes(at.Colors.Hair);

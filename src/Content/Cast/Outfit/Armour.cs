@@ -9,28 +9,28 @@ public static class Armour
     private static readonly Weighting OnShoulder = Limbs.Between(Bone.RightUpperArm, Bone.RightCollar, 0.38f);
 
     /// <summary>Line throwers on both wrists.</summary>
-    public static void Launchers(FigureBuilder figure) => figure.AddBoth(Shapes.Hose(
+    public static void Launchers(FigureBuilder figure) => figure.AddBoth(TubeShapes.Hose(
         [figure.OnArm(0.405, front: 0.058), figure.OnArm(0.505, front: 0.054)], [0.026f, 0.020f],
         Limbs.ThumbSide, Swatch.Accent, Limbs.On(Bone.RightForearm), segments: 5, flatness: 0.75f));
 
     /// <summary>A dome on each shoulder.</summary>
     public static Gear Pads(Swatch swatch, float size, float lift = 0.022f) => figure =>
     {
-        var dome = new Ring(figure.Shoulder + new Vector3(0.012f, lift, 0), 0.118f * size, 0.112f * size, 0.112f * size) { Squareness = 2.1f };
-        figure.AddBoth(Shapes.Egg(dome, Vector3.UnitY, 0.108f * size, swatch, OnShoulder, figure.Segments(10), rings: 6));
+        var dome = new CrossSection(figure.Shoulder + new Vector3(0.012f, lift, 0), 0.118f * size, 0.112f * size, 0.112f * size) { Squareness = 2.1f };
+        figure.AddBoth(TubeShapes.Egg(dome, Vector3.UnitY, 0.108f * size, swatch, OnShoulder, figure.Segments(10), rings: 6));
     };
 
     public static void SpikedPads(FigureBuilder figure)
     {
         var size = figure.ArmThickness;
         var centre = figure.Shoulder + new Vector3(0.012f, 0.022f, 0);
-        var pad = new Ring(centre, 0.118f * size, 0.108f * size, 0.108f * size) { Squareness = 2.3f };
-        figure.AddBoth(Shapes.Egg(pad, Vector3.UnitY, 0.088f * size, Swatch.Boot, OnShoulder, figure.Segments(11), rings: 6));
+        var pad = new CrossSection(centre, 0.118f * size, 0.108f * size, 0.108f * size) { Squareness = 2.3f };
+        figure.AddBoth(TubeShapes.Egg(pad, Vector3.UnitY, 0.088f * size, Swatch.Boot, OnShoulder, figure.Segments(11), rings: 6));
         for (var i = -1; i <= 1; i++)
         {
             var outward = Vector3.Normalize(new(0.55f, 0.8f, i * 0.75f));
             var root = centre + outward * (0.085f * size);
-            figure.AddBoth(Shapes.Hose(
+            figure.AddBoth(TubeShapes.Hose(
                 [root, root + outward * 0.095f], [0.027f, 0.001f], new(0.1f, 1, 0), Swatch.Metal, OnShoulder, segments: 5));
         }
     }
@@ -39,7 +39,7 @@ public static class Armour
     public static void Yoke(FigureBuilder figure)
     {
         var shoulder = figure.Spec.Proportions.Shoulder;
-        Ring At(float height, float size) => new(
+        CrossSection At(float height, float size) => new(
             new(0, height, -0.03f), 0.125f * shoulder * size, 0.112f * shoulder * size, 0.125f * shoulder * size)
         {
             Ahead = Vector3.Normalize(new(0, -0.16f, 1)),
@@ -56,7 +56,7 @@ public static class Armour
     /// <summary>Rims of iron sleeves, wider than the arm.</summary>
     public static Gear Gauntlets(Swatch rim, float size, bool rightOnly = false) => figure =>
     {
-        Ring At(float along, float radius) => new(figure.OnArm(along), radius * size) { Side = -Limbs.ThumbSide, Squareness = 3.2f };
+        CrossSection At(float along, float radius) => new(figure.OnArm(along), radius * size) { Side = -Limbs.ThumbSide, Squareness = 3.2f };
         var sleeve = new Tube(
             [At(0.285f, 0.045f), At(0.290f, 0.080f), At(0.335f, 0.082f), At(0.345f, 0.066f)], figure.Segments(11), Limbs.On(Bone.RightForearm))
         {
@@ -73,7 +73,7 @@ public static class Armour
         for (var i = -1; i <= 1; i++)
         {
             var root = figure.OnArm(Skeleton.Arm + 0.125f * fist, thumb: -i * 0.034f * fist, front: 0.006);
-            figure.Add(Shapes.Hose(
+            figure.Add(TubeShapes.Hose(
                 [root, root + Skeleton.RightArmDirection * (0.055f * fist)], [0.021f * fist, 0.008f * fist],
                 Vector3.UnitZ, Swatch.Accent, Limbs.On(Bone.RightHand), segments: 6));
         }
@@ -84,7 +84,7 @@ public static class Armour
     {
         var centre = figure.OnArm(0.42, front: -0.085);
         var onForearm = Limbs.On(Bone.RightForearm);
-        Ring At(float thickness, float width, float height) => new(
+        CrossSection At(float thickness, float width, float height) => new(
             centre - Vector3.UnitZ * thickness, 0.235f * width, 0.40f * height, 0.40f * height)
         {
             Side = Skeleton.RightArmDirection,
@@ -92,9 +92,9 @@ public static class Armour
             Squareness = 3.6f,
             Taper = 0.20f,
         };
-        Ring[] rim = [At(-0.012f, 0.02f, 0.02f), At(-0.012f, 0.96f, 0.97f), At(0.006f, 1, 1), At(0.022f, 0.98f, 0.99f), At(0.026f, 0.84f, 0.91f)];
-        Ring[] back = [At(-0.010f, 0.86f, 0.90f), At(-0.022f, 0.80f, 0.86f), At(-0.024f, 0.02f, 0.02f)];
-        Ring[] face = [At(0.018f, 0.85f, 0.915f), At(0.036f, 0.82f, 0.89f), At(0.060f, 0.42f, 0.45f), At(0.064f, 0.02f, 0.02f)];
+        CrossSection[] rim = [At(-0.012f, 0.02f, 0.02f), At(-0.012f, 0.96f, 0.97f), At(0.006f, 1, 1), At(0.022f, 0.98f, 0.99f), At(0.026f, 0.84f, 0.91f)];
+        CrossSection[] back = [At(-0.010f, 0.86f, 0.90f), At(-0.022f, 0.80f, 0.86f), At(-0.024f, 0.02f, 0.02f)];
+        CrossSection[] face = [At(0.018f, 0.85f, 0.915f), At(0.036f, 0.82f, 0.89f), At(0.060f, 0.42f, 0.45f), At(0.064f, 0.02f, 0.02f)];
         figure.Add(new(rim, 10, onForearm) { Swatch = Swatch.Accent, IsLeft = true });
         if (figure.Detail > 0.35f) figure.Add(new(back, 10, onForearm) { Swatch = Swatch.Glove, IsLeft = true });
         figure.Add(new(face, 10, onForearm) { Swatch = Swatch.Suit, IsLeft = true });
@@ -108,7 +108,7 @@ public static class Armour
         var up = -Limbs.ThumbSide;
         foreach (var side in new[] { 1, -1 })
         {
-            figure.Add(Shapes.Hose(
+            figure.Add(TubeShapes.Hose(
                 [
                     centre - Vector3.UnitZ * 0.066f + up * (place + 0.11f),
                     centre - Vector3.UnitZ * 0.050f + up * place + Skeleton.RightArmDirection * (side * 0.135f),

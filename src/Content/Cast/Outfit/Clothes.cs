@@ -13,12 +13,12 @@ public static class Clothes
     /// <summary>A knotted scarf with two tails that follow the tail bones.</summary>
     public static Gear Scarf(Swatch swatch, Swatch second) => figure =>
     {
-        Ring At(float height, float width, float front, float back) => new(new(0, height + 0.006f, -0.016f), width, front, back)
+        CrossSection At(float height, float width, float front, float back) => new(new(0, height + 0.006f, -0.016f), width, front, back)
         {
             Ahead = Vector3.Normalize(new(0, -0.18f, 1)),
             Squareness = 2.2f,
         };
-        Ring[] rings =
+        CrossSection[] rings =
         [
             At(1.465f, 0.088f, 0.070f, 0.098f),
             At(1.478f, 0.118f, 0.096f, 0.120f),
@@ -35,7 +35,7 @@ public static class Clothes
     /// <summary>A pleated collar that stands out like a plate.</summary>
     public static void Ruff(FigureBuilder figure)
     {
-        Ring At(float height, float radius, float pleats) => new(new(0, height, -0.014f), radius, radius * 0.92f, radius * 0.95f)
+        CrossSection At(float height, float radius, float pleats) => new(new(0, height, -0.014f), radius, radius * 0.92f, radius * 0.95f)
         {
             Ahead = Vector3.Normalize(new(0, -0.12f, 1)),
             Pleats = pleats,
@@ -51,7 +51,7 @@ public static class Clothes
     /// <summary>A collar turned up round the neck.</summary>
     public static void Collar(FigureBuilder figure)
     {
-        Ring At(float height, float size) => new(new(0, height, -0.03f), 0.118f * size, 0.082f * size, 0.112f * size)
+        CrossSection At(float height, float size) => new(new(0, height, -0.03f), 0.118f * size, 0.082f * size, 0.112f * size)
         {
             Ahead = Vector3.Normalize(new(0, 0.30f, 1)),
             Squareness = 2.4f,
@@ -72,7 +72,7 @@ public static class Clothes
         const float Waist = 1.04f;
         const float Room = 0.012f;
         var waist = figure.TorsoAt(Waist);
-        Ring At(float height, float size, float zigzag) => waist with
+        CrossSection At(float height, float size, float zigzag) => waist with
         {
             Centre = new(0, height, waist.Centre.Z),
             Width = waist.Width * size + Room,
@@ -82,7 +82,7 @@ public static class Clothes
             Zigzag = zigzag,
             Mark = waist.Width * size + Room,
         };
-        Ring[] rings =
+        CrossSection[] rings =
         [
             At(1.055f, 0.90f, 0),
             At(1.05f, 1.03f, 0),
@@ -105,7 +105,7 @@ public static class Clothes
             radii[i] = i == Points - 1 ? 0.032f : 0.036f + 0.030f * down;
         }
 
-        return Shapes.Hose(points, radii, Vector3.UnitX, swatch, WeighScarf, segments: 6, flatness: 0.16f);
+        return TubeShapes.Hose(points, radii, Vector3.UnitX, swatch, WeighScarf, segments: 6, flatness: 0.16f);
     }
 
     private static BoneWeights WeighScarf(Vector3 point, float mark) => BoneWeights.All(Bone.Tail1)

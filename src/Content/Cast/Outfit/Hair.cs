@@ -10,8 +10,8 @@ public static class Hair
     public static void Tufts(FigureBuilder figure)
     {
         var size = figure.HeadSize;
-        var skull = new Ring(figure.OnHead(0, 0.155, -0.014), 0.097f * size, 0.088f * size, 0.110f * size);
-        figure.Add(Shapes.Egg(skull, Vector3.UnitY, 0.100f * size, Swatch.Hair, Limbs.On(Bone.Head), figure.Segments(14)));
+        var skull = new CrossSection(figure.OnHead(0, 0.155, -0.014), 0.097f * size, 0.088f * size, 0.110f * size);
+        figure.Add(TubeShapes.Egg(skull, Vector3.UnitY, 0.100f * size, Swatch.Hair, Limbs.On(Bone.Head), figure.Segments(14)));
 
         foreach (var side in new[] { 1, -1 })
         {
@@ -54,7 +54,7 @@ public static class Hair
         var to = figure.OnHead(tip.X, tip.Y, tip.Z);
         var bow = Vector3.Lerp(from, to, 0.5f) + new Vector3(0, 0.012f, 0);
         radius *= figure.HeadSize;
-        figure.Add(Shapes.Hose(
+        figure.Add(TubeShapes.Hose(
             [from, bow, to], [radius, radius * 0.72f, 0.002f], Vector3.UnitY, Swatch.Hair, Limbs.On(Bone.Head), segments: 5, flatness: 0.75f));
     }
 
@@ -63,7 +63,7 @@ public static class Hair
         var root = figure.OnHead(0, rootHeight, rootAhead);
         var tip = figure.OnHead(0, tipHeight, tipAhead);
         var size = figure.HeadSize;
-        figure.Add(Shapes.Hose(
+        figure.Add(TubeShapes.Hose(
             [root, Vector3.Lerp(root, tip, 0.55f), tip], [0.052f * size, 0.044f * size, 0.003f],
             Vector3.Cross(Vector3.UnitX, tip - root), Swatch.Hair, Limbs.On(Bone.Head), segments: 5, flatness: 0.42f));
     }

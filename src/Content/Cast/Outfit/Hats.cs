@@ -30,8 +30,8 @@ public static class Hats
         figure.Add(Horn(figure, Swatch.Suit));
         figure.Add(Horn(figure, Swatch.Extra) with { IsLeft = true });
 
-        var bell = new Ring(figure.OnHead(0.292, 0.128, -0.003), 0.030f * figure.HeadSize);
-        figure.AddBoth(Shapes.Egg(
+        var bell = new CrossSection(figure.OnHead(0.292, 0.128, -0.003), 0.030f * figure.HeadSize);
+        figure.AddBoth(TubeShapes.Egg(
             bell, Vector3.UnitY, bell.Width, Swatch.Accent, Limbs.On(Bone.Head), figure.Segments(7), rings: 5));
     }
 
@@ -47,8 +47,8 @@ public static class Hats
             new(0.242, 0.006, 0.006, 0.006, -0.004),
         ]);
         var size = figure.HeadSize;
-        var brim = new Ring(figure.OnHead(0, 0.150, 0.110), 0.082f * size, 0.072f * size, 0.05f * size) { Squareness = 2.6f };
-        figure.Add(Shapes.Egg(brim, Vector3.UnitY, 0.013f * size, Swatch.DarkSuit, Limbs.On(Bone.Head), figure.Segments(9), rings: 5));
+        var brim = new CrossSection(figure.OnHead(0, 0.150, 0.110), 0.082f * size, 0.072f * size, 0.05f * size) { Squareness = 2.6f };
+        figure.Add(TubeShapes.Egg(brim, Vector3.UnitY, 0.013f * size, Swatch.DarkSuit, Limbs.On(Bone.Head), figure.Segments(9), rings: 5));
     }
 
     public static void Fedora(FigureBuilder figure)
@@ -115,7 +115,7 @@ public static class Hats
     private static Tube Horn(FigureBuilder figure, Swatch swatch)
     {
         var size = figure.HeadSize;
-        return Shapes.Hose(
+        return TubeShapes.Hose(
             [
                 figure.OnHead(0.030, 0.195, -0.010),
                 figure.OnHead(0.095, 0.275, -0.015),

@@ -40,7 +40,7 @@ public static class Helmets
             radii[i] = (i is 0 or 6 ? 0.020f : 0.030f) * figure.HeadSize;
         }
 
-        figure.Add(Shapes.Hose(points, radii, Vector3.UnitZ, Swatch.Extra, Limbs.On(Bone.Head), segments: 6, flatness: 2.6f));
+        figure.Add(TubeShapes.Hose(points, radii, Vector3.UnitZ, Swatch.Extra, Limbs.On(Bone.Head), segments: 6, flatness: 2.6f));
     }
 
     /// <summary>Swept back into a flame, with a tail that streams behind.</summary>
@@ -98,7 +98,7 @@ public static class Helmets
     public static void Fins(FigureBuilder figure)
     {
         var size = figure.HeadSize;
-        figure.Add(Shapes.Hose(
+        figure.Add(TubeShapes.Hose(
             [
                 figure.OnHead(0, 0.150, 0.085),
                 figure.OnHead(0, 0.240, 0.075),
@@ -109,7 +109,7 @@ public static class Helmets
             ],
             [0.012f, 0.044f, 0.066f, 0.070f, 0.054f, 0.004f],
             Vector3.UnitX, Swatch.Accent, Limbs.On(Bone.Head), segments: 6, flatness: 0.26f));
-        figure.AddBoth(Shapes.Hose(
+        figure.AddBoth(TubeShapes.Hose(
             [figure.OnHead(0.070, 0.130, 0.030), figure.OnHead(0.105, 0.205, -0.020), figure.OnHead(0.165, 0.300, -0.090)],
             [0.034f * size, 0.034f * size, 0.002f],
             Vector3.UnitZ, Swatch.Accent, Limbs.On(Bone.Head), segments: 5, flatness: 0.36f));
@@ -118,7 +118,7 @@ public static class Helmets
     public static void Horns(FigureBuilder figure)
     {
         var size = figure.HeadSize;
-        figure.AddBoth(Shapes.Hose(
+        figure.AddBoth(TubeShapes.Hose(
             [
                 figure.OnHead(0.070, 0.165, 0.020),
                 figure.OnHead(0.122, 0.190, 0.030),
@@ -155,7 +155,7 @@ public static class Helmets
     private static void Tongue(FigureBuilder figure, Swatch swatch, float radius, Vector3 root, Vector3 middle, Vector3 tip)
     {
         radius *= figure.HeadSize;
-        figure.Add(Shapes.Hose(
+        figure.Add(TubeShapes.Hose(
             [figure.OnHead(root.X, root.Y, root.Z), figure.OnHead(middle.X, middle.Y, middle.Z), figure.OnHead(tip.X, tip.Y, tip.Z)],
             [radius, radius * 0.80f, 0.002f], Vector3.UnitX, swatch, Limbs.On(Bone.Head), segments: 6, flatness: 0.62f));
     }
@@ -175,7 +175,7 @@ public static class Helmets
         for (var i = 1; i < points.Length; i++) points[i].Z -= back;
         float[] radii = [0.045f, 0.066f, 0.078f, 0.086f, 0.088f, 0.074f, 0.004f];
         for (var i = 0; i < radii.Length; i++) radii[i] *= width;
-        figure.Add(Shapes.Hose(points, radii, Vector3.UnitX, swatch, WeighTail, segments: 6, flatness: 0.80f));
+        figure.Add(TubeShapes.Hose(points, radii, Vector3.UnitX, swatch, WeighTail, segments: 6, flatness: 0.80f));
     }
 
     private static BoneWeights WeighTail(Vector3 point, float mark) => BoneWeights.All(Bone.Head)

@@ -21,7 +21,7 @@ public static class Loads
     {
         if (figure.Detail < 0.35f) return;
         var back = BehindTorso(figure, 1.30f) - 0.10f;
-        figure.Add(Shapes.Hose(
+        figure.Add(TubeShapes.Hose(
             [new(0.11f, 1.46f, back), new(0.13f, 1.74f, back), new(0.16f, 2.02f, back - 0.04f)], [0.014f, 0.010f, 0.006f],
             Vector3.UnitX, Swatch.Black, OnBack, segments: 4));
     }
@@ -40,7 +40,7 @@ public static class Loads
     public static void Boiler(FigureBuilder figure)
     {
         var back = BehindTorso(figure, 1.30f) - 0.10f;
-        Ring Across(float side, float size) => new(new(side, 1.40f, back), 0.175f * size, 0.165f * size, 0.165f * size) { Side = Vector3.UnitY };
+        CrossSection Across(float side, float size) => new(new(side, 1.40f, back), 0.175f * size, 0.165f * size, 0.165f * size) { Side = Vector3.UnitY };
         figure.Add(new(
             [Across(-0.27f, 0.03f), Across(-0.27f, 0.80f), Across(-0.235f, 1), Across(0.235f, 1), Across(0.27f, 0.80f), Across(0.27f, 0.03f)],
             figure.Segments(14), OnBack)
@@ -53,13 +53,13 @@ public static class Loads
 
     private static void AddChimney(FigureBuilder figure, float height, float back, bool isLeft)
     {
-        Ring At(float y, float radius) => new(new(0.165f + (y - 1.5f) * 0.10f, y, back), radius);
-        Ring[] pipe =
+        CrossSection At(float y, float radius) => new(new(0.165f + (y - 1.5f) * 0.10f, y, back), radius);
+        CrossSection[] pipe =
         [
             At(1.48f, 0.060f), At(height - 0.13f, 0.056f), At(height - 0.12f, 0.076f), At(height - 0.02f, 0.080f), At(height, 0.066f),
             At(height - 0.01f, 0.02f),
         ];
-        Ring[] embers = [At(height - 0.03f, 0.058f), At(height + 0.006f, 0.054f), At(height + 0.008f, 0.01f)];
+        CrossSection[] embers = [At(height - 0.03f, 0.058f), At(height + 0.006f, 0.054f), At(height + 0.008f, 0.01f)];
         figure.Add(new(pipe, figure.Segments(10), OnBack) { Swatch = Swatch.GunSteel, IsLeft = isLeft });
         figure.Add(new(embers, 7, OnBack) { Swatch = Swatch.Glow, IsLeft = isLeft });
     }
@@ -70,7 +70,7 @@ public static class Loads
     }
 
     private static Tube Block(FigureBuilder figure, Vector3 centre, Vector3 half, Swatch swatch) =>
-        Shapes.Block(centre, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, half, swatch, OnBack, figure.Detail < 0.7f);
+        TubeShapes.Block(centre, Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, half, swatch, OnBack, figure.Detail < 0.7f);
 
     private static float BehindTorso(FigureBuilder figure, float height) => -figure.TorsoAt(height).Back;
 }

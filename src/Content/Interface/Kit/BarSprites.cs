@@ -11,7 +11,7 @@ internal static class BarSprites
 
     public static Sprite Frame(float line = Print.FineLine, bool hasShadow = true) =>
         new($"bar frame {line} {hasShadow}", new(300, 30), (painter, size) => painter.Body(
-            Outline.Slab(Vector2.Zero, size, Slant), Palette.Hollow, line, 4, seed: 1, hasShadow)) { Margin = 26 };
+            Outline.Slab(Vector2.Zero, size, Slant), Inks.Hollow, line, 4, seed: 1, hasShadow)) { Margin = 26 };
 
     /// <summary>What fills a bar, its lower part darker.</summary>
     public static Sprite Value(Color upper, Color lower) => new($"bar value {upper.ToHex()} {lower.ToHex()}", new(300, 30), (painter, size) =>

@@ -15,7 +15,7 @@ public static class Bars
     public static BarParts AsBar(this SceneObject owner, Color upper, Color lower, float line = Print.FineLine, bool hasShadow = true)
     {
         owner.Showing(BarSprites.Frame(line, hasShadow));
-        var trail = AddFill(owner, "trail", BarSprites.Value(Palette.Paper, Palette.Paper));
+        var trail = AddFill(owner, "trail", BarSprites.Value(Inks.Paper, Inks.Paper));
         trail.FillAmount = 0;
         return new(AddFill(owner, "value", BarSprites.Value(upper, lower)), trail);
     }
@@ -42,10 +42,10 @@ public static class Bars
     public static Slider AsSlider(this SceneObject owner)
     {
         var height = owner.Rectangle().Height;
-        var bar = owner.Put("bar", Place.Fill(0, height * 0.32f, 0, height * 0.32f)).AsBar(Palette.Teal, Tone.Blue.Second);
+        var bar = owner.Put("bar", Place.Fill(0, height * 0.32f, 0, height * 0.32f)).AsBar(Inks.Teal, Tone.Blue.Second);
         var knob = owner.Put("knob", Place.Left(0, height * 0.7f, height).About(Align.Center) with { Position = default });
-        knob.Showing(PanelSprites.Plate(Palette.Sun, 2, 0.16f, Print.FineLine));
-        knob.AddImage("shade", Place.Fill(), KnobSprites.Shade(Palette.Orange));
+        knob.Showing(PanelSprites.Plate(Inks.Sun, 2, 0.16f, Print.FineLine));
+        knob.AddImage("shade", Place.Fill(), KnobSprites.Shade(Inks.Orange));
         return owner.Add<Slider>(slider => (slider.Bar, slider.Knob) = (bar.Value, knob.Rectangle()));
     }
 
@@ -53,7 +53,7 @@ public static class Bars
     public static Label AsCounter(this SceneObject owner, Sprite icon, string text = "0")
     {
         var height = owner.Rectangle().Height;
-        owner.Showing(PanelSprites.Plate(Palette.Night, 5, 0.16f, Print.FineLine));
+        owner.Showing(PanelSprites.Plate(Inks.Night, 5, 0.16f, Print.FineLine));
         owner.AddImage("icon", Place.Left(0, height * 1.18f, height * 1.18f).About(Align.Center) with { Position = new(height * 0.15f, 0) }, icon);
         var label = owner.AddWord("amount", Place.Fill(height * 0.85f, 0, height * 0.35f, 0), text, Letters.Head, Color.White, alignment: Align.Right);
         label.HasEqualDigits = true;

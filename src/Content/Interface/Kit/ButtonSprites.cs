@@ -14,17 +14,17 @@ internal static class ButtonSprites
     /// <summary>Above this height a button has heavier ink and a halftone edge.</summary>
     private const float LargeHeight = 85;
 
-    public static Sprite Ink(int seed) => Layer("ink", seed, 20, (painter, size) => painter.Fill(InkOf(size, seed), Palette.Ink));
+    public static Sprite Ink(int seed) => Layer("ink", seed, 20, (painter, size) => painter.Fill(InkOf(size, seed), Inks.Ink));
 
     /// <summary>The same with a ring of paper around it.</summary>
     public static Sprite RingedInk(int seed) => Layer("ringed ink", seed, 40, (painter, size) =>
     {
         var corners = Corners(size, seed);
-        painter.Fill(Outline.Grow(corners, 21, seed + 3, 1.5f).Rounded(22), Palette.Ink);
-        painter.Fill(Outline.Grow(corners, 16.5f, seed + 3, 1).Rounded(18), Palette.Paper);
+        painter.Fill(Outline.Grow(corners, 21, seed + 3, 1.5f).Rounded(22), Inks.Ink);
+        painter.Fill(Outline.Grow(corners, 16.5f, seed + 3, 1).Rounded(18), Inks.Paper);
         var ink = InkOf(size, seed);
-        painter.Fill(ink, Palette.Ink);
-        painter.Fill(ink.Moved(Print.Shadow.X * 0.6f, Print.Shadow.Y * 0.6f), Palette.Ink);
+        painter.Fill(ink, Inks.Ink);
+        painter.Fill(ink.Moved(Print.Shadow.X * 0.6f, Print.Shadow.Y * 0.6f), Inks.Ink);
     });
 
     public static Sprite Main(int seed) => Layer("main", seed, 14, (painter, size) => painter.Fill(Face(size, seed), Color.White));

@@ -15,12 +15,12 @@ public static class Buttons
     /// <summary>Makes a button of an object with a rectangle: a word, an icon, or an icon before a word.</summary>
     public static ButtonParts AsButton(this SceneObject owner, Tone tone, string? text = null, Sprite? icon = null, float fontSize = 0)
     {
-        var seed = Chance.Seed(owner.Name);
+        var seed = PrintNoise.Seed(owner.Name);
         var height = owner.Rectangle().Height;
         var button = owner.Add<Button>();
         owner.Add<Shadow>(shadow =>
         {
-            shadow.Color = Palette.Ink;
+            shadow.Color = Inks.Ink;
             shadow.Distance = new(Print.Shadow.X, -Print.Shadow.Y);
         });
 
@@ -50,7 +50,7 @@ public static class Buttons
     /// <summary>The paper ring says: if in doubt, take this one.</summary>
     public static ButtonParts Favoured(this ButtonParts parts)
     {
-        parts.Ink.Sprite = ButtonSprites.RingedInk(Chance.Seed(parts.Button.Object.Name));
+        parts.Ink.Sprite = ButtonSprites.RingedInk(PrintNoise.Seed(parts.Button.Object.Name));
         return parts;
     }
 

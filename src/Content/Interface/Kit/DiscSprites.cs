@@ -20,16 +20,16 @@ internal static class DiscSprites
 
     /// <summary>Lies over a disc while it cools down.</summary>
     public static readonly Sprite Shade = new("disc shade", new(108), (painter, size) =>
-        painter.Fill(Shapes.Circle(size.X / 2, size.Y / 2, size.X / 2), Palette.Ink.WithAlpha(0.78f))) { Margin = 2 };
+        painter.Fill(Shapes.Circle(size.X / 2, size.Y / 2, size.X / 2), Inks.Ink.WithAlpha(0.78f))) { Margin = 2 };
 
     /// <summary>One hand of the clock, from the middle up.</summary>
     public static readonly Sprite Hand = new("disc hand", new(4.5f, 54), (painter, size) =>
-        painter.Fill(Shapes.Box(0, 0, size.X, size.Y, size.X / 2), Palette.Paper));
+        painter.Fill(Shapes.Box(0, 0, size.X, size.Y, size.X / 2), Inks.Paper));
 
     /// <summary>Turns behind a skill that waits for its great moment.</summary>
     public static readonly Sprite Sparks = new("disc sparks", new(162), (painter, size) =>
         painter.Body(Outline.Burst(size / 2, size / 2, 16, 0.16f, 3), Color.FromHex(0xFFF3B8), 4.5f, 2, 3, hasShadow: false)) { Margin = 22 };
 
     public static readonly Sprite KeyCap = new("key cap", new(36, 33), (painter, size) =>
-        painter.Body(Outline.Slab(Vector2.Zero, size, 0, 2, 0.9f), Palette.Paper, 3.8f, 7, 2, hasShadow: false)) { Margin = 8 };
+        painter.Body(Outline.Slab(Vector2.Zero, size, 0, 2, 0.9f), Inks.Paper, 3.8f, 7, 2, hasShadow: false)) { Margin = 8 };
 }

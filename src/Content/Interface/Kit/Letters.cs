@@ -20,7 +20,7 @@ public static class Letters
     public const float Smallest = 22.5f;
 
     /// <summary>White letters on a colour or on the world's picture.</summary>
-    public static readonly TextStyle Inked = new() { Ink = 0.19f, InkColor = Palette.Ink };
+    public static readonly TextStyle Inked = new() { Ink = 0.19f, InkColor = Inks.Ink };
 
     /// <summary>Numbers of any colour: a little darker below.</summary>
     public static readonly TextStyle Struck = Inked with { LowerTone = new(0.98f, 0.78f, 0.72f) };
@@ -31,7 +31,7 @@ public static class Letters
     public static readonly TextStyle Printed = Word(0xFFF3DC, 0xEFD9B4);
 
     /// <summary>The same with a rim of paper, for titles on the edge of a panel.</summary>
-    public static readonly TextStyle FieryRimmed = Fiery with { Rim = 0.08f, RimColor = Palette.Paper };
+    public static readonly TextStyle FieryRimmed = Fiery with { Rim = 0.08f, RimColor = Inks.Paper };
 
     /// <summary>Text for reading.</summary>
     public static Label AddText(this SceneObject parent, string name, Place place, string text, float size, Color color, Vector2? alignment = null) =>
@@ -72,6 +72,6 @@ public static class Letters
     private static TextStyle Word(int upper, int lower)
     {
         var (one, two) = (Color.FromHex(upper), Color.FromHex(lower));
-        return new() { Ink = 0.2f, InkColor = Palette.Ink, LowerTone = new(two.R / one.R, two.G / one.G, two.B / one.B) };
+        return new() { Ink = 0.2f, InkColor = Inks.Ink, LowerTone = new(two.R / one.R, two.G / one.G, two.B / one.B) };
     }
 }

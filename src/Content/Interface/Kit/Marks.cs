@@ -15,20 +15,20 @@ public static class Marks
     /// <summary>Look out!</summary>
     public static readonly Sprite Alarm = new("alarm", new(45), (painter, size) =>
     {
-        painter.Body(Outline.Burst(size / 2, size * 0.52f, 9, 0.2f, 2, 0.6f), Palette.Sun, 3.9f, 2, 2, hasShadow: false);
-        painter.Fill(Shapes.Outline(2, 18.5f, 9, 26.5f, 9, 25, 26, 20, 26), Palette.Ink);
-        painter.Fill(Shapes.Circle(22.5f, 32.5f, 3.4f), Palette.Ink);
+        painter.Body(Outline.Burst(size / 2, size * 0.52f, 9, 0.2f, 2, 0.6f), Inks.Sun, 3.9f, 2, 2, hasShadow: false);
+        painter.Fill(Shapes.Outline(2, 18.5f, 9, 26.5f, 9, 25, 26, 20, 26), Inks.Ink);
+        painter.Fill(Shapes.Circle(22.5f, 32.5f, 3.4f), Inks.Ink);
     }) { Margin = 16 };
 
     /// <summary>A mouse with one of its buttons pressed.</summary>
     public static Sprite Mouse(bool isLeft) => new($"mouse {isLeft}", new(27, 36), (painter, size) =>
     {
-        var body = painter.Body(Outline.Slab(Vector2.Zero, size), Palette.Paper, 3.8f, size.X / 2, 2, hasShadow: false);
+        var body = painter.Body(Outline.Slab(Vector2.Zero, size), Inks.Paper, 3.8f, size.X / 2, 2, hasShadow: false);
         painter.Within(body, () =>
         {
-            painter.Fill(Shapes.Box(isLeft ? 0 : size.X / 2, 0, size.X / 2, size.Y * 0.46f), Palette.Coral);
-            painter.Fill(Shapes.Box(0, size.Y * 0.46f, size.X, 3), Palette.Ink);
-            painter.Fill(Shapes.Box(size.X / 2 - 1.5f, 0, 3, size.Y * 0.46f), Palette.Ink);
+            painter.Fill(Shapes.Box(isLeft ? 0 : size.X / 2, 0, size.X / 2, size.Y * 0.46f), Inks.Coral);
+            painter.Fill(Shapes.Box(0, size.Y * 0.46f, size.X, 3), Inks.Ink);
+            painter.Fill(Shapes.Box(size.X / 2 - 1.5f, 0, 3, size.Y * 0.46f), Inks.Ink);
         });
     }) { Margin = 8 };
 }

@@ -18,7 +18,7 @@ internal static class Outline
         ];
         if (wobble > 0)
             for (var i = 0; i < corners.Length; i++)
-                corners[i] += new Vector2(Chance.Swing(seed * 31 + i * 7 + 1), Chance.Swing(seed * 31 + i * 7 + 2)) * wobble;
+                corners[i] += new Vector2(PrintNoise.Swing(seed * 31 + i * 7 + 1), PrintNoise.Swing(seed * 31 + i * 7 + 2)) * wobble;
         return corners;
     }
 
@@ -38,7 +38,7 @@ internal static class Outline
             var outwards = new Vector2(before.Y + after.Y, -before.X - after.X) * side;
             var length = outwards.LengthSquared();
             var reach = length < bluntest ? 1.2f / MathF.Sqrt(bluntest * length + 1e-4f) : 2 / length;
-            var slip = new Vector2(Chance.Swing(seed * 17 + i * 5 + 3), Chance.Swing(seed * 17 + i * 5 + 4)) * wobble;
+            var slip = new Vector2(PrintNoise.Swing(seed * 17 + i * 5 + 3), PrintNoise.Swing(seed * 17 + i * 5 + 4)) * wobble;
             grown[i] = corners[i] + outwards * (by * reach) + slip;
         }
 
@@ -51,8 +51,8 @@ internal static class Outline
         var corners = new Vector2[points * 2];
         for (var i = 0; i < corners.Length; i++)
         {
-            var angle = (i + Chance.Swing(seed + i) * 0.22f * wildness) * MathF.PI / points - MathF.PI / 2;
-            var reach = i % 2 == 0 ? 1 + Chance.Swing(seed + i + 50) * 0.1f * wildness : 1 - depth;
+            var angle = (i + PrintNoise.Swing(seed + i) * 0.22f * wildness) * MathF.PI / points - MathF.PI / 2;
+            var reach = i % 2 == 0 ? 1 + PrintNoise.Swing(seed + i + 50) * 0.1f * wildness : 1 - depth;
             corners[i] = center + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * radius * reach;
         }
 

@@ -54,13 +54,13 @@ public static class PanelSprites
     public static Sprite Bubble(float tail) => new($"bubble {tail}", new(360, 126), (painter, size) => painter.Body(
         [
             new(0, 0), new(size.X, 0), size, new(tail + 18, size.Y), new(tail - 12, size.Y + 30), new(tail - 18, size.Y), new(0, size.Y),
-        ], Palette.Paper, Print.FineLine, 7, 3)) { Margin = 44 };
+        ], Inks.Paper, Print.FineLine, 7, 3)) { Margin = 44 };
 
     /// <summary>Darkens what lies behind a popup, more towards the floor.</summary>
     public static readonly Sprite Veil = new("veil", new(1920, 1080), (painter, size) =>
     {
         painter.Fill(Shapes.Box(0, 0, size.X, size.Y), Color.FromHex(0x1E1038, 0.62f));
-        painter.Halftone(new(0, size.Y * 0.28f), size, Palette.Ink.WithAlpha(0.47f), 21, new(0, size.Y + 30), new(0, size.Y / 3), 0.95f, 0);
+        painter.Halftone(new(0, size.Y * 0.28f), size, Inks.Ink.WithAlpha(0.47f), 21, new(0, size.Y + 30), new(0, size.Y / 3), 0.95f, 0);
     });
 
     /// <summary>The page behind menus: three colours in hard steps with halftone between them.</summary>
@@ -82,9 +82,9 @@ public static class PanelSprites
     private static Shape Frame(IPainter painter, Vector2 size, Color color, int seed, float slant, float wobble)
     {
         var corners = Outline.Slab(Vector2.Zero, size, slant, seed, wobble);
-        painter.Body(corners, Palette.Paper, Print.HeavyLine, 6, seed);
+        painter.Body(corners, Inks.Paper, Print.HeavyLine, 6, seed);
         var inner = Outline.Grow(corners, -Gutter, seed + 9, 1.8f);
-        painter.Fill(Outline.Grow(inner, 3.3f, seed, 0.9f).Rounded(6), Palette.Ink);
+        painter.Fill(Outline.Grow(inner, 3.3f, seed, 0.9f).Rounded(6), Inks.Ink);
         var inside = inner.Rounded(3);
         painter.Fill(inside, color);
         return inside;

@@ -30,8 +30,8 @@ public sealed class PressMotion : Component, IUpdate
     public void Update(float deltaTime)
     {
         var seconds = World.Clock.UnscaledDeltaTime;
-        var isDown = _button.State == ButtonState.Pressed;
-        var raised = _button.State == ButtonState.Hovered ? Math.Min(1, _raised + seconds * 12) : Math.Max(0, _raised - seconds * 12);
+        var isDown = _button.State == ButtonLookState.Pressed;
+        var raised = _button.State == ButtonLookState.Hovered ? Math.Min(1, _raised + seconds * 12) : Math.Max(0, _raised - seconds * 12);
         if (isDown == _isDown && _time >= UpDuration && raised == _raised) return;
         if (isDown != _isDown) (_isDown, _time) = (isDown, 0);
         if (_pressed == 0 && _time == 0) _distance = _shadow?.Distance ?? Vector2.Zero;

@@ -20,8 +20,8 @@ internal static class Print
     public static Shape Body(this IPainter painter, Vector2[] corners, Color color, float line, float radius, int seed, bool hasShadow = true)
     {
         var ink = Outline.Grow(corners, line, seed, line * 0.32f).Rounded(radius + line / 2);
-        if (hasShadow) painter.Fill(ink.Moved(Shadow.X, Shadow.Y), Palette.Ink);
-        painter.Fill(ink, Palette.Ink);
+        if (hasShadow) painter.Fill(ink.Moved(Shadow.X, Shadow.Y), Inks.Ink);
+        painter.Fill(ink, Inks.Ink);
         var inside = corners.Rounded(radius);
         painter.Fill(inside, color);
         return inside;
@@ -30,8 +30,8 @@ internal static class Print
     /// <summary>The same, round: two circles a little off each other.</summary>
     public static Shape Disc(this IPainter painter, Vector2 center, float radius, Color color, float line, bool hasShadow = true)
     {
-        if (hasShadow) painter.Fill(Shapes.Circle(center.X + Shadow.X * 1.1f, center.Y + Shadow.Y * 1.1f, radius + line), Palette.Ink);
-        painter.Fill(Shapes.Circle(center.X - line * 0.12f, center.Y + line * 0.15f, radius + line), Palette.Ink);
+        if (hasShadow) painter.Fill(Shapes.Circle(center.X + Shadow.X * 1.1f, center.Y + Shadow.Y * 1.1f, radius + line), Inks.Ink);
+        painter.Fill(Shapes.Circle(center.X - line * 0.12f, center.Y + line * 0.15f, radius + line), Inks.Ink);
         var inside = Shapes.Circle(center.X, center.Y, radius);
         painter.Fill(inside, color);
         return inside;
@@ -48,9 +48,9 @@ internal static class Print
         var rays = new Shape();
         for (var i = 0; i < count; i++)
         {
-            var angle = (i + Chance.Swing(seed + i * 3) * 0.35f) * MathF.Tau / count;
-            var width = MathF.Tau / count * fatness * (0.35f + Chance.Share(seed + i * 3 + 1)) / 2;
-            var start = center + Towards(angle) * (inner * (1 + Chance.Share(seed + i * 3 + 2) * 0.55f));
+            var angle = (i + PrintNoise.Swing(seed + i * 3) * 0.35f) * MathF.Tau / count;
+            var width = MathF.Tau / count * fatness * (0.35f + PrintNoise.Share(seed + i * 3 + 1)) / 2;
+            var start = center + Towards(angle) * (inner * (1 + PrintNoise.Share(seed + i * 3 + 2) * 0.55f));
             rays.With(Shapes.Polygon(start, center + Towards(angle - width) * outer, center + Towards(angle + width) * outer));
         }
 

@@ -21,11 +21,11 @@ public static class Switches
     public static SwitchParts AsSwitch(this SceneObject owner)
     {
         var (width, height) = (owner.Rectangle().Width, owner.Rectangle().Height);
-        owner.Showing(PanelSprites.Plate(Palette.Ink, 3, 0.16f, Print.FineLine));
+        owner.Showing(PanelSprites.Plate(Inks.Ink, 3, 0.16f, Print.FineLine));
         var ground = owner.AddImage("ground", Place.Fill(), PanelSprites.Face(0.16f), Off);
         var word = owner.AddWord("word", Place.Fill(), "", height * 0.47f, Color.White);
-        var knob = owner.Put("knob", Place.Center(height * 1.06f, height * 1.25f)).Showing(PanelSprites.Plate(Palette.Paper, 5, 0.16f, Print.FineLine));
-        knob.AddImage("shade", Place.Fill(), KnobSprites.Shade(Palette.Sand));
+        var knob = owner.Put("knob", Place.Center(height * 1.06f, height * 1.25f)).Showing(PanelSprites.Plate(Inks.Paper, 5, 0.16f, Print.FineLine));
+        knob.AddImage("shade", Place.Fill(), KnobSprites.Shade(Inks.Sand));
         var reach = new Vector2(width / 2 - height * 0.45f, 0);
         return new(ground, knob.Rectangle(), word, reach, -reach);
     }

@@ -6,7 +6,7 @@ namespace Arena.Content.Interface.Kit;
 public sealed record Tone(Color Main, Color Second, Color Text)
 {
     /// <summary>The one main action of a window.</summary>
-    public static readonly Tone CallToAction = new(Color.FromHex(0xFFC829), Color.FromHex(0xF79A1C), Palette.Ink);
+    public static readonly Tone CallToAction = new(Color.FromHex(0xFFC829), Color.FromHex(0xF79A1C), Inks.Ink);
 
     /// <summary>Goes somewhere.</summary>
     public static readonly Tone Blue = Light(0x1BA9B6, 0x117A95);
@@ -22,7 +22,7 @@ public sealed record Tone(Color Main, Color Second, Color Text)
     public static readonly Tone Locked = new(Color.FromHex(0x8F889C), Color.FromHex(0x6E667D), Color.FromHex(0xE9E4F0));
 
     /// <summary>Dark letters need no outline.</summary>
-    public bool HasDarkText => Text == Palette.Ink;
+    public bool HasDarkText => Text == Inks.Ink;
 
     private static Tone Light(int main, int second) => new(Color.FromHex(main), Color.FromHex(second), Color.White);
 }

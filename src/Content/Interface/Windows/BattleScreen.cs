@@ -32,8 +32,8 @@ public static class BattleScreen
         screen.Put(Place.Fill());
         var blink = screen.AddImage("blinkBG", Place.Fill(), Sprite.Plain).Object.Add<BlinkScreenEffect>(effect =>
         {
-            effect.ShowColor = Palette.Coral.WithAlpha(0.34f);
-            effect.HideColor = Palette.Coral.WithAlpha(0);
+            effect.ShowColor = Inks.Coral.WithAlpha(0.34f);
+            effect.HideColor = Inks.Coral.WithAlpha(0);
         });
         blink.BlinkBG = blink.Object.Require<Image>();
 
@@ -51,7 +51,7 @@ public static class BattleScreen
     private static PlayerHealthBarView AddPlayer(SceneObject player, BlinkScreenEffect blink)
     {
         var health = player.Put("health", Place.UpperLeft(138, 15, 339, 36)).AsBar(Tone.Green.Main, Tone.Green.Second, 6);
-        var power = player.Put("powerblocks", Place.UpperLeft(129, 69, 294, 19.5f)).AsBlocks(PowerBlocks, Palette.Sun, Palette.Orange);
+        var power = player.Put("powerblocks", Place.UpperLeft(129, 69, 294, 19.5f)).AsBlocks(PowerBlocks, Inks.Sun, Inks.Orange);
         var portrait = player.AddImage("icon", Place.UpperLeft(0, 0, 126, 126), Portraits.Empty);
         return player.Add<PlayerHealthBarView>(view =>
         {
@@ -64,10 +64,10 @@ public static class BattleScreen
 
     private static void AddProgress(SceneObject progress, BattleScreenView view)
     {
-        view.ProgressBar = progress.AsBar(Palette.Sun, Palette.Orange).Value;
+        view.ProgressBar = progress.AsBar(Inks.Sun, Inks.Orange).Value;
         view.ProgressBar.FillAmount = 0;
-        view.LevelLabel = progress.Put("level", Place.Left(-81, 72, 45)).AsTag("", Palette.Plum, Color.White);
-        view.BossSign = progress.Put("boss", Place.Right(-45, 57, 57)).Showing(PanelSprites.Badge(Palette.Coral));
+        view.LevelLabel = progress.Put("level", Place.Left(-81, 72, 45)).AsTag("", Inks.Plum, Color.White);
+        view.BossSign = progress.Put("boss", Place.Right(-45, 57, 57)).Showing(PanelSprites.Badge(Inks.Coral));
         view.BossSign.AddImage("icon", Place.Center(42, 42, 0, -1), ThingIcons.Boss);
         view.Arrow = progress.AddImage("arrow", Place.Left(0, 27, 27, 27).About(Align.Center) with { Position = new(0, 27) }, Marks.Arrow).Rectangle;
     }

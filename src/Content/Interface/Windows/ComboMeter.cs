@@ -17,7 +17,7 @@ public static class ComboMeter
         AssetName = "combo meter",
         DelayBeforeCompleteState = 3,
         CompleteStateDuration = 1.4f,
-        ValueColors = [new(0, Palette.Lemon), new(14, Color.FromHex(0xFFC24A)), new(29, Color.FromHex(0xFF9DC4))],
+        ValueColors = [new(0, Inks.Lemon), new(14, Color.FromHex(0xFFC24A)), new(29, Color.FromHex(0xFF9DC4))],
         CountLabelSettings = new(90, 132, 2.5f),
         HitsLabelSettings = new(39, 39, 0),
         QualityLabelSettings = new(51, 66, 0.8f),
@@ -46,7 +46,7 @@ public static class ComboMeter
             Settings = Settings,
             Root = root.Transform,
             CanvasGroup = root.Add<CanvasGroup>(),
-            HitCountText = root.AddWord("hitCountText", Place.UpperRight(162, 0, 258, 150), "", 126, Palette.Lemon, Letters.Fiery, Align.Right).Leaning(5),
+            HitCountText = root.AddWord("hitCountText", Place.UpperRight(162, 0, 258, 150), "", 126, Inks.Lemon, Letters.Fiery, Align.Right).Leaning(5),
             HitsText = root.AddWord("hitsText", Place.UpperRight(-9, 78, 162, 60), "", 39, Color.White, Letters.Inked, Align.Left),
             QualityText = root.AddWord("qualityText", Place.UpperRight(-9, 147, 390, 78), "", 54, Color.White, Letters.Struck).Leaning(5),
         };

@@ -14,7 +14,7 @@ public static class EnemyBars
     public static readonly Template Bar = new("EnemyHealth", enemy =>
     {
         var root = enemy.Put(Place.Center(90, 10.5f)).Put("viewRoot", Place.Fill());
-        var bar = root.Put("healthView", Place.Fill()).AsBar(Palette.Coral, Tone.Red.Second, 3.9f, hasShadow: false);
+        var bar = root.Put("healthView", Place.Fill()).AsBar(Inks.Coral, Tone.Red.Second, 3.9f, hasShadow: false);
         var warning = root.AddImage("attackIcon", Place.Right(-52, 48, 48), Marks.Alarm).Object;
         enemy.Add<EnemyHealthView>(view =>
         {

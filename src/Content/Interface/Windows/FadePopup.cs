@@ -34,7 +34,7 @@ public static class FadePopup
 
     private static void AddInk(SceneObject popup, string name, FillKind from)
     {
-        var ink = popup.AddImage(name, Place.Fill(), Sprite.Plain, Palette.Night);
+        var ink = popup.AddImage(name, Place.Fill(), Sprite.Plain, Inks.Night);
         (ink.Fill, ink.FillSlant, ink.FillAmount) = (from, 0.3f, 0);
     }
 }

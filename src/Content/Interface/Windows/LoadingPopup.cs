@@ -20,9 +20,9 @@ public sealed class LoadingPopup(BustBook busts)
         var splash = popup.AddImage("splash", Place.Center(1920, 1080), null);
         splash.Object.Add(new SplashHeroes(busts));
         var logoRoot = popup.Put("logoRoot", Place.Lower(165, 1400, 240));
-        logoRoot.AddWord("name", Place.Fill(), "ARENA", 216, Palette.Lemon, Letters.FieryRimmed).Leaning(3);
-        var bar = popup.Put("progressBar", Place.Lower(81, 900, 33)).AsBar(Palette.Sun, Palette.Orange);
-        popup.AddText("tip", Place.Lower(27, 1500, 36), "", Letters.Normal, Palette.OnViolet).Saying(InterfaceTexts.LoadingTip);
+        logoRoot.AddWord("name", Place.Fill(), "ARENA", 216, Inks.Lemon, Letters.FieryRimmed).Leaning(3);
+        var bar = popup.Put("progressBar", Place.Lower(81, 900, 33)).AsBar(Inks.Sun, Inks.Orange);
+        popup.AddText("tip", Place.Lower(27, 1500, 36), "", Letters.Normal, Inks.OnViolet).Saying(InterfaceTexts.LoadingTip);
         popup.Add<LoadingPopupView>(view =>
         {
             view.Splash = splash;

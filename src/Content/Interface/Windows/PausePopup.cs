@@ -16,9 +16,9 @@ public static class PausePopup
     private static void Build(SceneObject popup)
     {
         popup.Put(Place.Fill()).AddVeil();
-        var panel = popup.Put("panel", Place.Center(570, 315, 0, -9)).Showing(PanelSprites.Window(Palette.Grape, 6));
+        var panel = popup.Put("panel", Place.Center(570, 315, 0, -9)).Showing(PanelSprites.Window(Inks.Grape, 6));
         panel.Add<PopupMotion>();
-        panel.AddWord("title", Place.Upper(-57, 540, 126), "", 99, Palette.Lemon, Letters.FieryRimmed).Saying(InterfaceTexts.PauseTitle).Leaning(3);
+        panel.AddWord("title", Place.Upper(-57, 540, 126), "", 99, Inks.Lemon, Letters.FieryRimmed).Saying(InterfaceTexts.PauseTitle).Leaning(3);
         var close = panel.Put("closeButton", Place.UpperRight(-51, -27, 69, 66)).AsButton(Tone.Red, icon: SignIcons.Close);
         var back = panel.Put("backButton", Place.Upper(126, 420, 126)).AsButton(Tone.CallToAction, "", SignIcons.Play, 51)
             .Saying(InterfaceTexts.PauseBack).Favoured();

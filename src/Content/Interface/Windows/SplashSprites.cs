@@ -15,12 +15,12 @@ internal static class SplashSprites
 
     private static readonly (Color Upper, Color Lower)[] Panes =
     [
-        (Palette.Violet, Palette.Dusk), (Palette.Teal, Palette.Mint), (Palette.Coral, Palette.Orange), (Palette.Orange, Palette.Sun),
+        (Inks.Violet, Inks.Dusk), (Inks.Teal, Inks.Mint), (Inks.Coral, Inks.Orange), (Inks.Orange, Inks.Sun),
     ];
 
     public static readonly Sprite Ground = new("splash", new(1920, 1080), (painter, size) =>
     {
-        painter.Fill(Shapes.Box(0, 0, size.X, size.Y), Palette.Ink);
+        painter.Fill(Shapes.Box(0, 0, size.X, size.Y), Inks.Ink);
         for (var i = 0; i < Panes.Length; i++) PaintPane(painter, size, i);
         PaintFloor(painter, size);
     });
@@ -38,8 +38,8 @@ internal static class SplashSprites
     private static void PaintPane(IPainter painter, Vector2 size, int pane)
     {
         var (upper, lower) = Panes[pane];
-        painter.Fill(Outline.Grow(Corners(pane, size), Gap / 2).Rounded(0), Palette.Paper);
-        painter.Fill(Outline.Grow(Corners(pane, size), -1).Rounded(0), Palette.Ink);
+        painter.Fill(Outline.Grow(Corners(pane, size), Gap / 2).Rounded(0), Inks.Paper);
+        painter.Fill(Outline.Grow(Corners(pane, size), -1).Rounded(0), Inks.Ink);
         var inside = Inside(pane, size);
         painter.Fill(inside, upper);
         painter.Within(inside, () =>
@@ -54,10 +54,10 @@ internal static class SplashSprites
     private static void PaintFloor(IPainter painter, Vector2 size)
     {
         var floor = FloorLine(size, isAbove: false);
-        painter.Fill(floor.Moved(0, -7), Palette.Ink);
-        painter.Fill(floor, Palette.Night);
+        painter.Fill(floor.Moved(0, -7), Inks.Ink);
+        painter.Fill(floor, Inks.Night);
         painter.Within(floor, () => painter.Halftone(
-            new(0, size.Y * 0.68f), size, Palette.Plum, 24, new(0, size.Y * 0.75f), new(size.X * 0.25f, size.Y * 1.2f), 0.9f, 0));
+            new(0, size.Y * 0.68f), size, Inks.Plum, 24, new(0, size.Y * 0.75f), new(size.X * 0.25f, size.Y * 1.2f), 0.9f, 0));
     }
 
     private static Shape FloorLine(Vector2 size, bool isAbove)

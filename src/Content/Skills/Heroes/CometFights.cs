@@ -12,6 +12,6 @@ internal static class CometFights
             .Obtained(SpeedingTicket, Combos.OfHero(
                 "speeding", 0.07f, Light("jab", 7), Light("cross", 7), Light("jab", 7), Light("knee", 9), Finisher("high kick", 16)))
             .Obtained(Afterburner, Passives.PowerFromCombos(Afterburner))
-            .Obtained(HeatHaze, Answers.Slip(), CounterRules.CanEvade)
+            .Obtained(HeatHaze, CounterReactionSkills.Slip(), CounterRules.CanEvade)
             .Obtained(HotHands, Passives.HarderBlows(HotHands));
 }

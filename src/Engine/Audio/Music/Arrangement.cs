@@ -34,7 +34,7 @@ public sealed class Arrangement
 
     private IEnumerable<Planned> Plan(Musician musician)
     {
-        Dice dice = new(Song.Name + musician.Name);
+        SeededRandom dice = new(Song.Name + musician.Name);
         var stroke = 0;
         foreach (var note in musician.Notes)
         {

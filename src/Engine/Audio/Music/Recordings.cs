@@ -20,7 +20,7 @@ public sealed class Recordings
     private static Recording Record(Take take)
     {
         const int fade = 200;
-        Dice dice = new(take.Musician + take.Pitch, take.Variant);
+        SeededRandom dice = new(take.Musician + take.Pitch, take.Variant);
         var data = take.Instrument(dice, Pitch.Hertz(take.Pitch), take.Seconds, take.Force).High(24).Data;
         var peak = Samples.Peak(data);
         var end = Array.FindLastIndex(data, sample => Math.Abs(sample) > peak * .001f) + 1;

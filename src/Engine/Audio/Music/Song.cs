@@ -3,7 +3,7 @@ using Arena.Engine.Audio.Synthesis;
 namespace Arena.Engine.Audio.Music;
 
 /// <summary>Makes one note. Force runs from 0 (hardly touched) to 1 (full).</summary>
-public delegate Wave Instrument(Dice dice, double hertz, double seconds, double force);
+public delegate Wave Instrument(SeededRandom dice, double hertz, double seconds, double force);
 
 /// <summary>Time in beats from the start of the song. Strokes are a drummer's: no two in a row sound the same.</summary>
 public readonly record struct Note(double Beat, double Length, int Pitch, double Force, bool IsStroke = false);

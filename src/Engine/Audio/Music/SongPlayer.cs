@@ -14,7 +14,7 @@ public sealed class SongPlayer(Arrangement arrangement)
     private readonly Sounding[] _sounding = new Sounding[512];
     private readonly float[] _note = new float[Samples.Block];
     private readonly float[] _room = new float[Samples.Block];
-    private readonly Hall _hall = new(.82, 1.15, .3);
+    private readonly Reverb _reverb = new(.82, 1.15, .3);
     private readonly int _bar = arrangement.Song.Start(1);
     private int _count;
     private int _next;
@@ -41,9 +41,9 @@ public sealed class SongPlayer(Arrangement arrangement)
                 _sounding[i] = _sounding[--_count];
         }
 
-        _hall.Add(_room, left, right);
-        Finish.Bend(left);
-        Finish.Bend(right);
+        _reverb.Add(_room, left, right);
+        Mastering.Bend(left);
+        Mastering.Bend(right);
         _position += Samples.Block;
         _sincePulse += (double)Samples.Block / Samples.Rate;
     }

@@ -7,7 +7,7 @@ public static class Noise
 {
     /// <summary>All frequencies alike: skin, sparks, escaping gas.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static Wave White(Dice dice, double seconds)
+    public static Wave White(SeededRandom dice, double seconds)
     {
         var wave = new Wave(seconds);
         uint state = dice.Roll();
@@ -23,7 +23,7 @@ public static class Noise
 
     /// <summary>Falls by 3 dB an octave: wind, cloth, rubble.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static Wave Pink(Dice dice, double seconds)
+    public static Wave Pink(SeededRandom dice, double seconds)
     {
         var wave = White(dice, seconds);
         var data = wave.Data;
@@ -43,7 +43,7 @@ public static class Noise
     }
 
     /// <summary>Single clicks at random moments, so many a second: grit, sparks, splinters.</summary>
-    public static Wave Dust(Dice dice, double seconds, Glide perSecond)
+    public static Wave Dust(SeededRandom dice, double seconds, Glide perSecond)
     {
         var wave = new Wave(seconds);
         double due = Wait(dice);
@@ -60,5 +60,5 @@ public static class Noise
         return wave;
     }
 
-    private static double Wait(Dice dice) => -Math.Log(1 - dice.Between(0, .9999));
+    private static double Wait(SeededRandom dice) => -Math.Log(1 - dice.Between(0, .9999));
 }

@@ -9,7 +9,7 @@ public static class Plucked
     /// An all-pass filter adds the part of a sample that the loop's whole length can't give, or it would be out of tune.
     /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static Wave String(Dice dice, double hertz, double seconds, double ring, double bright = .5)
+    public static Wave String(SeededRandom dice, double hertz, double seconds, double ring, double bright = .5)
     {
         double period = Wave.Rate / hertz - .5;
         var length = (int)(period - .2);

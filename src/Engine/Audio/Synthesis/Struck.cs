@@ -13,7 +13,7 @@ public static class Struck
     public static readonly double[] Wood = [1, 1.47, 2.09, 2.56, 3.39, 4.08];
 
     /// <summary>A body whose lowest tone and ringing time are given; higher tones are softer and shorter.</summary>
-    public static Wave Body(Dice dice, double[] tones, double hertz, double ring, double dull = 1)
+    public static Wave Body(SeededRandom dice, double[] tones, double hertz, double ring, double dull = 1)
     {
         var wave = new Wave(ring * 1.1);
         foreach (var tone in tones)

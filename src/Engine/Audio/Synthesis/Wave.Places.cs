@@ -18,7 +18,7 @@ public sealed partial class Wave
         Extend(ring * .8);
         var left = new float[Data.Length];
         var right = new float[Data.Length];
-        new Hall(size, ring, damp).Add(Data, left, right);
+        new Reverb(size, ring, damp).Add(Data, left, right);
         return Add(new Wave(left).High(200), mix);
     }
 }

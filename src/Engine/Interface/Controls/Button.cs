@@ -3,7 +3,7 @@ using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Interface.Controls;
 
-public enum ButtonState
+public enum ButtonLookState
 {
     Idle,
     Hovered,
@@ -19,9 +19,9 @@ public sealed class Button : Component, IPointerEnter, IPointerExit, IPointerDow
     private bool _isPressed;
 
     public event Action? Clicked;
-    public event Action<ButtonState>? StateChanged;
+    public event Action<ButtonLookState>? StateChanged;
 
-    public ButtonState State { get; private set; }
+    public ButtonLookState State { get; private set; }
 
     public bool IsInteractable
     {
@@ -58,10 +58,10 @@ public sealed class Button : Component, IPointerEnter, IPointerExit, IPointerDow
     {
         var state = (_isInteractable, _isPressed && _isHovered, _isHovered) switch
         {
-            (false, _, _) => ButtonState.Locked,
-            (_, true, _) => ButtonState.Pressed,
-            (_, _, true) => ButtonState.Hovered,
-            _ => ButtonState.Idle,
+            (false, _, _) => ButtonLookState.Locked,
+            (_, true, _) => ButtonLookState.Pressed,
+            (_, _, true) => ButtonLookState.Hovered,
+            _ => ButtonLookState.Idle,
         };
         if (state == State) return;
         State = state;

@@ -18,7 +18,7 @@ public sealed class ContentFitter : Component, IArranger
     public Fit Vertical { get; set; }
 
     /// <summary>Fits now instead of at the end of the frame.</summary>
-    public void Recompute() => Arrangement.Settle(Object);
+    public void Recompute() => LayoutPass.Settle(Object);
 
     bool IArranger.Arrange()
     {

@@ -35,7 +35,7 @@ public abstract class LayoutGroup : Component, IPreferredSize, IArranger
     public void Rebuild()
     {
         _placed.Clear();
-        Arrangement.Settle(Object);
+        LayoutPass.Settle(Object);
     }
 
     bool IArranger.Arrange()

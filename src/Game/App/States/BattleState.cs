@@ -4,7 +4,7 @@ using Arena.Engine.Cameras;
 using Arena.Engine.Composition;
 using Arena.Engine.Logging;
 using Arena.Engine.Routines;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Foundation.Routines;
 using Arena.Game.Foundation.Settings;
 using Arena.Game.Foundation.Sounds;

@@ -1,5 +1,5 @@
 using Arena.Engine.Animation;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Foundation.Sounds;
 

@@ -1,5 +1,5 @@
 using Arena.Engine.Effects;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 
 namespace Arena.Game.Combat.Handlers;
 

@@ -13,11 +13,3 @@ public sealed class InterruptModificatorHandler(IUnit unit, InterruptModificator
         if (builder.Condition.IsPassed(Unit)) args.InterruptAttack = builder.NewInterruptState;
     }
 }
-
-public sealed class InterruptModificatorHandlerBuilder : AbstractDamageHandlerBuilder
-{
-    public required IUnitCondition Condition { get; set; }
-    public bool NewInterruptState { get; set; }
-
-    public override IDamageHandler Build(Container container) => container.Create<InterruptModificatorHandler>(this);
-}

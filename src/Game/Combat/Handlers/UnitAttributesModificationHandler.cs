@@ -16,12 +16,3 @@ public sealed class UnitAttributesModificationHandler(IUnit unit, UnitAttributes
         foreach (var attribute in builder.RemoveAttributes) Unit.State.Attributes.TryRemove(attribute);
     }
 }
-
-public sealed class UnitAttributesModificationHandlerBuilder : AbstractDamageHandlerBuilder
-{
-    public string Name { get; set; } = "";
-    public List<UnitAttribute> AddAttributes { get; set; } = [];
-    public List<UnitAttribute> RemoveAttributes { get; set; } = [];
-
-    public override IDamageHandler Build(Container container) => container.Create<UnitAttributesModificationHandler>(this);
-}

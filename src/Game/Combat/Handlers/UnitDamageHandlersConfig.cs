@@ -15,9 +15,3 @@ public abstract class AbstractDamageHandlerBuilder
     /// <param name="container">Knows the unit and everything else that a step may ask for.</param>
     public abstract IDamageHandler Build(Container container);
 }
-
-/// <summary>A step that needs no settings.</summary>
-public sealed class DamageHandlerBuilder<THandler> : AbstractDamageHandlerBuilder where THandler : class, IDamageHandler
-{
-    public override IDamageHandler Build(Container container) => container.Create<THandler>();
-}

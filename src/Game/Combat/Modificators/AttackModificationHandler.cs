@@ -17,15 +17,3 @@ public sealed class AttackModificationHandler(IUnit unit, AttackModificationHand
         foreach (var modificator in builder.Modificators) modificator.Modify(receivedDamage);
     }
 }
-
-public sealed class AttackModificationHandlerBuilder : AbstractDamageHandlerBuilder
-{
-    public string HandlerName { get; set; } = "AttackModification";
-
-    /// <summary>Which hits are changed, and in which state of the unit.</summary>
-    public required CounterReactionLaunchCondition Condition { get; set; }
-
-    public List<IAttackModificator> Modificators { get; set; } = [];
-
-    public override IDamageHandler Build(Container container) => container.Create<AttackModificationHandler>(this);
-}

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using System.Collections;
 using System.Numerics;
 using Arena.Engine.Effects;

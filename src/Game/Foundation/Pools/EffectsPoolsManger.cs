@@ -4,7 +4,7 @@ using Arena.Game.Foundation.Settings;
 
 namespace Arena.Game.Foundation.Pools;
 
-public sealed class EffectsPoolsManger : ElementPools<AbstractPoolableElement>, IEffectsPoolsManger
+public sealed class EffectsPoolsManger : AbstractPoolsManager<AbstractPoolableElement>, IEffectsPoolsManger
 {
     private readonly World _world;
 

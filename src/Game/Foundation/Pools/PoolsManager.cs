@@ -5,7 +5,7 @@ using Arena.Game.Foundation.Settings;
 
 namespace Arena.Game.Foundation.Pools;
 
-public sealed class PoolsManager : ElementPools<PoolableElement>, IPoolsManager
+public sealed class PoolsManager : AbstractPoolsManager<PoolableElement>, IPoolsManager
 {
     private readonly Container _container;
 

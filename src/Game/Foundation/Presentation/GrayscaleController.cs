@@ -10,7 +10,7 @@ public sealed class GrayscaleController : Component
     private Color[]? _defaultColors;
 
     public Graphic[] GraphicElements { get; set; } = [];
-    public Material[] Materials { get; set; } = [];
+    public GraphicMaterial[] Materials { get; set; } = [];
 
     /// <summary>What black turns into.</summary>
     public Color GrayscaleColor { get; set; } = Color.White;
@@ -41,7 +41,7 @@ public sealed class GrayscaleController : Component
     private void SetMaterials(float value)
     {
         foreach (var material in Materials)
-            if (material.Has(Material.Grayscale))
-                material.SetFloat(Material.Grayscale, value);
+            if (material.Has(GraphicMaterial.Grayscale))
+                material.SetFloat(GraphicMaterial.Grayscale, value);
     }
 }

@@ -9,5 +9,5 @@ public sealed class ConfigProviderService(ISaveLoadConfigService saveLoadConfigS
     public T Get<T>(string name) where T : class => saveLoadConfigService.Load<T>(name) ?? throw Missing<T>($" named '{name}'");
 
     private static ConfigurationException Missing<T>(string named) =>
-        new($"There is no {typeof(T).Name}{named} among the settings. Add it to {nameof(ConfigData)}.");
+        new($"There is no {typeof(T).Name}{named} among the settings. Add it to ConfigData.");
 }

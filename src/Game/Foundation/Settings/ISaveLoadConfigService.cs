@@ -1,6 +1,6 @@
 namespace Arena.Game.Foundation.Settings;
 
-/// <summary>The settings that are registered, in the order of their fields in <see cref="ConfigData"/>.</summary>
+/// <summary>The settings that are registered, in the order in which content lists them.</summary>
 public interface ISaveLoadConfigService
 {
     IReadOnlyList<ConfigEntry> Configs { get; }

@@ -11,10 +11,10 @@ namespace Arena.Game.Levels.Behaviour;
 /// <param name="methodName">Its parameters have exactly the types of the values.</param>
 /// <param name="parameters">What it is given.</param>
 public sealed class EnemyInvokeMethod(
-    SharedVariable<EnemyController> targetSceneObject, string componentName, string methodName, params SharedVariable[] parameters) : TreeTask
+    TreeVariable<EnemyController> targetSceneObject, string componentName, string methodName, params TreeVariable[] parameters) : TreeTask
 {
     /// <summary>Takes what the method answers.</summary>
-    public SharedVariable? StoreResult { get; init; }
+    public TreeVariable? StoreResult { get; init; }
 
     protected override TreeStatus OnUpdate()
     {

@@ -20,8 +20,3 @@ public interface IBotGroupsFactory
 {
     IBotGroup InstantiateGroup(IBotGroupConfig config);
 }
-
-public sealed class BotGroupsFactory(World world) : IBotGroupsFactory
-{
-    public IBotGroup InstantiateGroup(IBotGroupConfig config) => new BotGroup(config, world.Clock);
-}

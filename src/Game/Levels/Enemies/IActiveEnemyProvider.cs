@@ -9,17 +9,3 @@ public interface IActiveEnemyProvider
     void ActivateEnemy(EnemyController enemy);
     void DisableEnemy(EnemyController enemy);
 }
-
-public sealed class ActiveEnemyProvider : IActiveEnemyProvider
-{
-    private readonly ReactiveCollection<EnemyController> _enemies = new();
-
-    public IReadOnlyReactiveCollection<EnemyController> ActiveEnemy => _enemies;
-
-    public void ActivateEnemy(EnemyController enemy)
-    {
-        if (!_enemies.Contains(enemy)) _enemies.Add(enemy);
-    }
-
-    public void DisableEnemy(EnemyController enemy) => _enemies.Remove(enemy);
-}

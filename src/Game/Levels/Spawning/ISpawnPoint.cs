@@ -26,12 +26,3 @@ public interface ISpawnPointsProvider
     /// <summary>Of several with one id, the first that was added.</summary>
     ISpawnPoint? Get(SpawnPointId id);
 }
-
-public sealed class SpawnPointsManager : ISpawnPointsStorage, ISpawnPointsProvider
-{
-    private readonly List<ISpawnPoint> _points = [];
-
-    public void Add(ISpawnPoint point) => _points.Add(point);
-    public void Clear() => _points.Clear();
-    public ISpawnPoint? Get(SpawnPointId id) => _points.Find(point => point.Id.Equals(id));
-}

@@ -8,7 +8,7 @@ namespace Arena.Game.Levels.Tactics;
 
 public abstract class AbstractBaseTactic<TConfig>(EnemyController enemy, TConfig config) : IMovementTactic where TConfig : IMovementTacticConfig
 {
-    private readonly TurnToTarget _turn = new(enemy.Unit, config);
+    private readonly TurnOnTheSpot _turn = new(enemy.Unit, config);
     private double _completeTime;
 
     public Vector3 TargetPoint { get; protected set; }

@@ -30,11 +30,3 @@ public sealed record MovementTacticConfigSet
         _ => IdleConfig,
     };
 }
-
-/// <summary>The manners that kinds of enemies share.</summary>
-public sealed class MovementTacticConfigsPreset : AuthoredAsset
-{
-    public IReadOnlyList<MovementTacticConfigSet> ConfigSet { get; set; } = [];
-
-    public MovementTacticConfigSet? GetSettings(MovementTacticConfigId id) => ConfigSet.FirstOrDefault(set => set.Key == id.Value);
-}

@@ -53,14 +53,6 @@ public sealed class SpawnLootSettings : AuthoredAsset
     public LootCycle CycleDuration { get; set; } = new(0.6f, 0.3f, 0.5f);
 }
 
-public sealed class WorldLootParticlesConfig
-{
-    public List<ResourceLootParticle> Settings { get; set; } = [];
-
-    /// <summary>Empty for a resource that isn't shown.</summary>
-    public string GetResourceParticleKey(ResourceId resource) => Settings.Find(entry => entry.ResourceType == resource)?.Key ?? "";
-}
-
 /// <param name="ResourceType">What drops.</param>
 /// <param name="Key">Name of the pool of its pieces.</param>
 public sealed record ResourceLootParticle(ResourceId ResourceType, string Key);

@@ -3,13 +3,6 @@ using Arena.Game.Units.Attributes;
 
 namespace Arena.Game.Skills.Passive;
 
-public sealed class AddAttributesModel : PassiveSkillModel
-{
-    public List<UnitAttribute> Attributes { get; set; } = [];
-
-    public override IPassiveSkill CreateSkill(IUnit unit) => new AddAttributesPassiveSkill(unit, this);
-}
-
 public sealed class AddAttributesPassiveSkill(IUnit unit, AddAttributesModel model) : AbstractPassiveSkill(unit, model)
 {
     protected override void EnableOnUnit()

@@ -3,17 +3,6 @@ using Arena.Game.Units.Stats;
 
 namespace Arena.Game.Skills.Passive;
 
-public sealed class ExtraAttackPowerForHealthModel : PassiveSkillModel
-{
-    /// <summary>Share of the full health.</summary>
-    public float HealthForEnable { get; set; } = 0.5f;
-
-    /// <summary>Share by which attack power grows faster.</summary>
-    public float AttackPowerBonus { get; set; }
-
-    public override IPassiveSkill CreateSkill(IUnit unit) => new ExtraAttackPowerForHealthSkill(unit, this);
-}
-
 /// <summary>Blows earn more attack power while little health is left.</summary>
 public sealed class ExtraAttackPowerForHealthSkill(IUnit unit, ExtraAttackPowerForHealthModel model) : AbstractPassiveSkill(unit, model)
 {

@@ -3,13 +3,6 @@ using Arena.Game.Units.Stats;
 
 namespace Arena.Game.Skills.Passive;
 
-public sealed class SetStatsModel : PassiveSkillModel
-{
-    public StatOperationModel[] Stats { get; set; } = [];
-
-    public override IPassiveSkill CreateSkill(IUnit unit) => new SetStatsPassiveSkill(unit, this);
-}
-
 /// <summary>What is added counts before what is multiplied.</summary>
 public sealed class SetStatsPassiveSkill : AbstractPassiveSkill
 {

@@ -10,14 +10,6 @@ using Arena.Game.Units.Attributes;
 
 namespace Arena.Game.Skills.Passive;
 
-public sealed class UnitStagesModel : PassiveSkillModel
-{
-    /// <summary>The first one whose band holds the unit's health counts.</summary>
-    public IReadOnlyList<UnitStage> Stages { get; set; } = [];
-
-    public override IPassiveSkill CreateSkill(IUnit unit) => new UnitStagesSkill(unit, this);
-}
-
 /// <summary>
 /// Takes a boss from stage to stage as its health falls. It waits until the boss is free; nobody can hurt him until he has changed.
 /// </summary>

@@ -15,9 +15,9 @@ public sealed class MeshVolumeScanner(MeshScanVolumeConfig config) : VolumeScann
         foreach (var direction in Directions)
         {
             if ((config.Direction & direction) == 0) continue;
-            _volume.Place(from.Eye, Rotations.Look(from.Body.DirectionTo(direction), from.Body.Up));
+            _volume.Place(from.Eye, Rotations.Look(from.Body.DetDirection(direction), from.Body.Up));
             for (var i = 0; i < points.Count; i++)
-                if (!inside.Contains(i) && _volume.Contains(points[i].Middle))
+                if (!inside.Contains(i) && _volume.IsPointInVolume(points[i].Middle))
                     inside.Add(i);
         }
     }

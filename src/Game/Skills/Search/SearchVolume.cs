@@ -51,7 +51,7 @@ public sealed class SearchVolume
     }
 
     /// <summary>Points on the ends and on corners are outside.</summary>
-    public bool Contains(Vector3 point)
+    public bool IsPointInVolume(Vector3 point)
     {
         if (Vector3.Clamp(point, _lowest, _highest) != point) return false;
         foreach (var corner in _placed)
@@ -73,15 +73,4 @@ public sealed class SearchVolume
     }
 
     private readonly record struct Corner(Vector3 Point, Vector3 Normal);
-}
-
-public static class SearchDirections
-{
-    public static Vector3 DirectionTo(this Transform body, SearchDirection direction) => direction switch
-    {
-        SearchDirection.Backward => -body.Forward,
-        SearchDirection.Left => -body.Right,
-        SearchDirection.Right => body.Right,
-        _ => body.Forward,
-    };
 }

@@ -89,7 +89,7 @@ public sealed class SearchVolumeGizmo : UnitComponent, ILateUpdate
         foreach (var direction in Enum.GetValues<SearchDirection>())
         {
             if ((config.Direction & direction) == 0) continue;
-            volume.Place(Unit.Body.ColliderCenter, Rotations.Look(Unit.Body.Transform.DirectionTo(direction), Unit.Body.Transform.Up));
+            volume.Place(Unit.Body.ColliderCenter, Rotations.Look(Unit.Body.Transform.DetDirection(direction), Unit.Body.Transform.Up));
             for (var i = 0; i < segments; i++)
             {
                 var next = (i + 1) % segments;

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using Arena.Engine.Maths;
 using Arena.Engine.Physics;
 using Arena.Engine.Scenes;
@@ -39,17 +40,4 @@ public sealed class UnitSearcher(IUnit unit, SearchUnitConfig config, TargetsSea
         if (!unit.World.Physics.Ray(from + direction * unit.Body.Radius, direction, way.Length(), _obstacles, out var hit)) return false;
         return hit.Object.Get<IUnit>() is not { } between || (between != unit && between != target);
     }
-}
-
-/// <summary>Of skills that look for nobody.</summary>
-public sealed class MockUnitSearcher : IUnitSearcher
-{
-    public bool CanSearch => true;
-    public bool AvailableWithoutTargets => true;
-    public IReadOnlyList<IUnit> GetUnits() => [];
-}
-
-public sealed class UnitSearcherFactory(IConfigProviderService configProvider) : IUnitSearcherFactory
-{
-    public IUnitSearcher Create(IUnit owner, SearchUnitConfig config) => new UnitSearcher(owner, config, configProvider.Get<TargetsSearchConfig>());
 }

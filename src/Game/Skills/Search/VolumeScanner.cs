@@ -56,11 +56,3 @@ public abstract class VolumeScanner : IVolumeScanner
     /// <param name="Forward">From which direction angles are ranked.</param>
     protected readonly record struct Viewpoint(Transform Body, Vector3 Eye, Vector3 Place, Vector3 Forward);
 }
-
-/// <summary>Of searches without a volume.</summary>
-public sealed class MockVolumeScanner : IVolumeScanner
-{
-    public IReadOnlyList<IUnit> GetTargets(IUnit searcher, IReadOnlyList<IUnit> candidates) => [];
-
-    public IReadOnlyList<Transform> GetTargets(Transform origin, Vector3 originOffset, IReadOnlyList<Transform> targets, Vector3 forwardDirection) => [];
-}

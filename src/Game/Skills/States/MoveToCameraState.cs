@@ -1,5 +1,5 @@
 using System.Collections;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Units;
 
 namespace Arena.Game.Skills.States;

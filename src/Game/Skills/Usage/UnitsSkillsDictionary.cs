@@ -27,13 +27,4 @@ public sealed record UnitSkillsDecoder
     public SkillsResources ActiveSkillsResources { get; init; } = new();
 }
 
-/// <summary>The pictures on a hero's buttons.</summary>
-public sealed class SkillsResources : AuthoredAsset
-{
-    public List<SkillResource> ResourcesList { get; set; } = [];
-
-    /// <param name="key">A family of skills.</param>
-    public SkillResource? GetResource(string key) => ResourcesList.Find(resource => resource.Model.SkillFamily == key);
-}
-
 public sealed record SkillResource(ActiveSkillModel Model, Sprite Icon);

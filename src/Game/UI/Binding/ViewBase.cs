@@ -60,24 +60,6 @@ public abstract class ViewBase<T> : Component, IView<T>, IDisposable where T : c
 
 public abstract class ComponentViewBase<T> : ViewBase<T> where T : class;
 
-public abstract class WindowBase<T> : ViewBase<T> where T : class, IWindowViewModelBase
-{
-    /// <summary>A window that is there already says nothing.</summary>
-    public virtual void Show(Action? completeAction)
-    {
-        if (Object.IsActive) return;
-        Object.SetActive(true);
-        completeAction?.Invoke();
-    }
-
-    public virtual void Hide(Action? completeAction)
-    {
-        if (!Object.IsActive) return;
-        Object.SetActive(false);
-        completeAction?.Invoke();
-    }
-}
-
 public abstract class ScreenViewBase<T> : WindowBase<T> where T : class, IWindowViewModelBase;
 
 public abstract class PopupViewBase<T> : WindowBase<T> where T : class, IWindowViewModelBase;

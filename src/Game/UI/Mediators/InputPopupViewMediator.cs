@@ -3,7 +3,7 @@ using Arena.Common.Metagame.Utils;
 using Arena.Engine.Composition;
 using Arena.Engine.Reactive;
 using Arena.Game.Combat.Senders;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Settings;
 using Arena.Game.Services;

@@ -4,7 +4,7 @@ using Arena.Engine.Drawing;
 using Arena.Engine.Effects;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Units.Health;
 

@@ -1,4 +1,4 @@
-using Arena.Game.Foundation.Cameras;
+using Arena.Game.Cameras;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Foundation.Sounds;
 using Arena.Game.Units.Attributes;

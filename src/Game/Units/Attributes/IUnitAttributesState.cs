@@ -38,9 +38,3 @@ public interface ICalculatedUnitAttributeCondition
     UnitAttribute Attribute { get; }
     bool CanApplyAttribute(ReadOnlySpan<UnitAttribute> unitAttributes);
 }
-
-public sealed class CalculatedUnitAttributeCondition(UnitAttribute attribute, IAttributeCondition condition) : ICalculatedUnitAttributeCondition
-{
-    public UnitAttribute Attribute => attribute;
-    public bool CanApplyAttribute(ReadOnlySpan<UnitAttribute> unitAttributes) => condition.IsPassed(unitAttributes);
-}

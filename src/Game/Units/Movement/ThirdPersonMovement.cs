@@ -17,7 +17,7 @@ public sealed class ThirdPersonMovement : UnitComponent, IUnitMovement
     private readonly Collider[] _ground = new Collider[MovementUtility.MaxGroundCollisions];
     private ILayersConfig _layersConfig = null!;
     private IDevelopmentSettings _developmentSettings = null!;
-    private MovementStateMachine _stateMachine = null!;
+    private ThirdPersonMovementStateMachine _stateMachine = null!;
     private Vector2 _inputDirection;
     private Vector2 _lookDirection;
     private float _speed;

@@ -58,7 +58,7 @@ public sealed class WebConeEffect : Component, IWebConeEffect
     private void Play(CoroutineContainer routine, WebConeAnimationData animation, float duration) =>
         routine.Start(World.StartLerp(duration, share => Apply(animation.At(share))));
 
-    private void Apply(WebConeKey key)
+    private void Apply(WebConeAnimationKeyData key)
     {
         if (!this.IsAlive()) return;
         Transform.LocalScale = key.Scale;
@@ -66,9 +66,9 @@ public sealed class WebConeEffect : Component, IWebConeEffect
     }
 }
 
-public readonly record struct WebConeKey(Vector3 Scale, Color Color)
+public readonly record struct WebConeAnimationKeyData(Vector3 Scale, Color Color)
 {
-    public WebConeKey LerpTo(WebConeKey next, float share)
+    public WebConeAnimationKeyData LerpTo(WebConeAnimationKeyData next, float share)
     {
         share = Math.Clamp(share, 0, 1);
         return new(Vector3.Lerp(Scale, next.Scale, share), Color.Lerp(Color, next.Color, share));
@@ -78,7 +78,7 @@ public readonly record struct WebConeKey(Vector3 Scale, Color Color)
 /// <param name="From">How it begins.</param>
 /// <param name="To">How it ends.</param>
 /// <param name="Curve">Leads from one to the other.</param>
-public sealed record WebConeAnimationData(WebConeKey From, WebConeKey To, Curve Curve)
+public sealed record WebConeAnimationData(WebConeAnimationKeyData From, WebConeAnimationKeyData To, Curve Curve)
 {
-    public WebConeKey At(float share) => From.LerpTo(To, Curve.At(share));
+    public WebConeAnimationKeyData At(float share) => From.LerpTo(To, Curve.At(share));
 }

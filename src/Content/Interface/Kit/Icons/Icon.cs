@@ -23,8 +23,8 @@ internal sealed class Icon
 
     public Icon Main(Shape shape) => Add(shape, Color.White, hasLine: true);
     public Icon Shade(Shape shape) => Add(shape, Shaded, hasLine: true);
-    public Icon Accent(Shape shape) => Add(shape, Palette.Sun, hasLine: true);
-    public Icon Ink(Shape shape) => Add(shape, Palette.Ink, hasLine: false);
+    public Icon Accent(Shape shape) => Add(shape, Inks.Sun, hasLine: true);
+    public Icon Ink(Shape shape) => Add(shape, Inks.Ink, hasLine: false);
 
     /// <summary>A part that runs into its neighbours without a line.</summary>
     public Icon Flat(Shape shape, int color) => Add(shape, Color.FromHex(color), hasLine: false);
@@ -47,7 +47,7 @@ internal sealed class Icon
             PaintContour(painter, ink);
             foreach (var (shape, color, hasLine) in _parts)
             {
-                if (hasLine && _parts.Count > 1 && size.X > SmallSize * 0.75f) painter.Stroke(shape, Palette.Ink, ink * 0.75f);
+                if (hasLine && _parts.Count > 1 && size.X > SmallSize * 0.75f) painter.Stroke(shape, Inks.Ink, ink * 0.75f);
                 painter.Fill(shape, color);
             }
         });
@@ -56,7 +56,7 @@ internal sealed class Icon
     private void PaintContour(IPainter painter, float ink)
     {
         foreach (var (shape, color, _) in _parts)
-            if (color != Palette.Ink)
-                painter.Stroke(shape, Palette.Ink, ink * 2);
+            if (color != Inks.Ink)
+                painter.Stroke(shape, Inks.Ink, ink * 2);
     }
 }

@@ -19,7 +19,7 @@ public static class MoveIcons
         .Shade(Outline(1.5f, -18, 13, 28, 13, 27, 20, -17, 20))
         .Accent(Outline(1.5f, -21, -25, 3, -28, 4, -20, -20.5f, -17)).ToSprite("kick");
 
-    public static readonly Sprite Spin = new Icon().Main(Strokes.Arrow(20, 8.5f, -165, 118)).Main(Strokes.Arrow(20, 8.5f, 15, 118))
+    public static readonly Sprite Spin = new Icon().Main(IconShapes.Arrow(20, 8.5f, -165, 118)).Main(IconShapes.Arrow(20, 8.5f, 15, 118))
         .Accent(Circle(0, 0, 6.5f)).ToSprite("spin");
 
     public static readonly Sprite Dash = new Icon()

@@ -16,7 +16,7 @@ public static class SignIcons
     public static readonly Sprite Close = new Icon().Main(Cross(27, 6.5f).Turned(45)).ToSprite("close");
     public static readonly Sprite Check = new Icon().Main(Outline(1.5f, -26, 2, -16, -8, -7, 2, 16, -22, 27, -12, -6, 22))
         .ToSprite("check");
-    public static readonly Sprite Again = new Icon().Main(Strokes.Arrow(19, 8.5f, -20, 268)).ToSprite("again");
+    public static readonly Sprite Again = new Icon().Main(IconShapes.Arrow(19, 8.5f, -20, 268)).ToSprite("again");
     public static readonly Sprite Warning = new Icon().Main(Outline(1.5f, -8, -27, 8, -27, 5, 8, -5, 8)).Main(Circle(0, 19, 7))
         .ToSprite("warning");
 

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Objects;
 using Arena.Engine.Maths;
 using Arena.Engine.Physics;
 using Arena.Game.Units;

@@ -5,37 +5,6 @@ using Arena.Game.UI.Binding;
 
 namespace Arena.Game.UI.Views.Widgets;
 
-/// <summary>Something that the player is given.</summary>
-public sealed class ContentItemViewModel : ComponentViewModelBase
-{
-    public enum Rarity
-    {
-        Common = 1,
-        Uncommon = 2,
-        Rare = 4,
-        Epic = 8,
-        Legendary = 16,
-    }
-
-    [DataBinding("Rarity")]
-    public IReactiveProperty<Rarity> ItemRarity { get; } = new ReactiveProperty<Rarity>(Rarity.Common);
-
-    [DataBinding("IconSprite")]
-    public IReactiveProperty<Sprite?> IconSprite { get; } = new ReactiveProperty<Sprite?>(null);
-
-    [DataBinding("Amount")]
-    public IReactiveProperty<int> Amount { get; } = new ReactiveProperty<int>(0);
-
-    [DataBinding("ShowShardIcon")]
-    public IReactiveProperty<bool> ShowShardIcon { get; } = new ReactiveProperty<bool>(false);
-
-    [DataBinding("ShowAmountLabel")]
-    public IReactiveProperty<bool> ShowAmountLabel { get; } = new ReactiveProperty<bool>(false);
-
-    /// <summary>Where the item is to be seen. Written by the view.</summary>
-    public IReactiveProperty<Transform?> ViewTransform { get; } = new ReactiveProperty<Transform?>(null);
-}
-
 public sealed record RaritySprite(ContentItemViewModel.Rarity Rarity, Sprite Sprite);
 
 public sealed class ContentItemView : ComponentViewBase<ContentItemViewModel>

@@ -1,0 +1,29 @@
+using Arena.Game.Levels.Brain;
+
+namespace Arena.Content.Enemies;
+
+/// <summary>How many enemies may attack at a time. The others wait, which is what makes a crowd fair.</summary>
+public static class AttackTokens
+{
+    public static readonly BotGroupId Melee = new("melee"), Ranged = new("ranged"), Boss = new("boss");
+
+    public static BrainConfig Usual { get; } = Of("usual", attackers: 2);
+
+    /// <summary>For levels that are meant to hurt.</summary>
+    public static BrainConfig Pressing { get; } = Of("pressing", attackers: 3);
+
+    public static BrainConfig Gentle { get; } = Of("gentle", attackers: 1);
+
+    private static BrainConfig Of(string name, int attackers) => new()
+    {
+        AssetName = name,
+        MaxAttackers = attackers,
+        TickRate = 0.25f,
+        BaseGroupConfigs =
+        [
+            new() { GroupId = Boss, Priority = 2, MaxAttackers = 1, TokenCooldown = 0.5f, TakeBackTokenCooldown = 0.3f },
+            new() { GroupId = Melee, Priority = 1, MaxAttackers = attackers, TokenCooldown = 1.5f, TakeBackTokenCooldown = 0.5f },
+            new() { GroupId = Ranged, MaxAttackers = 1, TokenCooldown = 2.5f, TakeBackTokenCooldown = 1 },
+        ],
+    };
+}

@@ -1,0 +1,38 @@
+using Arena.Engine.Scenery;
+using Arena.Game.Levels.Spawning;
+
+namespace Arena.Content.Levels;
+
+/// <summary>Where units appear. Every arena has all of these, so that any fight can take place anywhere.</summary>
+public static class SpawnPlaces
+{
+    public static readonly SpawnPointId
+        Hero = new("hero"),
+        North = new("north"),
+        East = new("east"),
+        South = new("south"),
+        West = new("west"),
+
+        /// <summary>The fifth way in.</summary>
+        BackDoor = new("back door"),
+
+        /// <summary>In the middle, for those who have been waiting for the hero.</summary>
+        Inside = new("inside");
+
+    public static IReadOnlyList<SpawnPointId> OfEnemies { get; } = [North, East, South, West, BackDoor, Inside];
+
+    /// <summary>The first entrance of a side has the side's name.</summary>
+    public static IEnumerable<(SpawnPointId Id, Entrance Entrance)> DoorsOf(ArenaScenery place)
+    {
+        var taken = new HashSet<Side>();
+        foreach (var entrance in place.Entrances) yield return (taken.Add(entrance.Side) ? IdOf(entrance.Side) : BackDoor, entrance);
+    }
+
+    private static SpawnPointId IdOf(Side side) => side switch
+    {
+        Side.North => North,
+        Side.East => East,
+        Side.South => South,
+        _ => West,
+    };
+}

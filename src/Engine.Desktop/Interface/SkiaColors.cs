@@ -1,0 +1,13 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Arena.Engine.Drawing;
+using Arena.Engine.Interface.Vectors;
+using Arena.Engine.Maths;
+using SkiaSharp;
+
+namespace Arena.Engine.Desktop.Interface;
+
+internal static class SkiaColors
+{
+    public static SKColor ToSkia(this Color color) => (SKColor)new SKColorF(color.R, color.G, color.B, color.A);
+}

@@ -1,0 +1,12 @@
+using System.Numerics;
+using Arena.Engine.Interface;
+using Arena.Engine.Interface.Text;
+using Arena.Engine.Maths;
+using SkiaSharp;
+
+namespace Arena.Engine.Desktop.Interface;
+
+internal sealed class SpritePainting(SpriteKey key) : Painting(key.Size, key.Sprite.Margin, key.Scale)
+{
+    protected override void Paint(SKCanvas canvas) => key.Sprite.Paint(new SkiaPainter(canvas), key.Size);
+}

@@ -1,0 +1,17 @@
+using System.Numerics;
+using Arena.Engine.Interface;
+using Arena.Engine.Interface.Text;
+using Arena.Engine.Maths;
+using SkiaSharp;
+
+namespace Arena.Engine.Desktop.Interface;
+
+internal sealed class TextPainting(TextKey key, TextLayout text, TextPainter painter)
+    : Painting(text.Size, TextPainter.MarginOf(key.Style, text.Request.Format.Size), key.Scale)
+{
+    protected override void Paint(SKCanvas canvas)
+    {
+        if (key.Layer == TextLayer.Ink) painter.PaintInk(canvas, text, key.Style);
+        else painter.PaintLetters(canvas, text, key.Style, key.Color);
+    }
+}

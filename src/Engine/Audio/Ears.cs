@@ -1,9 +1,0 @@
-using System.Numerics;
-
-namespace Arena.Engine.Audio;
-
-/// <summary>Who listens, from where.</summary>
-public readonly record struct Ears(Vector3 Position, Vector3 Right, Vector3 Velocity = default)
-{
-    public static readonly Ears AtOrigin = new(Vector3.Zero, Vector3.UnitX);
-}

@@ -1,0 +1,37 @@
+using System.Collections;
+using System.Numerics;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+
+namespace Arena.Game.Cameras;
+
+/// <summary>Pushes the picture about.</summary>
+public sealed class CamShake : Component, ICamShake
+{
+    public Curve CamShakeX { get; set; } = Curve.Constant(0);
+    public Curve CamShakeY { get; set; } = Curve.Constant(0);
+    public Curve CamShakeZ { get; set; } = Curve.Constant(0);
+    public float Multiplier { get; set; } = 1;
+
+    /// <summary>Each direction may turn into its opposite.</summary>
+    public bool Randomize { get; set; }
+
+    /// <summary>How much of the curves is used. The shake lasts its square in scaled seconds.</summary>
+    public float Time { get; set; } = 0.5f;
+
+    public void Shake(float intensity) => StartRoutine(ShakeRoutine(intensity * Multiplier));
+
+    private IEnumerator ShakeRoutine(float scale)
+    {
+        var size = Randomize ? new Vector3(Sign(), Sign(), Sign()) * scale : new Vector3(scale);
+        for (var t = 0f; t < Time; t += World.Clock.DeltaTime / Time)
+        {
+            Transform.LocalPosition = new Vector3(CamShakeX.At(t), CamShakeY.At(t), CamShakeZ.At(t)) * size;
+            yield return null;
+        }
+
+        Transform.LocalPosition = Vector3.Zero;
+    }
+
+    private int Sign() => World.Random.Chance(0.5f) ? 1 : -1;
+}

@@ -1,0 +1,27 @@
+using System.Numerics;
+using Arena.Engine.Drawing;
+using Arena.Game.Foundation.Values;
+
+namespace Arena.Game.Cameras;
+
+public static class CameraUtility
+{
+    /// <summary>Whether a point is in the picture, or in the middle part of it when a share of its width and height is given.</summary>
+    public static bool InCameraView(this Camera camera, Vector3 worldPosition, float width = 1, float height = 1)
+    {
+        var screen = camera.ToScreen(worldPosition);
+        var fromMiddle = Vector2.Abs(new Vector2(screen.X, screen.Y) / camera.PictureSize - new Vector2(0.5f));
+        return screen.Z > 0 && fromMiddle.X <= width / 2 && fromMiddle.Y <= height / 2;
+    }
+
+    /// <summary>
+    /// What a stick direction means on the ground as the player sees it: up is away from the camera.
+    /// The answer is as long as the camera's forward, however far the stick is pushed.
+    /// </summary>
+    public static Vector2 ConvertToCameraDirection(Vector2 direction, Vector2 cameraForward)
+    {
+        if (direction.IsZero()) return Vector2.Zero;
+        var (side, ahead) = (direction.X / direction.Length(), direction.Y / direction.Length());
+        return new(cameraForward.X * ahead + cameraForward.Y * side, cameraForward.Y * ahead - cameraForward.X * side);
+    }
+}

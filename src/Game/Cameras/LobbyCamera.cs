@@ -1,0 +1,12 @@
+using Arena.Engine.Cameras;
+using Arena.Engine.Scenes;
+
+namespace Arena.Game.Cameras;
+
+/// <summary>Shows the hero where he stands in the lobby.</summary>
+public sealed class LobbyCamera : Component, ILobbyCamera
+{
+    public required FixedCamera Camera { get; init; }
+
+    public void SetFOV(float fov) => Camera.FieldOfView = fov;
+}

@@ -1,0 +1,136 @@
+using System.Collections;
+using System.Numerics;
+using Arena.Engine.Cameras;
+using Arena.Engine.Maths;
+using Arena.Engine.Routines;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Routines;
+using Arena.Game.Foundation.Values;
+using Arena.Game.Units;
+
+namespace Arena.Game.Cameras;
+
+/// <summary>
+/// Follows a unit and lets the player look around. While it turns by itself the player's turning is ignored.
+/// </summary>
+[UpdateOrder(-10)]
+public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdate
+{
+    private const float LookTime = 0.2f;
+
+    private CoroutineContainer? _rotateCoroutine;
+    private float? _fieldOfView;
+    private bool _enableInput = true;
+
+    public required OrbitCamera FreeLook { get; init; }
+
+    /// <summary>Bearing, and height from 0 to 1, after a reset.</summary>
+    public Vector2 BaseRotation { get; set; } = new(0, 0.5f);
+
+    /// <summary>The middle part of the picture in which a target need not be turned to, as shares of its width and height.</summary>
+    public Vector2 DeadZone { get; set; } = new(0.6f);
+
+    /// <summary>Degrees by which the view may miss a target.</summary>
+    public float FrameAngle { get; set; } = 20;
+
+    public Vector2 AxisRotations
+    {
+        get => FreeLook.Axes;
+        set => FreeLook.Axes = value;
+    }
+
+    public Vector2 AxisRotationsInput
+    {
+        get => FreeLook.AxesInput;
+        set
+        {
+            if (_enableInput) FreeLook.AxesInput = value;
+        }
+    }
+
+    public Vector2 Forward => Transform.Forward.ToGround().NormalizedOrZero();
+
+    private bool EnabledInput
+    {
+        set
+        {
+            AxisRotationsInput = Vector2.Zero;
+            _enableInput = value;
+        }
+    }
+
+    public void SetFOV(float fov) => _fieldOfView = fov;
+
+    public void Reset()
+    {
+        // A pause may have caught the view in the middle of a turn, which would go on in the next battle.
+        _rotateCoroutine?.Stop();
+        EnabledInput = true;
+        AxisRotations = BaseRotation;
+    }
+
+    public void SetFollowTarget(IUnit unit) => FreeLook.Follow = unit.Body.Transform;
+
+    public void SetTargets(IReadOnlyList<IUnit> units)
+    {
+        FreeLook.Targets.Clear();
+        foreach (var unit in units) FreeLook.Targets.Add((unit.Body.Transform, 1));
+    }
+
+    public void SetConfig(IThirdPersonCameraConfig config)
+    {
+        var orbits = config.Orbits;
+        (FreeLook.Top, FreeLook.Middle, FreeLook.Bottom) = (orbits[0], orbits[1], orbits[2]);
+    }
+
+    public void SetLookDirection(Vector3 direction) => Turn(Angles.Difference(AxisRotations.X, Angles.BearingOf(direction)), LookTime);
+
+    public void MoveTargetToFrame(Vector3 target, Vector3 directionToTarget, float duration)
+    {
+        if (directionToTarget.Flat().NormalizedOrZero() == Vector3.Zero || IsTargetOnScreen(target)) return;
+        var aside = Angles.Difference(Angles.BearingOf(Transform.Forward), Angles.BearingOf(directionToTarget));
+        if (MathF.Abs(aside) > FrameAngle) Turn(aside - MathF.CopySign(FrameAngle, aside), duration);
+    }
+
+    /// <summary>Looks at something else for some scaled seconds.</summary>
+    public IEnumerator LockInFrame(Transform target, float duration)
+    {
+        var before = FreeLook.Targets.ToArray();
+        FreeLook.Targets.Clear();
+        FreeLook.Targets.Add((target, 1));
+        yield return Wait.Seconds(duration);
+        FreeLook.Targets.Clear();
+        FreeLook.Targets.AddRange(before);
+    }
+
+    /// <summary>The zoom of a blow makes the view wider or narrower, as if the camera had moved.</summary>
+    public void UpdateRig(float unscaledDeltaTime)
+    {
+        _fieldOfView ??= FreeLook.FieldOfView;
+        var zoom = World.Drawing.MainCamera?.Object.Get<CameraFollow>()?.Zoom ?? 0;
+        var distance = FreeLook.Middle.Radius;
+        var seen = MathF.Tan(_fieldOfView.Value / 2 * Angles.ToRadians) * MathF.Max(0.2f, (distance + zoom) / distance);
+        FreeLook.FieldOfView = 2 * MathF.Atan(seen) * Angles.ToDegrees;
+    }
+
+    private bool IsTargetOnScreen(Vector3 target) =>
+        World.Drawing.MainCamera is { } camera && camera.InCameraView(target, DeadZone.X, DeadZone.Y);
+
+    private void Turn(float degrees, float duration)
+    {
+        _rotateCoroutine ??= new(World);
+        _rotateCoroutine.Start(RotateCamera(AxisRotations, degrees, duration));
+    }
+
+    private IEnumerator RotateCamera(Vector2 start, float degrees, float duration)
+    {
+        EnabledInput = false;
+        for (var time = 0f; time < duration; time += World.Clock.DeltaTime)
+        {
+            AxisRotations = start with { X = start.X + degrees * time / duration };
+            yield return null;
+        }
+
+        EnabledInput = true;
+    }
+}

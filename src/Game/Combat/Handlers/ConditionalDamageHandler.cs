@@ -1,0 +1,15 @@
+using Arena.Game.Combat.Damage;
+using Arena.Game.Units;
+
+namespace Arena.Game.Combat.Handlers;
+
+/// <summary>May end the chain for this hit.</summary>
+public abstract class ConditionalDamageHandler(IUnit unit) : AbstractDamageHandler(unit)
+{
+    public sealed override void HandleDamage(DamageObject receivedDamage, DamageHandlerArguments args)
+    {
+        if (CanStartNextHandler(receivedDamage, args)) Next?.HandleDamage(receivedDamage, args);
+    }
+
+    protected abstract bool CanStartNextHandler(DamageObject receivedDamage, DamageHandlerArguments args);
+}

@@ -1,0 +1,10 @@
+using Arena.Engine.Composition;
+using Arena.Game.Foundation.Settings;
+
+namespace Arena.Game.Combat.Handlers;
+
+/// <summary>A step that needs no settings.</summary>
+public sealed class DamageHandlerBuilder<THandler> : AbstractDamageHandlerBuilder where THandler : class, IDamageHandler
+{
+    public override IDamageHandler Build(Container container) => container.Create<THandler>();
+}

@@ -1,0 +1,14 @@
+using Arena.Engine.Composition;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Units;
+using Arena.Game.Units.Conditions;
+
+namespace Arena.Game.Combat.Handlers;
+
+public sealed class InterruptModificatorHandlerBuilder : AbstractDamageHandlerBuilder
+{
+    public required IUnitCondition Condition { get; set; }
+    public bool NewInterruptState { get; set; }
+
+    public override IDamageHandler Build(Container container) => container.Create<InterruptModificatorHandler>(this);
+}

@@ -1,0 +1,16 @@
+using Arena.Game.Combat.Damage;
+using Arena.Game.Units;
+
+namespace Arena.Game.Combat.Handlers;
+
+/// <summary>Always goes on to the next step.</summary>
+public abstract class LinearDamageHandler(IUnit unit) : AbstractDamageHandler(unit)
+{
+    public sealed override void HandleDamage(DamageObject receivedDamage, DamageHandlerArguments args)
+    {
+        ExecuteHandler(receivedDamage, args);
+        Next?.HandleDamage(receivedDamage, args);
+    }
+
+    protected abstract void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args);
+}

@@ -1,0 +1,15 @@
+using Arena.Engine.Composition;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+
+namespace Arena.Game.Combat.Handlers;
+
+public sealed class UnitAttributesModificationHandlerBuilder : AbstractDamageHandlerBuilder
+{
+    public string Name { get; set; } = "";
+    public List<UnitAttribute> AddAttributes { get; set; } = [];
+    public List<UnitAttribute> RemoveAttributes { get; set; } = [];
+
+    public override IDamageHandler Build(Container container) => container.Create<UnitAttributesModificationHandler>(this);
+}

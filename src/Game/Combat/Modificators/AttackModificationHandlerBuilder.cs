@@ -1,0 +1,19 @@
+using Arena.Engine.Composition;
+using Arena.Game.Combat.CounterReactions;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Combat.Handlers;
+using Arena.Game.Units;
+
+namespace Arena.Game.Combat.Modificators;
+
+public sealed class AttackModificationHandlerBuilder : AbstractDamageHandlerBuilder
+{
+    public string HandlerName { get; set; } = "AttackModification";
+
+    /// <summary>Which hits are changed, and in which state of the unit.</summary>
+    public required CounterReactionLaunchCondition Condition { get; set; }
+
+    public List<IAttackModificator> Modificators { get; set; } = [];
+
+    public override IDamageHandler Build(Container container) => container.Create<AttackModificationHandler>(this);
+}

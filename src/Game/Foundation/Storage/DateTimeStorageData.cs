@@ -1,0 +1,19 @@
+using System.Globalization;
+using Arena.Engine.Storage;
+
+namespace Arena.Game.Foundation.Storage;
+
+/// <summary>Keeps universal, local and unspecified times apart. A stored text that is no date is an error.</summary>
+public sealed class DateTimeStorageData(IPreferenceStore store, string datakey, bool autoSave = true) :
+    StorageData<DateTime>(datakey, DateTime.MinValue, autoSave)
+{
+    private const string RoundTrip = "O";
+
+    protected override DateTime Read(DateTime fallback)
+    {
+        var text = store.GetText(Datakey);
+        return text.Length == 0 ? fallback : DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind);
+    }
+
+    protected override void Write(DateTime value) => store.SetText(Datakey, value.ToString(RoundTrip, CultureInfo.InvariantCulture));
+}

@@ -1,0 +1,11 @@
+using System.Globalization;
+using Arena.Engine.Storage;
+
+namespace Arena.Game.Foundation.Storage;
+
+public sealed class StringStorageData(IEncryptedPreferences store, string datakey, string defaultValue = "", bool autoSave = true) :
+    StorageData<string>(datakey, defaultValue, autoSave)
+{
+    protected override string Read(string fallback) => store.GetText(Datakey, fallback);
+    protected override void Write(string value) => store.SetText(Datakey, value);
+}

@@ -1,0 +1,15 @@
+using System.Numerics;
+using Arena.Engine.Behaviours;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Skills;
+
+namespace Arena.Game.Levels.Behaviour;
+
+/// <summary>Finds a skill for <see cref="UseSkillAction"/>.</summary>
+public abstract class FindSkillCondition : TreeTask
+{
+    /// <summary>What was found last.</summary>
+    public IActiveSkill? ValidSkill { get; protected set; }
+
+    protected override void OnStart() => ValidSkill = null;
+}

@@ -1,0 +1,15 @@
+using System.Numerics;
+using Arena.Engine.Behaviours;
+using Arena.Engine.Maths;
+using Arena.Game.Foundation.Values;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Units;
+
+namespace Arena.Game.Levels.Behaviour;
+
+/// <summary>Goes somewhere and succeeds there.</summary>
+public sealed class MoveToPosition(TreeVariable<EnemyController> enemy, TreeVariable<Vector3> position, bool isRun) : TreeTask
+{
+    protected override TreeStatus OnUpdate() =>
+        enemy.Value.EnemyMovement.MoveToPosition(position.Value, isRun) ? TreeStatus.Success : TreeStatus.Running;
+}

@@ -1,0 +1,18 @@
+using System.Numerics;
+using Arena.Engine.Behaviours;
+using Arena.Engine.Maths;
+using Arena.Game.Foundation.Values;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Units;
+
+namespace Arena.Game.Levels.Behaviour;
+
+/// <summary>A step of the enemy's movement tactic.</summary>
+public sealed class WaitAction(TreeVariable<EnemyController> enemy) : TreeTask
+{
+    protected override TreeStatus OnUpdate()
+    {
+        enemy.Value.WaitTacticLoop();
+        return TreeStatus.Success;
+    }
+}

@@ -1,0 +1,11 @@
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Units;
+
+namespace Arena.Game.Levels.Tactics;
+
+public sealed class EmptyMovementTactic(EnemyController enemy, EmptyMovementConfig config) : AbstractBaseTactic<EmptyMovementConfig>(enemy, config)
+{
+    protected override void Move(IUnit target)
+    {
+    }
+}

@@ -1,0 +1,11 @@
+using Arena.Game.Foundation.Settings;
+
+namespace Arena.Game.Levels.Tactics;
+
+/// <summary>The manners that kinds of enemies share.</summary>
+public sealed class MovementTacticConfigsPreset : AuthoredAsset
+{
+    public IReadOnlyList<MovementTacticConfigSet> ConfigSet { get; set; } = [];
+
+    public MovementTacticConfigSet? GetSettings(MovementTacticConfigId id) => ConfigSet.FirstOrDefault(set => set.Key == id.Value);
+}

@@ -1,0 +1,11 @@
+using Arena.Game.Units;
+using Arena.Game.Units.Attributes;
+
+namespace Arena.Game.Skills.Passive;
+
+public sealed class AddAttributesModel : PassiveSkillModel
+{
+    public List<UnitAttribute> Attributes { get; set; } = [];
+
+    public override IPassiveSkill CreateSkill(IUnit unit) => new AddAttributesPassiveSkill(unit, this);
+}

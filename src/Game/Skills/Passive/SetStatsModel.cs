@@ -1,0 +1,11 @@
+using Arena.Game.Units;
+using Arena.Game.Units.Stats;
+
+namespace Arena.Game.Skills.Passive;
+
+public sealed class SetStatsModel : PassiveSkillModel
+{
+    public StatOperationModel[] Stats { get; set; } = [];
+
+    public override IPassiveSkill CreateSkill(IUnit unit) => new SetStatsPassiveSkill(unit, this);
+}

@@ -1,0 +1,13 @@
+using System.Numerics;
+using Arena.Game.Foundation.Values;
+using Arena.Game.Units;
+
+namespace Arena.Game.Skills.Search;
+
+/// <summary>Judges a group of units as a whole: it answers who is left of it.</summary>
+public abstract class AbstractUnitSelectorCondition
+{
+    public IReadOnlyList<IUnit> SelectAvailable(IReadOnlyList<IUnit> units) => units.Count == 0 ? [] : OnCheckCondition(units);
+
+    protected abstract IReadOnlyList<IUnit> OnCheckCondition(IReadOnlyList<IUnit> units);
+}

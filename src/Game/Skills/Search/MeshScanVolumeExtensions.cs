@@ -1,0 +1,17 @@
+using System.Numerics;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Values;
+
+namespace Arena.Game.Skills.Search;
+
+public static class MeshScanVolumeExtensions
+{
+    public static Vector3 DetDirection(this Transform body, SearchDirection direction) => direction switch
+    {
+        SearchDirection.Backward => -body.Forward,
+        SearchDirection.Left => -body.Right,
+        SearchDirection.Right => body.Right,
+        _ => body.Forward,
+    };
+}

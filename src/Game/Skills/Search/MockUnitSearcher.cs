@@ -1,0 +1,15 @@
+using Arena.Engine.Maths;
+using Arena.Engine.Physics;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Units;
+
+namespace Arena.Game.Skills.Search;
+
+/// <summary>Of skills that look for nobody.</summary>
+public sealed class MockUnitSearcher : IUnitSearcher
+{
+    public bool CanSearch => true;
+    public bool AvailableWithoutTargets => true;
+    public IReadOnlyList<IUnit> GetUnits() => [];
+}

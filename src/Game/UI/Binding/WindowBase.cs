@@ -1,0 +1,22 @@
+using Arena.Engine.Scenes;
+using Arena.Game.UI.Binding.Windows;
+
+namespace Arena.Game.UI.Binding;
+
+public abstract class WindowBase<T> : ViewBase<T> where T : class, IWindowViewModelBase
+{
+    /// <summary>A window that is there already says nothing.</summary>
+    public virtual void Show(Action? completeAction)
+    {
+        if (Object.IsActive) return;
+        Object.SetActive(true);
+        completeAction?.Invoke();
+    }
+
+    public virtual void Hide(Action? completeAction)
+    {
+        if (!Object.IsActive) return;
+        Object.SetActive(false);
+        completeAction?.Invoke();
+    }
+}

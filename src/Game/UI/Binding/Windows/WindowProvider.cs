@@ -1,0 +1,7 @@
+namespace Arena.Game.UI.Binding.Windows;
+
+public sealed class WindowProvider(IPopupProvider popupProvider, IScreenProvider screenProvider) : IWindowProvider
+{
+    public T GetScreen<T>() where T : class, IScreenViewModelBase => screenProvider.Get<T>();
+    public T GetPopup<T>(bool asSingle) where T : class, IPopupViewModelBase => popupProvider.Get<T>(asSingle);
+}

@@ -1,0 +1,11 @@
+using Arena.Game.UI.Binding;
+using Arena.Game.UI.Binding.Windows;
+
+namespace Arena.Game.UI.Navigation;
+
+public sealed class PopupTransitionAction<T>(WindowActionType action) : ITransitionAction where T : class, IPopupViewModelBase
+{
+    public WindowActionType Action => action;
+
+    public void Execute(IWindowProvider windowProvider) => windowProvider.GetPopup<T>(asSingle: true).Execute(action);
+}

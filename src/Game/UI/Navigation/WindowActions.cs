@@ -1,0 +1,10 @@
+using Arena.Game.UI.Binding;
+using Arena.Game.UI.Binding.Windows;
+
+namespace Arena.Game.UI.Navigation;
+
+internal static class WindowActions
+{
+    public static void Execute(this IWindowViewModelBase window, WindowActionType action) =>
+        (action == WindowActionType.Show ? window.TryShow : window.Hide).Execute(null);
+}

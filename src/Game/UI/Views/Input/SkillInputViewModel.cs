@@ -1,0 +1,36 @@
+using Arena.Engine.Interface;
+using Arena.Engine.Reactive;
+using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Localization;
+using Arena.Game.UI.Binding;
+using Arena.Game.UI.Binding.Commands;
+
+namespace Arena.Game.UI.Views.Input;
+
+public sealed class SkillInputViewModel : ComponentViewModelBase
+{
+    [DataBinding("IsVisible")]
+    public IReactiveProperty<bool> IsVisible { get; } = new ReactiveProperty<bool>(false);
+
+    /// <summary>The family of skills that the button asks for.</summary>
+    [DataBinding("Action")]
+    public IReactiveProperty<string> Action { get; } = new ReactiveProperty<string>("");
+
+    [DataBinding("Icon")]
+    public IReactiveProperty<Sprite?> Icon { get; } = new ReactiveProperty<Sprite?>(null);
+
+    [DataBinding("IsActive")]
+    public IReactiveProperty<bool> IsActive { get; } = new ReactiveProperty<bool>(false);
+
+    [DataBinding("IsActiveCooldown")]
+    public IReactiveProperty<bool> IsActiveCooldown { get; } = new ReactiveProperty<bool>(false);
+
+    /// <summary>How much of the cooldown has passed, from 0 to 1, and how long it is.</summary>
+    [CommandBinding("SetCooldown")]
+    public INotifyCommand<float, float> SetCooldown { get; } = new NotifyCommand<float, float>();
+
+    /// <summary>In every frame in which the button is held.</summary>
+    public INotifyCommand<string> Press { get; } = new NotifyCommand<string>();
+
+    public INotifyCommand<string> Release { get; } = new NotifyCommand<string>();
+}

@@ -1,0 +1,16 @@
+using Arena.Game.Foundation.Settings;
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Configuration.Assets;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Game.Units;
+
+public sealed class CharacterSkinSetConfig : ListAsset<CharacterSkinConfig>, ICharacterSkinSetConfig
+{
+    public CharacterSkinConfig GetCharacterSkinConfig(CharacterSkinId id)
+    {
+        AssertUtils.NotEmpty(id, "skinId");
+        return this.GetSingle(skin => skin.Id == id, "with id", id);
+    }
+}

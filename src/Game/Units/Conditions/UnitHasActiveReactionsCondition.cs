@@ -1,0 +1,9 @@
+using Arena.Game.Foundation.Settings;
+using Arena.Game.Skills;
+
+namespace Arena.Game.Units.Conditions;
+
+public sealed class UnitHasActiveReactionsCondition : IUnitCondition
+{
+    public bool IsPassed(IUnit unit) => unit.CombatManager.ReactionManager.HasActive;
+}

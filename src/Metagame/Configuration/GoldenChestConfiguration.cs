@@ -1,0 +1,15 @@
+using Arena.Common.Metagame.Configuration.Assets;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Configuration;
+
+public sealed class GoldenChestConfiguration(IGameConfigProvider gameConfigProvider)
+    : ConfigurationFacade(gameConfigProvider), IGoldenChestConfiguration
+{
+    public ChestId GetChest(int campaignLevel) => Find(campaignLevel).ChestId;
+    public HeroToken GetOpenPrice(int campaignLevel) => Find(campaignLevel).OpenPrice;
+
+    private GoldenChestConfig Find(int campaignLevel) =>
+        Config.GoldenChestSet.GetReached(entry => entry.CampaignLevel, campaignLevel);
+}

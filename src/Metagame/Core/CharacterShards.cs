@@ -1,0 +1,9 @@
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Core;
+
+public sealed class CharacterShards(CharacterId characterId, int amount)
+    : CharacterResource<CharacterShards>(characterId, amount)
+{
+    public override Resource Clone() => new CharacterShards(CharacterId, Amount);
+}

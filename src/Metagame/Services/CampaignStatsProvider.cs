@@ -1,0 +1,15 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Entities;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Services;
+
+public sealed class CampaignStatsProvider(IGameStateStorage gameStateStorage) : ICampaignStatsProvider
+{
+    private readonly IGameStateStorage _gameStateStorage = AssertUtils.NotNull(gameStateStorage);
+
+    public int GetLevelInSession() => _gameStateStorage.Get().CampaignStats.LevelInSession;
+
+    public void IncrementLevelInSession() =>
+        _gameStateStorage.Change(game => { game.State.CampaignStats.LevelInSession++; });
+}

@@ -1,0 +1,64 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Entities;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Services;
+
+public sealed class ChestService(IGameStateStorage gameStateStorage, IChestModel chestModel, IContentModel contentModel)
+    : IChestService
+{
+    private readonly IGameStateStorage _gameStateStorage = AssertUtils.NotNull(gameStateStorage);
+    private readonly IChestModel _chestModel = AssertUtils.NotNull(chestModel);
+    private readonly IContentModel _contentModel = AssertUtils.NotNull(contentModel);
+
+    private NotConsumedContent NotConsumed => new(_gameStateStorage.Get().NotConsumedContent);
+
+    public bool CanOpen(ChestId chestId)
+    {
+        AssertUtils.NotEmpty(chestId);
+        return _chestModel.CanOpen(_gameStateStorage.GetInventory(), chestId);
+    }
+
+    public ChestDropResult Open(ChestId chestId)
+    {
+        AssertUtils.NotEmpty(chestId);
+        return _gameStateStorage.Change(game =>
+        {
+            var result = _chestModel.Open(game.Inventory, chestId);
+            game.NotConsumedContent.AddChestDropResult(result);
+            return result;
+        });
+    }
+
+    public bool HasNotConsumedDropItems() => GetNotConsumedDropItems().Count > 0;
+    public IReadOnlyList<ChestDropResult> GetNotConsumedDropItems() => NotConsumed.GetAllChestDropResults();
+
+    public bool CanConsumeDropItem(ChestId chestId, Guid itemId)
+    {
+        AssertUtils.NotEmpty(chestId);
+        return NotConsumed.CanTakeChestDropItem(chestId, itemId);
+    }
+
+    public ChestDropItem ConsumeDropItem(ChestId chestId, Guid itemId)
+    {
+        AssertUtils.NotEmpty(chestId);
+        return _gameStateStorage.Change(game =>
+        {
+            var item = game.NotConsumedContent.TakeChestDropItem(chestId, itemId);
+            _contentModel.ApplyContent(game, item.ContentItem.Content);
+            return item;
+        });
+    }
+
+    public IReadOnlyList<ChestDropItem> ConsumeAllDropItems(ChestId chestId)
+    {
+        AssertUtils.NotEmpty(chestId);
+        return _gameStateStorage.Change(game =>
+        {
+            var items = game.NotConsumedContent.TakeAllChestDropItems(chestId);
+            _contentModel.ApplyContent(game, items.Select(item => item.ContentItem.Content));
+            return items;
+        });
+    }
+}

@@ -1,0 +1,18 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Entities;
+using Arena.Common.Metagame.Utils;
+
+namespace Arena.Common.Metagame.Services;
+
+public sealed class PriceService(IGameStateStorage gameStateStorage, IPriceModel priceModel) : IPriceService
+{
+    private readonly IGameStateStorage _gameStateStorage = AssertUtils.NotNull(gameStateStorage);
+    private readonly IPriceModel _priceModel = AssertUtils.NotNull(priceModel);
+
+    public bool CanPay(IPrice price)
+    {
+        AssertUtils.NotNull(price);
+        return _priceModel.CanPayPrice(_gameStateStorage.GetInventory(), price);
+    }
+}
