@@ -1,9 +1,6 @@
 using System.Diagnostics;
 using Arena.Content.Moves;
-using Arena.Engine;
 using Arena.Engine.Animation;
-using Arena.Engine.Logging;
-using Arena.Engine.Scenes;
 
 namespace Arena.Bench;
 

@@ -1,13 +1,10 @@
-using System.Numerics;
 using Arena.Content.Arenas;
 using Arena.Content.Cast;
 using Arena.Content.Moves;
-using Arena.Engine;
 using Arena.Engine.Animation;
 using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
 using Arena.Engine.Scenery;
-using Arena.Engine.Scenes;
 
 namespace Arena.Bench;
 

@@ -3,7 +3,6 @@ using Arena.Content.Units;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Waves;
-using Arena.Rehearsal;
 
 namespace Arena.Bench;
 

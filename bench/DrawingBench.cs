@@ -1,11 +1,7 @@
-using Arena.Game.Foundation.Objects;
 using System.Diagnostics;
-using Arena.Engine;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Figures;
-using Arena.Engine.Logging;
-using Arena.Engine.Physics;
 
 namespace Arena.Bench;
 

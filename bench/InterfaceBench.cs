@@ -2,12 +2,9 @@ using System.Diagnostics;
 using Arena.Content.Combat;
 using Arena.Content.Interface;
 using Arena.Content.Interface.Windows;
-using Arena.Engine;
 using Arena.Engine.Desktop.Interface;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
-using Arena.Rehearsal;
 using Raylib_cs;
 using Image = Arena.Engine.Interface.Image;
 
@@ -92,7 +89,8 @@ public static class InterfaceBench
     {
         _frame++;
         for (var i = 0; i < Floating.Count; i++)
-            Floating[i].Transform.Position = new(200 + i * 110 + MathF.Sin(_frame * 0.05f + i) * 30, 600 + MathF.Cos(_frame * 0.04f + i) * 60, 0);
+            Floating[i].Transform.Position = new(200 + i * 110 + MathF.Sin(_frame * 0.05f + i) * 30,
+                600 + MathF.Cos(_frame * 0.04f + i) * 60, 0);
         foreach (var bar in Bars) bar.FillAmount = 0.5f + 0.4f * MathF.Sin(_frame * 0.03f);
     }
 

@@ -1,6 +1,3 @@
-using Arena.Engine;
-using Arena.Engine.Scenes;
-
 namespace Arena.Bench;
 
 /// <summary>What the engine itself costs in a frame in which nothing happens.</summary>

@@ -1,10 +1,5 @@
-using Arena.Game.Foundation.Objects;
 using System.Diagnostics;
-using System.Numerics;
-using Arena.Engine;
 using Arena.Engine.Navigation;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 
 namespace Arena.Bench;
 

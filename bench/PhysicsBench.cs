@@ -1,10 +1,5 @@
-using Arena.Game.Foundation.Objects;
 using System.Diagnostics;
-using System.Numerics;
-using Arena.Engine;
 using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 
 namespace Arena.Bench;
 
@@ -54,7 +49,8 @@ public static class PhysicsBench
             ArenaLayers.SetUp(_world.Physics.Matrix, _world.Layers);
             Put(ArenaLayers.Stage, new(0, -0.5f, 0), 0, new BoxCollider { Size = new(64, 1, 64) });
             for (var side = 0; side < 4; side++)
-                Put(ArenaLayers.Stage, Angles.DirectionOf(side * 90) * 31 + Vector3.UnitY * 3, side * 90, new BoxCollider { Size = new(64, 6, 1) });
+                Put(ArenaLayers.Stage, Angles.DirectionOf(side * 90) * 31 + Vector3.UnitY * 3, side * 90,
+                    new BoxCollider { Size = new(64, 6, 1) });
             for (var i = 0; i < 295; i++)
             {
                 var size = new Vector3(Any(0.5f, 3), i % 5 == 0 ? 0.25f : Any(0.2f, 3.2f), Any(0.5f, 3));
@@ -72,7 +68,9 @@ public static class PhysicsBench
             for (var i = 0; i < 40; i++)
             {
                 var body = new Rigidbody();
-                Put(ArenaLayers.Default, Place(5), 0, body, i % 2 == 0 ? new BoxCollider { Size = new(0.6f) } : new SphereCollider { Radius = 0.3f });
+                Put(ArenaLayers.Default, Place(5), 0, body, i % 2 == 0
+                    ? new BoxCollider { Size = new(0.6f) }
+                    : new SphereCollider { Radius = 0.3f });
                 _loose.Add(body);
             }
 
@@ -84,13 +82,15 @@ public static class PhysicsBench
         {
             if (frame % 60 == 0) Kick();
             var start = Stopwatch.GetTimestamp();
-            for (var i = 0; i < _units.Count; i++) _units[i].Move(Angles.DirectionOf((frame / 40 + i) * 17) * 0.08f - new Vector3(0, 0.1f, 0));
+            for (var i = 0; i < _units.Count; i++)
+                _units[i].Move(Angles.DirectionOf((frame / 40 + i) * 17) * 0.08f - new Vector3(0, 0.1f, 0));
             Note(0, ref start);
             _world.Loop.Step(1 / 60f);
             Note(1, ref start);
             for (var i = 0; i < 200; i++) _world.Physics.Ray(_rays[(frame + i) & 1023].From, _rays[i].Way, 20, LayerMask.All, out _);
             Note(2, ref start);
-            for (var i = 0; i < 100; i++) _world.Physics.OverlapSphere(_rays[(frame + i) & 1023].From, 1.5f, LayerMask.All, _found, Triggers.Include);
+            for (var i = 0; i < 100; i++)
+                _world.Physics.OverlapSphere(_rays[(frame + i) & 1023].From, 1.5f, LayerMask.All, _found, Triggers.Include);
             Note(3, ref start);
         }
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using Arena.Engine;
 using Arena.Engine.Routines;
 
 namespace Arena.Bench;

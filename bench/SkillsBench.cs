@@ -1,4 +1,3 @@
-using Arena.Rehearsal;
 using Arena.Engine.Input;
 using Arena.Engine.Maths;
 using Arena.Game.Skills;

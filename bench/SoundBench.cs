@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using Arena.Content.Sounds;
 using Arena.Engine.Audio;
-using Arena.Engine.Logging;
 
 namespace Arena.Bench;
 

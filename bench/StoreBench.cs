@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Arena.Engine.Logging;
 using Arena.Engine.Storage;
 
 namespace Arena.Bench;

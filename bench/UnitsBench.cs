@@ -1,12 +1,6 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine;
-using Arena.Engine.Logging;
 using Arena.Engine.Maths;
-using Arena.Engine.Physics;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Units;
-using Arena.Rehearsal;
 
 namespace Arena.Bench;
 
@@ -28,7 +22,8 @@ public static class UnitsBench
         Figure.Measure("units.frame", () =>
         {
             hero.Movement.Move(Way(hero.Body.Position, distance: 3), isRun: true);
-            foreach (var enemy in enemies) enemy.Movement.MoveAndLook(Way(enemy.Body.Position, distance: 6), -enemy.Body.Position.ToGround(), isRun: false);
+            foreach (var enemy in enemies)
+                enemy.Movement.MoveAndLook(Way(enemy.Body.Position, distance: 6), -enemy.Body.Position.ToGround(), isRun: false);
             world.Loop.StepFrames(1);
         }, goalMicroseconds: 1000);
     }

@@ -7,7 +7,9 @@ using Arena.Engine.Scenes;
 
 namespace Arena;
 
-/// <summary>Photographs the heroes for the interface as soon as each of them is dressed, one in a frame. Earlier starts have left theirs.</summary>
+/// <summary>
+/// Photographs the heroes for the interface as soon as each of them is dressed, one in a frame. Earlier starts have left theirs.
+/// </summary>
 public sealed class HeroPortraits
 {
     private const int Size = 512;

@@ -1,14 +1,8 @@
-using Arena.Game.Foundation.Objects;
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Services;
 using Arena.Content.Arenas;
-using Arena.Content.Cast;
 using Arena.Engine;
 using Arena.Engine.Composition;
-using Arena.Engine.Figures;
 using Arena.Engine.Logging;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenery;
 using Arena.Engine.Storage;
 using Arena.Game.App;
 using Arena.Game.Levels;
@@ -17,7 +11,6 @@ using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Waves;
 using Arena.Game.Progress;
 using Arena.Game.Services;
-using Arena.Game.Units;
 
 namespace Arena.Content;
 

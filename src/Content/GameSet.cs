@@ -1,25 +1,17 @@
-using Arena.Game.Units;
 using System.Globalization;
 using System.Reflection;
-using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Content.Arenas;
-using Arena.Content.Combat;
 using Arena.Content.Enemies;
 using Arena.Content.Interface;
 using Arena.Content.Interface.Windows;
 using Arena.Content.Levels;
 using Arena.Content.Progress;
-using Arena.Content.Settings;
 using Arena.Content.Skills;
 using Arena.Content.Sounds;
 using Arena.Content.Units;
-using Arena.Engine.Drawing;
-using Arena.Engine.Scenery;
-using Arena.Engine.Scenes;
 using Arena.Game.App;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
-using Arena.Game.Foundation.Settings;
 
 namespace Arena.Content;
 
@@ -40,7 +32,8 @@ public sealed class GameSet
         Settings = CreateSettings(inputType);
         Content = new()
         {
-            Foundation = FoundationSet.Create(Settings.Entries, Sounds, _phrases, language ?? DeviceLanguage.Of(CultureInfo.CurrentUICulture), Projectiles.All),
+            Foundation = FoundationSet.Create(Settings.Entries, Sounds, _phrases, language
+                ?? DeviceLanguage.Of(CultureInfo.CurrentUICulture), Projectiles.All),
             Cameras = Cameras.Manager(),
             Interface = WindowSet.Create(Settings.InputSettings, _busts),
             Webs = WebTemplates.Create(),

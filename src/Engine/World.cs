@@ -5,13 +5,11 @@ using Arena.Engine.Input;
 using Arena.Engine.Interface;
 using Arena.Engine.Logging;
 using Arena.Engine.Loop;
-using Arena.Engine.Maths;
 using Arena.Engine.Motion;
 using Arena.Engine.Navigation;
 using Arena.Engine.Physics;
 using Arena.Engine.Reactive;
 using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
 using Arena.Engine.Tasks;
 
 namespace Arena.Engine;

@@ -3,7 +3,6 @@ using Arena.Engine.Desktop.Tests.Figures;
 using Arena.Engine.Desktop.Tests.Interface;
 using Arena.Engine.Desktop.Tests.Window;
 using SkiaSharp;
-using Xunit;
 
 namespace Arena.Engine.Desktop.Tests;
 

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Tests;
 
 /// <summary>Does in each hook what a test tells it, and notes that the hook ran.</summary>

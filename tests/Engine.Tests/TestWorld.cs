@@ -1,6 +1,4 @@
-using Arena.Engine.Logging;
 using Arena.Engine.Loop;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Tests;
 

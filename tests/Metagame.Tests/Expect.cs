@@ -1,5 +1,3 @@
-using Xunit;
-
 namespace Arena.Common.Metagame.Tests;
 
 internal static class Expect

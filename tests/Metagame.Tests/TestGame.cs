@@ -1,10 +1,5 @@
-using Arena.Common.Metagame.Configuration;
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Entities;
-using Arena.Common.Metagame.Services;
-using Arena.Common.Metagame.State;
 using Arena.Common.Metagame.Tests.Serialization;
-using Arena.Common.Metagame.Utils;
 
 namespace Arena.Common.Metagame.Tests;
 

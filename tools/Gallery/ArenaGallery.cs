@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Content.Arenas;
-using Arena.Content.Cast.Enemies;
-using Arena.Content.Cast.Heroes;
 using Arena.Engine.Scenery;
 
 namespace Arena.Gallery;

@@ -1,5 +1,3 @@
-using Arena.Game.Levels.Stage;
-using System.Numerics;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenery;
 using Raylib_cs;

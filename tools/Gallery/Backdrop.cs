@@ -1,7 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Gpu;
-using Arena.Engine.Drawing;
 using Raylib_cs;
 using Color = Arena.Engine.Maths.Color;
 

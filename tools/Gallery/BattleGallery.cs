@@ -1,15 +1,13 @@
 using System.Globalization;
-using Arena.Content.Arenas;
-using Arena.Content.Cast;
-using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Window;
-using Arena.Engine.Figures;
 using Arena.Rehearsal;
 using Raylib_cs;
 
 namespace Arena.Gallery;
 
-/// <summary>A level of the campaign on film, played by a program: its number, then the first second to be seen and the seconds between pictures.</summary>
+/// <summary>
+/// A level of the campaign on film, played by a program: its number, then the first second to be seen and the seconds between pictures.
+/// </summary>
 internal static class BattleGallery
 {
     private const int Width = 1280;
@@ -48,7 +46,8 @@ internal static class BattleGallery
                 Raylib.EndDrawing();
             }
 
-            strip.Add(Photograph(renderer), FormattableString.Invariant($"{battle.Seconds:0.0} s  health {battle.Hero?.State.Health.Value}"));
+            strip.Add(Photograph(renderer),
+                FormattableString.Invariant($"{battle.Seconds:0.0} s  health {battle.Hero?.State.Health.Value}"));
         }
 
         strip.Save($"out/battles/{level}.png");

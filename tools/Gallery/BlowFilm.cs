@@ -1,11 +1,4 @@
-using System.Numerics;
-using Arena.Content.Cast.Enemies;
-using Arena.Content.Cast.Heroes;
-using Arena.Content.Effects;
-using Arena.Engine.Animation;
 using Arena.Engine.Effects;
-using Arena.Engine.Maths;
-using Raylib_cs;
 using Color = Raylib_cs.Color;
 
 namespace Arena.Gallery;
@@ -44,12 +37,15 @@ internal sealed class BlowFilm
     public BlowFilm(Stage stage, Blow blow)
     {
         (_stage, _blow) = (stage, blow);
-        (_move, _limb) = blow == Blows.Finish ? ("high kick", Bone.RightShin) : blow == Blows.Heavy ? ("hook", Bone.RightForearm) : ("jab", Bone.LeftForearm);
+        (_move, _limb) = blow == Blows.Finish ? ("high kick", Bone.RightShin) : blow == Blows.Heavy
+            ? ("hook", Bone.RightForearm)
+            : ("jab", Bone.LeftForearm);
         stage.Clear();
         _strike = Strike.Make(stage, _move);
         _strike.Attacker.Play(_move, _strike.Attacker.ContactOf(_move) - FramesBefore / 60f);
         _watchers = [stage.Stand(Punk.First, -2.6f, -0.4f, 70), stage.Stand(Hood.Second, -2.6f, 2.6f, 115)];
-        _ribbon = _strike.Attacker.Follow(_limb + 1).Add<Ribbon>(ribbon => ribbon.Look = new() { Width = blow == Blows.Light ? 0.1f : 0.17f });
+        _ribbon = _strike.Attacker.Follow(_limb + 1)
+            .Add<Ribbon>(ribbon => ribbon.Look = new() { Width = blow == Blows.Light ? 0.1f : 0.17f });
         _panel = stage.Make<ComicPanel>(_strike.Contact, panel => panel.IsEnabled = false);
     }
 
@@ -95,7 +91,8 @@ internal sealed class BlowFilm
         foreach (var watcher in _watchers) watcher.Renderer.IsVisible = !_feel.ShowsPanel;
 
         var follow = _feel.Push * 0.8f;
-        _stage.Look(_eye + follow + _feel.CameraKick, _target + follow + _feel.CameraKick * 0.6f, 40 - _feel.CameraNarrowing, _feel.CameraRoll);
+        _stage.Look(_eye + follow + _feel.CameraKick, _target + follow + _feel.CameraKick * 0.6f,
+            40 - _feel.CameraNarrowing, _feel.CameraRoll);
     }
 
     private string Caption()
@@ -118,7 +115,9 @@ internal sealed class BlowFilm
             var bottom = strip.FooterTop + (row + 1) * rowHeight;
             if (_frame == -FramesBefore) strip.Write(name, 10, bottom - barHeight, 10);
             var height = (int)(Math.Clamp(value(this), 0, 1) * barHeight);
-            strip.Fill(left + (_frame + FramesBefore) * width, bottom - Math.Max(height, 1), width - 4, Math.Max(height, 1), height > 0 ? color : new(90, 74, 110, 255));
+            strip.Fill(left + (_frame + FramesBefore) * width, bottom - Math.Max(height, 1), width - 4, Math.Max(height, 1), height > 0
+                ? color
+                : new(90, 74, 110, 255));
         }
     }
 }

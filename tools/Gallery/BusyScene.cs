@@ -1,10 +1,5 @@
 using System.Diagnostics;
-using System.Numerics;
-using Arena.Content.Cast.Enemies;
-using Arena.Content.Cast.Heroes;
-using Arena.Content.Effects;
 using Arena.Engine.Effects;
-using Arena.Engine.Scenes;
 
 namespace Arena.Gallery;
 
@@ -91,7 +86,8 @@ internal sealed class BusyScene
         Play();
         _stage.Step();
         Console.WriteLine($"{_stage.CountTriangles()} triangles of effects");
-        Console.WriteLine($"frame with effects {Median(with):F2} ms, without {Median(without):F2} ms: {Median(with) - Median(without):F2} ms more");
+        Console.WriteLine(
+            $"frame with effects {Median(with):F2} ms, without {Median(without):F2} ms: {Median(with) - Median(without):F2} ms more");
         Console.WriteLine($"processor time a frame, all threads: {workWith:F1} ms with effects, {workWithout:F1} ms without");
         Console.WriteLine($"most bytes allocated in a frame: {garbage}");
     }
@@ -123,7 +119,8 @@ internal sealed class BusyScene
 
     private void PlayHits()
     {
-        Vector3[] spots = [_cast[0].Fist() + new Vector3(0, 0, 0.05f), _cast[5].Head, _cast[8].Fist(isLeft: true), _cast[10].Chest, _cast[4].Chest, _cast[7].Chest];
+        Vector3[] spots = [_cast[0].Fist()
+            + new Vector3(0, 0, 0.05f), _cast[5].Head, _cast[8].Fist(isLeft: true), _cast[10].Chest, _cast[4].Chest, _cast[7].Chest];
         for (var i = 0; i < Hits.Length; i++) Replay(Hits[i], spots[i], i);
     }
 
@@ -136,7 +133,8 @@ internal sealed class BusyScene
     private void Swing(int frame)
     {
         for (var i = 0; i < _ribbons.Count; i++)
-            _ribbons[i].Transform.Position = _cast[i].Head + new Vector3(MathF.Sin(frame * 0.35f + i) * 0.5f, MathF.Cos(frame * 0.35f) * 0.3f, 0);
+            _ribbons[i].Transform.Position = _cast[i].Head
+                + new Vector3(MathF.Sin(frame * 0.35f + i) * 0.5f, MathF.Cos(frame * 0.35f) * 0.3f, 0);
     }
 
     private T Keep<T>(T effect) where T : Component

@@ -1,11 +1,6 @@
-using System.Numerics;
-using Arena.Content.Arenas;
-using Arena.Content.Cast.Enemies;
-using Arena.Content.Cast.Heroes;
 using Arena.Content.Settings;
 using Arena.Engine.Composition;
 using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Engine.Storage;
 using Arena.Game.Cameras;
 using Arena.Game.Foundation.Storage;

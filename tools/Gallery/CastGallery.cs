@@ -1,5 +1,3 @@
-using Arena.Content.Cast;
-using Arena.Engine.Figures;
 using Raylib_cs;
 using Color = Arena.Engine.Maths.Color;
 
@@ -73,7 +71,8 @@ public static class CastGallery
     private static void ShowWeapons(CastStage stage)
     {
         stage.Backdrop.Panels = [HeroPanels[3]];
-        var pictures = Weapons.All.Select(weapon => stage.Display(weapon, 320, weapon.Name is "Grenade" or "Bottle" or "Pistol" ? 0.5f : 1.2f));
+        var pictures =
+            Weapons.All.Select(weapon => stage.Display(weapon, 320, weapon.Name is "Grenade" or "Bottle" or "Pistol" ? 0.5f : 1.2f));
         Studio.Save(Studio.Arrange([.. pictures], columns: 6), $"{Folder}/weapons.png");
     }
 

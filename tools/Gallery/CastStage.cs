@@ -1,13 +1,6 @@
-using System.Numerics;
-using Arena.Content.Cast;
 using Arena.Content.Moves;
-using Arena.Engine.Animation;
-using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Figures;
-using Arena.Engine.Drawing;
-using Arena.Engine.Figures;
 using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Raylib_cs;
 
 namespace Arena.Gallery;

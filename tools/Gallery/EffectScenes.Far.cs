@@ -1,11 +1,4 @@
-using System.Numerics;
-using Arena.Content.Arenas;
-using Arena.Content.Cast.Enemies;
-using Arena.Content.Cast.Heroes;
-using Arena.Content.Effects;
-using Arena.Engine.Animation;
 using Arena.Engine.Effects;
-using Arena.Engine.Figures;
 
 namespace Arena.Gallery;
 
@@ -138,7 +131,8 @@ internal static partial class EffectScenes
         return frame =>
         {
             var left = 75 - frame;
-            if (left == 20) missile = stage.Make<FlyingStroke>(target + new Vector3(2, 8, 1.2f), stroke => stroke.Look = ShotEffects.Missile);
+            if (left == 20)
+                missile = stage.Make<FlyingStroke>(target + new Vector3(2, 8, 1.2f), stroke => stroke.Look = ShotEffects.Missile);
             if (left is > 0 and < 20) missile!.Transform.Position = target + new Vector3(2, 8, 1.2f) * (left / 20f);
             if (left != 0) return;
             missile!.Object.SetActive(false);

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Content.Cast.Enemies;
-using Arena.Content.Cast.Heroes;
-using Arena.Content.Effects;
-using Arena.Engine.Animation;
 using Arena.Engine.Effects;
 
 namespace Arena.Gallery;

@@ -1,6 +1,3 @@
-using Arena.Content.Arenas;
-using Arena.Content.Effects;
-
 namespace Arena.Gallery;
 
 /// <summary>

@@ -1,18 +1,9 @@
-using Arena.Content.Effects;
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Content.Cast;
 using Arena.Content.Combat;
 using Arena.Engine;
-using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Window;
-using Arena.Engine.Drawing;
-using Arena.Engine.Figures;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Cameras;
-using Arena.Game.Units;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Foundation.Objects;
 using Arena.Game.Units.Animation;
 using Arena.Rehearsal;
 using Raylib_cs;
@@ -20,7 +11,8 @@ using Raylib_cs;
 namespace Arena.Gallery;
 
 /// <summary>
-/// Real blows on film: what they do to their victims, and how they feel. From the side or, with the word "player" in front, as the player sees them.
+/// Real blows on film: what they do to their victims, and how they feel. From the side or, with the word "player" in front, as
+/// the player sees them.
 /// </summary>
 internal static class FightGallery
 {

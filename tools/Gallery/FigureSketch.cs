@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Animation;
 using SkiaSharp;
 
 namespace Arena.Gallery;

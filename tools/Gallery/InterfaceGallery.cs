@@ -1,10 +1,7 @@
-using Arena.Content.Cast;
 using Arena.Content.Interface.Kit;
 using Arena.Engine.Desktop.Figures;
-using Arena.Engine.Figures;
 using Arena.Engine.Interface;
 using Arena.Engine.Logging;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Localization;
 
 namespace Arena.Gallery;
@@ -33,7 +30,9 @@ public static class InterfaceGallery
         var backdrop = args.FirstOrDefault(word => word.StartsWith("backdrop="))?["backdrop=".Length..];
         var frames = args.FirstOrDefault(word => word.StartsWith("frames="))?["frames=".Length..];
         var names = args.Where(Pictures.ContainsKey).ToArray();
-        using var stage = new InterfaceStage(backdrop: backdrop, language: args.Contains("russian") ? LanguageCode.Russian : LanguageCode.English);
+        using var stage = new InterfaceStage(backdrop: backdrop, language: args.Contains("russian")
+            ? LanguageCode.Russian
+            : LanguageCode.English);
         var hero = TakePortrait(Roster.Heroes[0]);
         foreach (var name in names.Length > 0 ? names : [.. Pictures.Keys])
         {

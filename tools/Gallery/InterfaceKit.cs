@@ -1,10 +1,8 @@
-using System.Numerics;
 using Arena.Content.Interface.Kit;
 using Arena.Content.Interface.Kit.Icons;
 using Arena.Engine.Input;
 using Arena.Engine.Interface;
 using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 
 namespace Arena.Gallery;
 

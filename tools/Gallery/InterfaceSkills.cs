@@ -3,7 +3,6 @@ using Arena.Content.Interface.Kit.Icons.Skills;
 using Arena.Content.Texts;
 using Arena.Engine.Interface;
 using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 
 namespace Arena.Gallery;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Gallery;
 
 /// <summary>Moves that flow into each other, as in the game.</summary>

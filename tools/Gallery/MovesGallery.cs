@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Content.Moves;
-using Arena.Engine.Animation;
 using SkiaSharp;
 
 namespace Arena.Gallery;

@@ -1,10 +1,3 @@
-using System.Numerics;
-using Arena.Content.Cast;
-using Arena.Engine.Animation;
-using Arena.Engine.Drawing;
-using Arena.Engine.Figures;
-using Arena.Engine.Scenes;
-
 namespace Arena.Gallery;
 
 /// <summary>A figure whose moves are stopped, slowed and set by hand, frame by frame.</summary>

@@ -1,20 +1,11 @@
-using Arena.Game.Foundation.Objects;
 using System.Diagnostics;
-using System.Numerics;
-using Arena.Content.Arenas;
-using Arena.Content.Cast;
 using Arena.Engine;
-using Arena.Engine.Animation;
-using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Window;
-using Arena.Engine.Drawing;
 using Arena.Engine.Effects;
-using Arena.Engine.Figures;
 using Arena.Engine.Loop;
 using Arena.Engine.Maths;
-using Arena.Engine.Physics;
 using Arena.Engine.Scenery;
-using Arena.Engine.Scenes;
+using Arena.Game.Foundation.Objects;
 using Raylib_cs;
 using Transform = Arena.Engine.Scenes.Transform;
 
@@ -135,7 +126,8 @@ internal sealed class Stage : IDisposable
         return skin;
     }
 
-    public EffectPlayer Play(EffectRecipe recipe, Vector3 at, Vector3? forward = null, Transform? home = null) => Make<EffectPlayer>(at, player =>
+    public EffectPlayer Play(EffectRecipe recipe, Vector3 at, Vector3? forward = null, Transform? home = null) =>
+        Make<EffectPlayer>(at, player =>
     {
         player.Recipe = recipe;
         player.Home = home;

@@ -1,10 +1,6 @@
-using System.Numerics;
 using Arena.Engine;
-using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Window;
-using Arena.Engine.Drawing;
 using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Raylib_cs;
 
 namespace Arena.Gallery;

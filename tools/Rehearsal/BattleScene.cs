@@ -1,8 +1,6 @@
-using System.Numerics;
 using Arena.Content.Interface;
 using Arena.Content.Interface.Windows;
 using Arena.Content.Settings;
-using Arena.Engine;
 using Arena.Engine.Composition;
 using Arena.Engine.Interface;
 using Arena.Engine.Scenes;
@@ -28,7 +26,8 @@ public sealed class BattleScene
     private readonly InterfaceCanvas _canvas;
     private readonly InputPopup _input;
 
-    public BattleScene(World world, InterfaceCanvas canvas, LanguageCode language = LanguageCode.English, InputType inputType = InputType.KEYBOARD)
+    public BattleScene(
+        World world, InterfaceCanvas canvas, LanguageCode language = LanguageCode.English, InputType inputType = InputType.KEYBOARD)
     {
         _canvas = canvas;
         _input = new(Controls.Create(inputType));

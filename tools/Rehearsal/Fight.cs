@@ -1,14 +1,10 @@
-using System.Numerics;
 using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Services;
-using Arena.Content;
-using Arena.Engine;
 using Arena.Engine.Input;
 using Arena.Engine.Logging;
 using Arena.Engine.Maths;
 using Arena.Game.Combat.Messages;
 using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
 
 namespace Arena.Rehearsal;
 

@@ -1,14 +1,11 @@
-using Arena.Content;
 using Arena.Content.Arenas;
 using Arena.Content.Units;
-using Arena.Engine;
 using Arena.Engine.Logging;
 using Arena.Engine.Storage;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.UI.Binding.Windows;
 using Arena.Game.UI.Views.Popups;
-using Arena.Game.Units;
 
 namespace Arena.Rehearsal;
 

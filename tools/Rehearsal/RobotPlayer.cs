@@ -1,17 +1,15 @@
-using System.Numerics;
-using Arena.Content;
-using Arena.Engine;
 using Arena.Engine.Input;
 using Arena.Engine.Maths;
 using Arena.Game.Cameras;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
 using Arena.Game.Units.Attributes;
 
 namespace Arena.Rehearsal;
 
-/// <summary>Plays battles with a keyboard, as somebody would who has just started: goes for the nearest enemy, strikes, and sometimes dives.</summary>
+/// <summary>
+/// Plays battles with a keyboard, as somebody would who has just started: goes for the nearest enemy, strikes, and sometimes dives.
+/// </summary>
 /// <param name="game">Its world's input is taken over.</param>
 /// <param name="attention">Share of the blows that he sees coming, from 0 to 1.</param>
 public sealed class RobotPlayer
@@ -75,7 +73,8 @@ public sealed class RobotPlayer
             var unit = _enemies.ActiveEnemy[i].Unit;
             var isThreat = unit.State.Attributes.Has(UnitAttributesUtility.UsingSkill) && UnitUtils.DistanceBetweenCenters(unit, hero) < 3;
             if (!isThreat) _noticed.Remove(unit);
-            else if (_noticed.Add(unit) && _world.Random.Chance(_attention)) _nextDive = _world.Clock.Time + _world.Random.Range(0.35f, 0.6f);
+            else if (_noticed.Add(unit) && _world.Random.Chance(_attention))
+                _nextDive = _world.Clock.Time + _world.Random.Range(0.35f, 0.6f);
         }
 
         if (_nextDive > _world.Clock.Time && _nextDive < _world.Clock.Time + 0.1) _input.Hold(Key.Space);
@@ -97,7 +96,8 @@ public sealed class RobotPlayer
         {
             var enemy = _enemies.ActiveEnemy[i];
             if (enemy.Unit.IsDyingOrDead() || enemy.Tactic == EnemyTactic.Spawning) continue;
-            if (nearest is null || UnitUtils.DistanceBetweenCenters(hero, enemy.Unit) < UnitUtils.DistanceBetweenCenters(hero, nearest)) nearest = enemy.Unit;
+            if (nearest is null || UnitUtils.DistanceBetweenCenters(hero, enemy.Unit) < UnitUtils.DistanceBetweenCenters(hero, nearest))
+                nearest = enemy.Unit;
         }
 
         return nearest;

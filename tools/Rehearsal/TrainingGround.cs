@@ -1,8 +1,5 @@
-using System.Numerics;
 using Arena.Common.Metagame.Core;
-using Arena.Content;
 using Arena.Content.Arenas;
-using Arena.Engine;
 using Arena.Engine.Composition;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenery;
@@ -11,7 +8,6 @@ using Arena.Game.Cameras;
 using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Progress;
-using Arena.Game.Units;
 
 namespace Arena.Rehearsal;
 

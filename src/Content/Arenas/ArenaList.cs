@@ -1,5 +1,3 @@
-using Arena.Engine.Scenery;
-
 namespace Arena.Content.Arenas;
 
 /// <summary>All places to fight in.</summary>

@@ -1,13 +1,5 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Content.Effects;
 using Arena.Content.Units;
-using Arena.Engine.Effects;
-using Arena.Engine.Maths;
 using Arena.Engine.Navigation;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenery;
-using Arena.Engine.Scenes;
 using Arena.Game.Levels.Stage;
 
 namespace Arena.Content.Arenas;

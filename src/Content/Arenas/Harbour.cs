@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Content.Arenas.Parts;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenery;
-
 namespace Arena.Content.Arenas;
 
 /// <summary>Harbour in the morning. Landmark: the red gantry crane over the ship.</summary>
@@ -97,7 +92,8 @@ public sealed class Harbour : ArenaScenery
         BuildSea(kit);
         foreach (var side in (ReadOnlySpan<Side>)[Side.East, Side.West, Side.South])
             for (var i = 0; i < 4; i++)
-                kit.Far(side, i * 15 - 24, 20 + i % 2 * 7).House(new(12, 6 + i * 3 % 5, 8, 0xB9B2A8) { WindowPitch = 2, DarkBelow = 7, Foot = 0, HasInk = false });
+                kit.Far(side, i * 15 - 24, 20 + i % 2 * 7)
+                    .House(new(12, 6 + i * 3 % 5, 8, 0xB9B2A8) { WindowPitch = 2, DarkBelow = 7, Foot = 0, HasInk = false });
     }
 
     /// <summary>Two high, around the open one through which enemies come.</summary>

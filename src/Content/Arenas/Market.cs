@@ -1,9 +1,3 @@
-using Arena.Game.Levels.Stage;
-using System.Numerics;
-using Arena.Content.Arenas.Parts;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenery;
-
 namespace Arena.Content.Arenas;
 
 /// <summary>Market street at night. Landmark: the double-roofed gate with its great lantern, the moon beside it.</summary>
@@ -133,7 +127,8 @@ public sealed class Market : ArenaScenery
     }
 
     /// <summary>A string over the street. Its large lanterns light the ground.</summary>
-    private static void HangLanterns(Spot spot) => spot.Rope(new(-14, 6.2f, 0), new(14, 6.2f, 0), 1, SceneryColors.Dark, 8, (number, bend) =>
+    private static void HangLanterns(Spot spot) =>
+        spot.Rope(new(-14, 6.2f, 0), new(14, 6.2f, 0), 1, SceneryColors.Dark, 8, (number, bend) =>
     {
         var hook = spot.At(bend.X, bend.Y, bend.Z);
         if (number % 2 == 1) hook.Lantern(0, -0.45f, 0, 0.36f, Glow, reach: 9, strength: 2.3f);

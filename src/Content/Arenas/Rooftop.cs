@@ -1,6 +1,3 @@
-using Arena.Content.Arenas.Parts;
-using Arena.Engine.Scenery;
-
 namespace Arena.Content.Arenas;
 
 /// <summary>Rooftop at dusk. Landmark: the old water tank before the sinking sun.</summary>

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Content.Arenas.Parts;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenery;
-
 namespace Arena.Content.Arenas;
 
 /// <summary>Building site high above the city, at noon. Landmark: the yellow tower crane.</summary>

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Content.Arenas.Parts;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenery;
-
 namespace Arena.Content.Arenas;
 
 /// <summary>Subway station after the last train. Landmarks: the standing train and the great clock.</summary>
@@ -99,7 +94,8 @@ public sealed class Subway : ArenaScenery
         }
 
         kit.On(Side.West, 0, 1.4f).Box(0, 3, 0, 24.2f, 0.35f, 2.3f, Ivory, topDepth: 0.7f);
-        foreach (var along in (ReadOnlySpan<float>)[-9, 0, 9]) kit.Far(Side.West, along, 5.1f).DiscSign(0, 4, 0, 3, 1.3f, Bottle, Ivory, Salmon);
+        foreach (var along in (ReadOnlySpan<float>)[-9, 0, 9])
+            kit.Far(Side.West, along, 5.1f).DiscSign(0, 4, 0, 3, 1.3f, Bottle, Ivory, Salmon);
     }
 
     /// <summary>Dark tiles behind the heads, ivory above.</summary>

@@ -1,6 +1,3 @@
-using Arena.Content.Arenas.Parts;
-using Arena.Engine.Scenery;
-
 namespace Arena.Content.Arenas;
 
 /// <summary>The things that break. Each arena has them in its own colours.</summary>

@@ -1,10 +1,3 @@
-using System.Numerics;
-using Arena.Engine;
-using Arena.Engine.Animation;
-using Arena.Engine.Drawing;
-using Arena.Engine.Figures;
-using Arena.Engine.Scenes;
-
 namespace Arena.Content.Cast;
 
 /// <summary>Figures that hold still for a portrait.</summary>

@@ -1,10 +1,3 @@
-using Arena.Content.Cast.Outfit;
-using Arena.Content.Moves;
-using Arena.Engine.Animation;
-using Arena.Engine.Drawing;
-using Arena.Engine.Figures;
-using Arena.Engine.Scenes;
-
 namespace Arena.Content.Cast;
 
 /// <summary>Makes skins: objects that move and look like somebody of the cast.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Figures;
-using Arena.Engine.Maths;
 using static System.MathF;
 using static Arena.Engine.Figures.SignedDistance;
 

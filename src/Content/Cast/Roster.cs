@@ -1,7 +1,6 @@
 using Arena.Content.Cast.Bosses;
 using Arena.Content.Cast.Enemies;
 using Arena.Content.Cast.Heroes;
-using Arena.Engine.Figures;
 
 namespace Arena.Content.Cast;
 

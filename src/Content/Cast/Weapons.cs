@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Content.Moves;
-using Arena.Engine.Figures;
-
 namespace Arena.Content.Cast;
 
 /// <summary>Everything that fighters hold, throw or drop.</summary>
@@ -32,7 +28,8 @@ public static class Weapons
 
     public static readonly WeaponShape Bat = new("Bat", grip =>
     [
-        Upright(grip, [-0.10f, -0.085f, -0.06f, 0.14f, 0.42f, 0.70f, 0.74f], [0.030f, 0.030f, 0.019f, 0.022f, 0.042f, 0.050f, 0.036f], Swatch.Wood),
+        Upright(grip, [-0.10f, -0.085f, -0.06f, 0.14f, 0.42f, 0.70f, 0.74f],
+            [0.030f, 0.030f, 0.019f, 0.022f, 0.042f, 0.050f, 0.036f], Swatch.Wood),
         Upright(grip, [-0.055f, 0.10f], [0.024f, 0.025f], Swatch.Black),
     ]);
 
@@ -45,7 +42,8 @@ public static class Weapons
             TubeShapes.Egg(middle, grip.Up, 0.062f, Swatch.Glass, grip.Weights, segments: 8, rings: 6),
             TubeShapes.Rod(centre + grip.Up * 0.055f, centre + grip.Up * 0.088f, 0.022f, grip.Side, Swatch.Steel, grip.Weights, 6),
             TubeShapes.Hose(
-                [centre + grip.Up * 0.088f, centre + grip.Up * 0.075f + grip.Forward * 0.045f, centre + grip.Forward * 0.062f + grip.Up * 0.01f],
+                [centre + grip.Up * 0.088f, centre + grip.Up * 0.075f + grip.Forward * 0.045f, centre
+                    + grip.Forward * 0.062f + grip.Up * 0.01f],
                 [0.012f, 0.012f, 0.010f], grip.Side, Swatch.Steel, grip.Weights, segments: 4, flatness: 0.6f),
         ];
     });
@@ -72,7 +70,8 @@ public static class Weapons
         return
         [
             TubeShapes.Hose(
-                [At(0), At(0.012f), At(0.13f), At(0.18f), At(0.25f)], [body * 0.86f, body, body, neck, neck], side, Swatch.Glass, weights, 7),
+                [At(0), At(0.012f), At(0.13f), At(0.18f), At(0.25f)], [body * 0.86f, body, body, neck, neck],
+                side, Swatch.Glass, weights, 7),
             TubeShapes.Hose([At(0.24f), At(0.285f)], [neck * 1.2f, neck * 0.8f], side, Swatch.Cream, weights, 5),
         ];
     }

@@ -1,6 +1,3 @@
-using Arena.Content.Effects;
-using Arena.Engine.Effects;
-using Arena.Engine.Maths;
 using Arena.Game.Combat.Handlers;
 using Arena.Game.Combat.Senders;
 using Arena.Game.Skills.Search;
@@ -44,7 +41,8 @@ public static class CombatTuning
         {
             Duration = duration,
             ScaleCurve = Curve.Linear(
-                (0, 0), (stop / duration, 0), ((stop + 0.01f) / duration, blow.SlowMotion), ((stop + blow.SlowTime) / duration, blow.SlowMotion), (1, 1)),
+                (0, 0), (stop / duration, 0), ((stop + 0.01f) / duration, blow.SlowMotion),
+                ((stop + blow.SlowTime) / duration, blow.SlowMotion), (1, 1)),
         };
     }
 }

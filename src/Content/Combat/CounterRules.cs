@@ -1,7 +1,4 @@
-using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Combat.Reactions;
-using Arena.Game.Units.Attributes;
-using Arena.Game.Units.Conditions;
 using static Arena.Game.Units.Attributes.AttributeConditionOperator;
 
 namespace Arena.Content.Combat;

@@ -1,9 +1,6 @@
-using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Combat.Handlers;
 using Arena.Game.Combat.Modificators;
 using Arena.Game.Combat.Senders;
-using Arena.Game.Units.Attributes;
-using Arena.Game.Units.Conditions;
 using static Arena.Game.Combat.Senders.DamageSenderSelector;
 using static Arena.Game.Units.Attributes.AttributeConditionOperator;
 
@@ -80,7 +77,8 @@ public static class DamageChains
     };
 
     /// <summary>
-    /// Blows against a raised guard do next to nothing and leave it to the guard what is seen of them; what throws a unit down breaks through.
+    /// Blows against a raised guard do next to nothing and leave it to the guard what is seen of them; what throws a unit
+    /// down breaks through.
     /// </summary>
     private static AttackModificationHandlerBuilder BehindGuard() => new()
     {

@@ -1,11 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Maths;
-using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Combat.Messages;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-using Arena.Game.Units.Conditions;
 using static Arena.Game.Combat.Messages.CombatMessageType;
 
 namespace Arena.Content.Combat;

@@ -1,10 +1,6 @@
-using Arena.Content.Effects;
-using Arena.Content.Moves;
-using Arena.Engine.Animation;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Reactions;
 using Arena.Game.Units.Animation;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Content.Combat;
 

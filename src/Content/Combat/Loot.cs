@@ -1,11 +1,4 @@
-using Arena.Game.Foundation.Objects;
-using Arena.Common.Metagame.Core;
-using Arena.Content.Effects;
-using Arena.Engine.Effects;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Pools;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Foundation.Sounds;
 using Arena.Game.Skills.Loot;
 
@@ -52,7 +45,8 @@ public static class Loot
 
         protected override void OnCreated() => Object.Require<WorldLoot>().CollectEvent = () =>
         {
-            _effects.RetrieveElement<EffectPoolableElement>(LootEffects.CashTaken.Name, effect => effect.Transform.Position = Transform.Position);
+            _effects.RetrieveElement<EffectPoolableElement>(LootEffects.CashTaken.Name,
+                effect => effect.Transform.Position = Transform.Position);
             _sounds.Play("power.coin", Transform.Position);
         };
     }

@@ -1,5 +1,3 @@
-using Arena.Content.Moves;
-using Arena.Engine.Maths;
 using Arena.Game.Combat.Reactions;
 using Arena.Game.Units.Animation;
 using static Arena.Content.Combat.Hits;
@@ -22,7 +20,8 @@ public static class Outcomes
     /// <summary>Straight into the floor.</summary>
     public static ReactionsDataPack Slam() => new(new GroundHitReactionData());
 
-    public static ReactionsDataPack Stun(float seconds) => new(new StunnReactionData { RecoveryDuration = seconds, StunnAnimation = Play("stun") });
+    public static ReactionsDataPack Stun(float seconds) =>
+        new(new StunnReactionData { RecoveryDuration = seconds, StunnAnimation = Play("stun") });
 
     /// <summary>Wrapped in web. Nothing can follow it.</summary>
     public static ReactionsDataPack Cocoon(float seconds) => new(new WebDisableReactionData

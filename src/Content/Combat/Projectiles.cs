@@ -1,8 +1,3 @@
-using Arena.Game.Foundation.Objects;
-using Arena.Content.Effects;
-using Arena.Engine.Effects;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Skills.Projectiles;
 

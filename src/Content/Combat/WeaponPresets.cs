@@ -1,5 +1,3 @@
-using Arena.Content.Cast;
-using Arena.Engine.Scenes;
 using Arena.Game.Combat.Weapons;
 
 namespace Arena.Content.Combat;

@@ -1,13 +1,3 @@
-using System.Numerics;
-using Arena.Content.Cast;
-using Arena.Content.Effects;
-using Arena.Engine.Animation;
-using Arena.Engine.Effects;
-using Arena.Engine.Figures;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenery;
-using Arena.Engine.Scenes;
 using Arena.Game.Combat.Weapons;
 using Spot = Arena.Engine.Scenery.Spot;
 
@@ -35,7 +25,8 @@ internal static class WeaponTemplates
         spot.Box(0, 0.06f, 0.46f, 0.035f, 0.035f, 0.34f, Steel);
     });
 
-    public static Template Baton() => Club("baton", Weapons.Baton, new(0.06f, 0.65f, 0.06f), spot => Stick(spot, -0.08f, 0.56f, 0.045f, Steel));
+    public static Template Baton() =>
+        Club("baton", Weapons.Baton, new(0.06f, 0.65f, 0.06f), spot => Stick(spot, -0.08f, 0.56f, 0.045f, Steel));
 
     public static Template Bat() => Club("bat", Weapons.Bat, new(0.1f, 0.85f, 0.1f), spot =>
     {

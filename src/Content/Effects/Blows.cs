@@ -1,5 +1,3 @@
-using Arena.Engine.Effects;
-
 namespace Arena.Content.Effects;
 
 /// <summary>How strong a blow feels. What it does to health is not decided here.</summary>

@@ -1,4 +1,3 @@
-using Arena.Engine.Effects;
 using static Arena.Engine.Effects.PieceFace;
 
 namespace Arena.Content.Effects;
@@ -8,7 +7,11 @@ public static class BodyEffects
 {
     /// <summary>Play it on the floor.</summary>
     public static readonly EffectRecipe PoisonPool = new("poison-pool",
-        new EffectPart { Shape = EffectShapes.Puddle, Paint = Paints.AcidPool, Face = Floor, Size = 1.5f, From = 0.2f, To = 0.92f, Pop = 0.35f, Life = 6, Fades = 0.9f, Turn = 0.1f },
+        new EffectPart
+        {
+            Shape = EffectShapes.Puddle, Paint = Paints.AcidPool, Face = Floor, Size = 1.5f,
+            From = 0.2f, To = 0.92f, Pop = 0.35f, Life = 6, Fades = 0.9f, Turn = 0.1f
+        },
         new EffectPart
         {
             Paint = Paints.AcidBubble, Count = 8, Repeats = true, Gap = 0.11f, Wide = 0.95f, Lift = 0.04f, Size = 0.075f, SizeVary = 0.4f,
@@ -21,7 +24,8 @@ public static class BodyEffects
     public static readonly EffectRecipe PoisonCloud = new("poison-cloud",
         new EffectPart
         {
-            Shape = EffectShapes.Puff, Paint = Paints.Acid, Count = 20, Repeats = true, Gap = 0.045f, Wide = 0.95f, High = 0.5f, Speed = 0.12f, Lift = 0.40f,
+            Shape = EffectShapes.Puff, Paint = Paints.Acid, Count = 20, Repeats = true, Gap = 0.045f,
+            Wide = 0.95f, High = 0.5f, Speed = 0.12f, Lift = 0.40f,
             Size = 0.30f, SizeVary = 0.30f, From = 0.15f, To = 0.05f, Pop = 0.35f, Life = 1.15f, LifeVary = 0.25f, Cover = 0.74f,
         })
     {
@@ -29,21 +33,32 @@ public static class BodyEffects
     };
 
     public static readonly EffectRecipe Healing = new("heal",
-        new EffectPart { Shape = FlatShapes.Circle, Paint = Paints.HealingRing, Face = Floor, Repeats = true, Size = 0.85f, From = 0.3f, Pop = 0.25f, Life = 0.5f, Opens = -0.8f },
         new EffectPart
         {
-            Shape = EffectShapes.Plus, Paint = Paints.Healing, Count = 11, Repeats = true, Gap = 0.06f, Wide = 0.60f, High = 1, Lift = 1.3f, Drag = 0.8f,
-            Size = 0.115f, SizeVary = 0.3f, From = 0.2f, To = 0.05f, Pop = 0.1f, Life = 0.85f, LifeVary = 0.2f, IsUpright = true, IsApart = true, Near = 0.3f,
+            Shape = FlatShapes.Circle, Paint = Paints.HealingRing, Face = Floor,
+            Repeats = true, Size = 0.85f, From = 0.3f, Pop = 0.25f, Life = 0.5f, Opens = -0.8f
+        },
+        new EffectPart
+        {
+            Shape = EffectShapes.Plus, Paint = Paints.Healing, Count = 11, Repeats = true, Gap = 0.06f,
+            Wide = 0.60f, High = 1, Lift = 1.3f, Drag = 0.8f,
+            Size = 0.115f, SizeVary = 0.3f, From = 0.2f, To = 0.05f, Pop = 0.1f, Life = 0.85f,
+            LifeVary = 0.2f, IsUpright = true, IsApart = true, Near = 0.3f,
         })
     {
         Lasts = 0.7f,
     };
 
     public static readonly EffectRecipe Power = new("power",
-        new EffectPart { Shape = EffectShapes.JaggedRing, Paint = Paints.PowerRing, Face = Floor, Repeats = true, Size = 1.15f, From = 0.3f, Pop = 0.2f, Life = 0.36f, Opens = -0.5f },
         new EffectPart
         {
-            Shape = FlatShapes.Kite, Paint = Paints.Power, Face = Flight, Count = 12, Repeats = true, Gap = 0.035f, Wide = 0.70f, High = 0.3f, Lift = 4.4f, Drag = 2,
+            Shape = EffectShapes.JaggedRing, Paint = Paints.PowerRing, Face = Floor,
+            Repeats = true, Size = 1.15f, From = 0.3f, Pop = 0.2f, Life = 0.36f, Opens = -0.5f
+        },
+        new EffectPart
+        {
+            Shape = FlatShapes.Kite, Paint = Paints.Power, Face = Flight, Count = 12, Repeats = true,
+            Gap = 0.035f, Wide = 0.70f, High = 0.3f, Lift = 4.4f, Drag = 2,
             Size = 0.030f, Long = 8, To = 0.1f, Life = 0.42f, LifeVary = 0.2f,
         },
         new EffectPart
@@ -57,19 +72,29 @@ public static class BodyEffects
 
     /// <summary>Health taken from somebody else.</summary>
     public static readonly EffectRecipe Vampirism = new("vampirism",
-        new EffectPart { Shape = FlatShapes.Circle, Paint = Paints.BloodRing, Face = Floor, Size = 0.85f, From = 1.3f, Pop = 0.2f, To = 0.2f, Life = 0.45f, Opens = -1.5f },
+        new EffectPart
+        {
+            Shape = FlatShapes.Circle, Paint = Paints.BloodRing, Face = Floor, Size = 0.85f,
+            From = 1.3f, Pop = 0.2f, To = 0.2f, Life = 0.45f, Opens = -1.5f
+        },
         new EffectPart
         {
             Shape = EffectShapes.Plus, Paint = Paints.Blood, Count = 9, Gap = 0.045f, Wide = 0.55f, High = 0.9f, Lift = 1.1f, Drag = 0.8f,
-            Size = 0.11f, SizeVary = 0.3f, From = 0.2f, To = 0.05f, Pop = 0.1f, Life = 0.8f, LifeVary = 0.2f, IsUpright = true, IsApart = true, Near = 0.3f,
+            Size = 0.11f, SizeVary = 0.3f, From = 0.2f, To = 0.05f, Pop = 0.1f, Life = 0.8f,
+            LifeVary = 0.2f, IsUpright = true, IsApart = true, Near = 0.3f,
         });
 
     /// <summary>One push of power out of the feet. Play it on the floor.</summary>
     public static readonly EffectRecipe PowerSplash = new("power-splash",
-        new EffectPart { Shape = EffectShapes.JaggedRing, Paint = Paints.PowerRing, Face = Floor, Size = 1.7f, From = 0.25f, Pop = 0.2f, Life = 0.34f, Opens = -0.3f },
         new EffectPart
         {
-            Shape = FlatShapes.Kite, Paint = Paints.Power, Face = Flight, Spray = PieceSpray.AlongFloor, Count = 14, IsEven = true, Start = 0.5f, Speed = 2.2f, Lift = 4, Drag = 3,
+            Shape = EffectShapes.JaggedRing, Paint = Paints.PowerRing, Face = Floor,
+            Size = 1.7f, From = 0.25f, Pop = 0.2f, Life = 0.34f, Opens = -0.3f
+        },
+        new EffectPart
+        {
+            Shape = FlatShapes.Kite, Paint = Paints.Power, Face = Flight, Spray = PieceSpray.AlongFloor,
+            Count = 14, IsEven = true, Start = 0.5f, Speed = 2.2f, Lift = 4, Drag = 3,
             Size = 0.035f, Long = 8, To = 0.1f, Life = 0.4f, LifeVary = 0.2f,
         });
 
@@ -77,7 +102,8 @@ public static class BodyEffects
     public static readonly EffectRecipe Dizzy = new("dizzy",
         new EffectPart
         {
-            Shape = EffectShapes.FivePoints, Paint = Paints.Yellow, Count = 5, Repeats = true, Gap = 0.13f, Wide = 0.34f, High = 0.08f, Start = 0.1f, Lift = 0.25f,
+            Shape = EffectShapes.FivePoints, Paint = Paints.Yellow, Count = 5, Repeats = true,
+            Gap = 0.13f, Wide = 0.34f, High = 0.08f, Start = 0.1f, Lift = 0.25f,
             Size = 0.085f, SizeVary = 0.2f, From = 0.1f, To = 0.1f, Pop = 0.15f, Life = 0.65f, Spin = 0.4f, IsApart = true, Near = 0.25f,
         })
     {

@@ -1,10 +1,3 @@
-using Arena.Engine.Effects;
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Drawing;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Content.Effects;
 
 /// <summary>
@@ -158,7 +151,8 @@ public sealed class Cocoon : DrawnEffect, ILateUpdate
         {
             var (knot, between) = Find(share);
             var (from, to) = (Chain[knot], Chain[knot + 1]);
-            return new(share, float.Lerp(from.Side, to.Side, between), float.Lerp(from.Front, to.Front, between), float.Lerp(from.Fatness, to.Fatness, between));
+            return new(share, float.Lerp(from.Side, to.Side, between), float.Lerp(from.Front, to.Front, between),
+                float.Lerp(from.Fatness, to.Fatness, between));
         }
     }
 

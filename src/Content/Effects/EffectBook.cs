@@ -1,5 +1,3 @@
-using Arena.Engine.Effects;
-
 namespace Arena.Content.Effects;
 
 /// <summary>Every recipe that the game may ask for by its name.</summary>
@@ -11,7 +9,8 @@ public static class EffectBook
         FloorEffects.Step, FloorEffects.Jump, FloorEffects.Land, FloorEffects.Dash, FloorEffects.Shock,
         ShotEffects.Muzzle, ShotEffects.Explosion,
         WebEffects.Splat,
-        BodyEffects.PoisonPool, BodyEffects.PoisonCloud, BodyEffects.Healing, BodyEffects.Vampirism, BodyEffects.Power, BodyEffects.PowerSplash, BodyEffects.Dizzy,
+        BodyEffects.PoisonPool, BodyEffects.PoisonCloud, BodyEffects.Healing, BodyEffects.Vampirism,
+        BodyEffects.Power, BodyEffects.PowerSplash, BodyEffects.Dizzy,
         LootEffects.Coins, LootEffects.CashTaken, LootEffects.Crate, LootEffects.ManySplinters,
     ];
 }

@@ -1,5 +1,3 @@
-using Arena.Engine.Effects;
-
 namespace Arena.Content.Effects;
 
 /// <summary>The game's own shapes. The last figure of a star or a blob is its seed: another one, another face.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Effects;
-
 namespace Arena.Content.Effects;
 
 /// <summary>

@@ -1,4 +1,3 @@
-using Arena.Engine.Effects;
 using static Arena.Engine.Effects.PieceFace;
 using static Arena.Engine.Effects.PieceSpray;
 
@@ -10,10 +9,15 @@ public static class WebEffects
     public static readonly EffectRecipe Splat = new("web-splat",
         new EffectPart
         {
-            Shape = FlatShapes.Drop, Paint = Paints.WebDrop, Face = Flight, Spray = AcrossView, Count = 8, IsEven = true, Start = 0.2f, Speed = 3, SpeedVary = 0.4f,
+            Shape = FlatShapes.Drop, Paint = Paints.WebDrop, Face = Flight, Spray = AcrossView,
+            Count = 8, IsEven = true, Start = 0.2f, Speed = 3, SpeedVary = 0.4f,
             Gravity = 6, Drag = 3, Size = 0.028f, Long = 2.4f, To = 0.1f, Life = 0.34f, Near = 0.3f,
         },
-        new EffectPart { Shape = EffectShapes.Splat, Paint = Paints.Web, Size = 0.33f, From = 0.45f, To = 0.85f, Pop = 0.05f, Life = 0.7f, Opens = 0.6f, Near = 0.3f });
+        new EffectPart
+        {
+            Shape = EffectShapes.Splat, Paint = Paints.Web, Size = 0.33f, From = 0.45f,
+            To = 0.85f, Pop = 0.05f, Life = 0.7f, Opens = 0.6f, Near = 0.3f
+        });
 
     public static readonly CordLine Cord = new();
 }

@@ -1,11 +1,8 @@
-using Arena.Engine.Effects;
-using System.Numerics;
-using Arena.Engine.Drawing;
-using Arena.Engine.Maths;
-
 namespace Arena.Content.Effects;
 
-/// <summary>Where a web line ends it spreads into strands and holds on. It opens along the object's forward; the object's size scales it.</summary>
+/// <summary>
+/// Where a web line ends it spreads into strands and holds on. It opens along the object's forward; the object's size scales it.
+/// </summary>
 public sealed class WebFan : DrawnEffect
 {
     private const int StrandCount = 6;

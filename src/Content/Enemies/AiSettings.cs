@@ -1,9 +1,6 @@
-using System.Numerics;
 using Arena.Engine.Behaviours;
 using Arena.Game.Levels.Brain;
-using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Tactics;
-using Arena.Game.Units;
 using static Arena.Game.Levels.Tactics.EnemyMovementTactic;
 
 namespace Arena.Content.Enemies;
@@ -20,13 +17,28 @@ public static class AiSettings
         var words = preset.AssetName.Split(' ');
         var mind = words[0] switch
         {
-            "Hood" => new Mind(EnemyTrees.HitAndRun, EnemyTactics.Prowler, Walk: 2.4f, Run: 5) { Delay = new(0.8f, 2), Interval = new(1, 2.2f) },
-            "Punk" => new Mind(EnemyTrees.Fighter, EnemyTactics.Brawler, Walk: 2.2f, Run: 4.6f) { Delay = new(0.6f, 1.6f), Interval = new(0.5f, 1.2f), Row = 3 },
-            "Acrobat" => new Mind(EnemyTrees.HitAndRun, EnemyTactics.Prowler, Walk: 2.6f, Run: 5.4f) { Delay = new(0.8f, 1.8f), Interval = new(0.8f, 2) },
-            "Brute" => new Mind(EnemyTrees.Fighter, EnemyTactics.Heavyweight, Walk: 1.7f, Run: 3.4f) { Delay = new(1, 2), Interval = new(1.5f, 2.5f) },
-            "Furnace" => new Mind(EnemyTrees.Fighter, EnemyTactics.Heavyweight, Walk: 2, Run: 4) { Delay = new(0.6f, 1.2f), Interval = new(0.8f, 1.6f), Group = AttackTokens.Boss },
+            "Hood" =>
+                new Mind(EnemyTrees.HitAndRun, EnemyTactics.Prowler, Walk: 2.4f, Run: 5) { Delay = new(0.8f, 2), Interval = new(1, 2.2f) },
+            "Punk" =>
+                new Mind(EnemyTrees.Fighter, EnemyTactics.Brawler, Walk: 2.2f,
+                    Run: 4.6f)
+                { Delay = new(0.6f, 1.6f), Interval = new(0.5f, 1.2f), Row = 3 },
+            "Acrobat" =>
+                new Mind(EnemyTrees.HitAndRun, EnemyTactics.Prowler, Walk: 2.6f,
+                    Run: 5.4f)
+                { Delay = new(0.8f, 1.8f), Interval = new(0.8f, 2) },
+            "Brute" =>
+                new Mind(EnemyTrees.Fighter, EnemyTactics.Heavyweight, Walk: 1.7f,
+                    Run: 3.4f)
+                { Delay = new(1, 2), Interval = new(1.5f, 2.5f) },
+            "Furnace" =>
+                new Mind(EnemyTrees.Fighter, EnemyTactics.Heavyweight, Walk: 2,
+                    Run: 4)
+                { Delay = new(0.6f, 1.2f), Interval = new(0.8f, 1.6f), Group = AttackTokens.Boss },
             "Gunman" or "Gunner" or "Lobber" =>
-                new Mind(EnemyTrees.Fighter, EnemyTactics.Marksman, Walk: 2, Run: 4.2f) { Delay = new(1, 2.5f), Interval = new(1.5f, 3), Group = AttackTokens.Ranged },
+                new Mind(EnemyTrees.Fighter, EnemyTactics.Marksman, Walk: 2,
+                    Run: 4.2f)
+                { Delay = new(1, 2.5f), Interval = new(1.5f, 3), Group = AttackTokens.Ranged },
             _ => new Mind(EnemyTrees.Fighter, EnemyTactics.Brawler, Walk: 2, Run: 4.2f) { Delay = new(1, 2.4f), Interval = new(1, 2) },
         };
         mind.GiveTo(preset, haste: words.Length > 1 ? 0.75f : 1);

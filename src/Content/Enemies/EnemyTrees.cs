@@ -1,10 +1,6 @@
-using System.Numerics;
-using Arena.Content.Combat;
-using Arena.Content.Settings;
 using Arena.Engine.Behaviours;
 using Arena.Game.Levels.Behaviour;
 using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
 
 namespace Arena.Content.Enemies;
 
@@ -58,7 +54,8 @@ public static class EnemyTrees
 
     /// <summary>Not all at once.</summary>
     private static Sequence Cheer(TreeVariable<EnemyController> enemy) =>
-        new(new Delay(0.3f, 1.6f), new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.LookAtTarget)), new PlayMove(enemy, Hits.Play("victory")));
+        new(new Delay(0.3f, 1.6f), new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.LookAtTarget)),
+            new PlayMove(enemy, Hits.Play("victory")));
 
     private static Sequence ComeIn(TreeVariable<EnemyController> enemy, TreeVariable<Vector3> place) => new(
         new FirstOf(
@@ -88,7 +85,8 @@ public static class EnemyTrees
             new Increment(attacks),
             new SetRandom(variables.Get<float>(TreeNames.AttackIntervalMin), variables.Get<float>(TreeNames.AttackIntervalMax), pause),
             new AddGlobalCooldown(
-                pause, variables.Get<float>(TreeNames.AttackCooldown), nextAttack, attacks, variables.Get<int>(TreeNames.AttacksInARowAvailable)),
+                pause, variables.Get<float>(TreeNames.AttackCooldown), nextAttack, attacks,
+                variables.Get<int>(TreeNames.AttacksInARowAvailable)),
         ];
     }
 }

@@ -1,15 +1,14 @@
-using System.Numerics;
-using Arena.Content.Combat;
 using Arena.Content.Skills;
 using Arena.Game.Combat.Weapons;
 using Arena.Game.Skills;
 using Arena.Game.Skills.Heroes.Shooting;
-using Arena.Game.Units;
 using static Arena.Content.Combat.Hits;
 
 namespace Arena.Content.Enemies;
 
-/// <summary>Who fights from afar, and with what. A laser says whom a marksman means and when he will shoot: whoever dives in time is missed.</summary>
+/// <summary>
+/// Who fights from afar, and with what. A laser says whom a marksman means and when he will shoot: whoever dives in time is missed.
+/// </summary>
 internal static class Marksmen
 {
     /// <summary>Between the bodies: nearer, they step back or shove.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Drawing;
-
 namespace Arena.Content.Interface;
 
 /// <summary>Pictures of heads and shoulders, which somebody takes while the game loads.</summary>

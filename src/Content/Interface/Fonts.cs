@@ -19,5 +19,6 @@ public static class Fonts
     ];
 
     private static Stream Open(string file) =>
-        typeof(Fonts).Assembly.GetManifestResourceStream(file) ?? throw new FileNotFoundException($"The font {file} is missing in the program.");
+        typeof(Fonts).Assembly.GetManifestResourceStream(file)
+            ?? throw new FileNotFoundException($"The font {file} is missing in the program.");
 }

@@ -1,8 +1,5 @@
 using Arena.Content.Interface.Kit.Icons;
 using Arena.Content.Interface.Kit.Icons.Skills;
-using Arena.Content.Progress.Skills;
-using Arena.Engine.Interface;
-using Arena.Game.Foundation.Settings;
 
 namespace Arena.Content.Interface;
 

@@ -3,7 +3,6 @@ using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Spawning;
 using Arena.Game.Levels.Waves;
-using Arena.Game.Units;
 
 namespace Arena.Content.Levels;
 
@@ -29,13 +28,15 @@ internal static class Fights
 
     /// <param name="when">Comes when so much of those before it is beaten.</param>
     /// <param name="units">One for each enemy.</param>
-    public static WaveConfig Wave(float when, params IReadOnlyList<WaveUnitConfig> units) => new() { SpawnNextCondition = when, Units = units };
+    public static WaveConfig Wave(float when, params IReadOnlyList<WaveUnitConfig> units) =>
+        new() { SpawnNextCondition = when, Units = units };
 
     /// <summary>They stand there when the hero arrives.</summary>
     public static WaveConfig Waiting(params IReadOnlyList<WaveUnitConfig> units) => new() { InstantSpawnOnPoints = true, Units = units };
 
     /// <summary>He comes later, or as soon as somebody falls.</summary>
-    public static WaveUnitConfig After(this WaveUnitConfig unit, float seconds) => unit with { SpawnDelay = seconds, InterruptDelay = true };
+    public static WaveUnitConfig After(this WaveUnitConfig unit, float seconds) =>
+        unit with { SpawnDelay = seconds, InterruptDelay = true };
 }
 
 /// <summary>Who comes: a certain kind of enemy, or one of those that may come by then.</summary>

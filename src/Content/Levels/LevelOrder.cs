@@ -1,9 +1,6 @@
 using Arena.Content.Arenas;
 using Arena.Content.Interface;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Schemes;
-using Arena.Game.Units;
 using static Arena.Game.Levels.Schemes.LevelLoopType;
 
 namespace Arena.Content.Levels;
@@ -43,8 +40,10 @@ public static class LevelOrder
                         Story("rooftop", 0), Story("rooftop", 1), Story("market", 2), Story("market", 3),
                         Again("rooftop"), Again("rooftop"), Again("market"), Again("market"),
                     ]),
-                    new(Waterfront, [Story("harbour", 4), Story("harbour", 5), Story("site", 6), Again("harbour"), Again("harbour"), Again("site")]),
-                    new(Underground, [Story("subway", 7), Story("subway", 8), Story("subway", 9), Again("subway"), Again("subway"), AgainBoss("subway")]),
+                    new(Waterfront,
+                        [Story("harbour", 4), Story("harbour", 5), Story("site", 6), Again("harbour"), Again("harbour"), Again("site")]),
+                    new(Underground, [Story("subway", 7), Story("subway", 8), Story("subway", 9),
+                        Again("subway"), Again("subway"), AgainBoss("subway")]),
                 ],
             },
         };
@@ -57,7 +56,8 @@ public static class LevelOrder
         };
 
         LevelStructure Again(string place) => new() { Scene = new(place), OnLoopType = RepeatOnly };
-        LevelStructure AgainBoss(string place) => new() { Scene = new(place), Scheme = schemes.RepeatedBoss, IsBoss = true, OnLoopType = RepeatOnly };
+        LevelStructure AgainBoss(string place) =>
+            new() { Scene = new(place), Scheme = schemes.RepeatedBoss, IsBoss = true, OnLoopType = RepeatOnly };
     }
 
     /// <summary>Pictures of the locations have the scenes' names.</summary>

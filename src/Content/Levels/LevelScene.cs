@@ -1,9 +1,4 @@
-using System.Numerics;
 using Arena.Content.Arenas;
-using Arena.Content.Settings;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenery;
-using Arena.Engine.Scenes;
 using Arena.Game.Levels.Spawning;
 using Arena.Game.Levels.Stage;
 
@@ -48,14 +43,16 @@ public static class LevelScene
     private static void AddDoor(SceneObject arena, ArenaScenery place, SpawnPointId id, Entrance entrance)
     {
         var targets = BeforeTheDoor.Select(point => entrance.Side.Point(Math.Clamp(entrance.Along + point.X, -10.5f, 10.5f), -point.Y));
-        AddSpawnPoint(arena, id, entrance.Point(BehindTheDoor), targets.Where(target => IsFree(place, target)), entrance.Side.Bearing() + 180);
+        AddSpawnPoint(arena, id, entrance.Point(BehindTheDoor), targets.Where(target => IsFree(place, target)),
+            entrance.Side.Bearing() + 180);
     }
 
     /// <summary>No crate stands there.</summary>
     private static bool IsFree(ArenaScenery place, Vector3 point) =>
         !place.Props.Any(prop => !prop.IsBroken && Vector3.Distance(prop.Position, point) < prop.Prop.Size.X + 0.5f);
 
-    private static SpawnPoint AddSpawnPoint(SceneObject arena, SpawnPointId id, Vector3 position, IEnumerable<Vector3> targets, float bearing)
+    private static SpawnPoint AddSpawnPoint(
+        SceneObject arena, SpawnPointId id, Vector3 position, IEnumerable<Vector3> targets, float bearing)
     {
         var built = new SceneObject(arena, $"spawn point: {id}");
         built.Transform.LocalPosition = position;

@@ -1,7 +1,6 @@
 using Arena.Content.Enemies;
 using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Schemes;
-using Arena.Game.Units;
 using static Arena.Content.Levels.Fights;
 using static Arena.Content.Levels.SpawnPlaces;
 
@@ -16,7 +15,9 @@ public sealed class LevelSchemes
         Repeated = WriteRepeated(Named);
         RepeatedBoss = WriteRepeatedBoss(Named);
 
-        Foe Named(string name) => new(enemies.FirstOrDefault(preset => preset.AssetName == name) ?? throw new KeyNotFoundException($"There is no enemy '{name}'."));
+        Foe Named(string name) =>
+            new(enemies.FirstOrDefault(preset => preset.AssetName == name)
+                ?? throw new KeyNotFoundException($"There is no enemy '{name}'."));
     }
 
     /// <summary>In their order. The last one is a boss's.</summary>

@@ -1,4 +1,3 @@
-using Arena.Engine.Scenery;
 using Arena.Game.Levels.Spawning;
 
 namespace Arena.Content.Levels;

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Animation;
 using static Arena.Engine.Animation.Easing;
 
 namespace Arena.Content.Moves;

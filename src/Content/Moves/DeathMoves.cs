@@ -1,5 +1,3 @@
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
 using static Arena.Engine.Animation.Easing;
 
 namespace Arena.Content.Moves;

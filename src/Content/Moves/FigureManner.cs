@@ -1,5 +1,3 @@
-using Arena.Engine.Animation;
-
 namespace Arena.Content.Moves;
 
 /// <summary>What one figure does in its own way.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Animation;
 using static Arena.Engine.Animation.Channel;
 
 namespace Arena.Content.Moves;
@@ -34,7 +32,8 @@ public sealed class FigureMoves
     public Skeleton Skeleton { get; }
     public AnimatorController Controller { get; }
 
-    public Clip Get(string name) => _clips.TryGetValue(name, out var clip) ? clip : _clips[name] = MoveStreaks.AddTo(MoveSounds.AddTo(Adapt(_library.Get(name))));
+    public Clip Get(string name) =>
+        _clips.TryGetValue(name, out var clip) ? clip : _clips[name] = MoveStreaks.AddTo(MoveSounds.AddTo(Adapt(_library.Get(name))));
 
     private Clip Adapt(Clip clip)
     {

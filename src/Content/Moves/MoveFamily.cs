@@ -1,6 +1,3 @@
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
-
 namespace Arena.Content.Moves;
 
 /// <summary>Moves that leave from and return to the same guard, written in one file.</summary>

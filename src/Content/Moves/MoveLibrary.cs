@@ -1,5 +1,4 @@
 using System.Diagnostics.CodeAnalysis;
-using Arena.Engine.Animation;
 
 namespace Arena.Content.Moves;
 

@@ -1,5 +1,3 @@
-using Arena.Engine.Animation;
-
 namespace Arena.Content.Moves;
 
 /// <summary>What is heard of the moves themselves. Blows that land have sounds of their own.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Effects;
-
 namespace Arena.Content.Moves;
 
 /// <summary>Blows are drawn in the air shortly before they land, behind the limb that comes fastest.</summary>

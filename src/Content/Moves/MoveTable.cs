@@ -1,5 +1,3 @@
-using Arena.Engine.Animation;
-
 namespace Arena.Content.Moves;
 
 /// <summary>Which move answers which trigger, by index. Lengths are read from the moves, never typed.</summary>

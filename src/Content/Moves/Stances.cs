@@ -1,5 +1,3 @@
-using Arena.Engine.Animation;
-
 namespace Arena.Content.Moves;
 
 /// <summary>The ways to stand from which all moves leave and to which they return.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Animation;
-
 namespace Arena.Content.Moves;
 
 /// <summary>The three ways to walk and run. Look at them with: dotnet run --project tools/Gallery -- moves steps.</summary>

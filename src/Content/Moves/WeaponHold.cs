@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Content.Moves;
 
 /// <summary>Where a weapon in the right fist points, and where its upper side looks.</summary>
@@ -12,11 +10,13 @@ public sealed record WeaponHold(WeaponDirection Direction)
 {
     /// <summary>Barrel upwards: pointed at the viewer it would disappear.</summary>
     public static readonly WeaponHold Pistol = new((forearm, isReady) =>
-        isReady ? (new(0.1f, 1, 0.1f), new(0, -0.1f, 1)) : Barrel(forearm)) { IsGun = true };
+        isReady ? (new(0.1f, 1, 0.1f), new(0, -0.1f, 1)) : Barrel(forearm))
+    { IsGun = true };
 
     /// <summary>Across the chest.</summary>
     public static readonly WeaponHold Rifle = new((forearm, isReady) =>
-        isReady ? (new(-0.78f, 0.62f, 0.16f), new(0.4f, 0.7f, 0.5f)) : Barrel(forearm)) { IsGun = true, IsTwoHanded = true };
+        isReady ? (new(-0.78f, 0.62f, 0.16f), new(0.4f, 0.7f, 0.5f)) : Barrel(forearm))
+    { IsGun = true, IsTwoHanded = true };
 
     /// <summary>Bat and baton.</summary>
     public static readonly WeaponHold Stick = new((forearm, isReady) => (

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Maths;
 using static Arena.Engine.Animation.Channel;
 
 namespace Arena.Content.Moves;

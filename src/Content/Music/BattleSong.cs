@@ -1,5 +1,3 @@
-using Arena.Engine.Audio.Music;
-
 namespace Arena.Content.Music;
 
 /// <summary>
@@ -21,32 +19,32 @@ public static class BattleSong
 
         // One bar pulls the lobby's music over: the drums wake up, the bass climbs.
         .Section("B7")
-        .Beat("kick",    "X... X... X.X. X.X.")
-        .Beat("snare",   "o.o. o.oo xxxx XXXX")
-        .Beat("tom",     ".... ..x. .x.x .x.x")
-        .Line("bass",    "1! . . .  1 . . .  1 . 3 .  5 . 7 <")
+        .Beat("kick", "X... X... X.X. X.X.")
+        .Beat("snare", "o.o. o.oo xxxx XXXX")
+        .Beat("tom", ".... ..x. .x.x .x.x")
+        .Line("bass", "1! . . .  1 . . .  1 . 3 .  5 . 7 <")
         .Chords("organ", ".... .... X--- ----", 55, 74)
         .Repeat()
 
         // Riff. The first note of the tune answers the last bar of the piece.
         .Section("Em Em Gadd9 A | Em Em Cadd9 D")
-        .Beat("crash",   "X... .... .... .... |" + Silence(7))
-        .Beat("kick",    "X... ..x. X... ..x. | X... ..x. X.x. ...x")
-        .Beat("snare",   ".... X... .... X..o", last: ".... X... .... XoXX")
-        .Beat("hat",     "x.x. x.xo x.x. x.xo")
-        .Line("bass",    Drive)
+        .Beat("crash", "X... .... .... .... |" + Silence(7))
+        .Beat("kick", "X... ..x. X... ..x. | X... ..x. X.x. ...x")
+        .Beat("snare", ".... X... .... X..o", last: ".... X... .... XoXX")
+        .Beat("hat", "x.x. x.xo x.x. x.xo")
+        .Line("bass", Drive)
         .Chords("organ", "X-.. ..x. .x-. .... | ..x. ..x. .X-- --..", 55, 74)
-        .Tune("hero",    "E5! - - -  - - - -  - - . .  . . . . |" + Rest(7))
-        .Line("guitar",  Chug, lowest: 40)
-        .Beat("jingle",  "o.x. o.X. o.x. o.Xo")
-        .Beat("clap",    ".... X... .... X...")
+        .Tune("hero", "E5! - - -  - - - -  - - . .  . . . . |" + Rest(7))
+        .Line("guitar", Chug, lowest: 40)
+        .Beat("jingle", "o.x. o.X. o.x. o.Xo")
+        .Beat("clap", ".... X... .... X...")
 
         .Section("Em Em Gadd9 A | Em Em Cadd9 D")
-        .Beat("crash",   "X... .... .... .... |" + Silence(7))
-        .Beat("kick",    "X... x... X... x... | X... x... X.x. x..x")
-        .Beat("snare",   ".... X... .... X..o", last: ".... X... X.X. XXXX")
-        .Beat("hat",     "x.X. x.X. x.X. x.Xo")
-        .Line("bass",    Drive)
+        .Beat("crash", "X... .... .... .... |" + Silence(7))
+        .Beat("kick", "X... x... X... x... | X... x... X.x. x..x")
+        .Beat("snare", ".... X... .... X..o", last: ".... X... X.X. XXXX")
+        .Beat("hat", "x.X. x.X. x.X. x.Xo")
+        .Line("bass", Drive)
         .Chords("organ", "..x. ..x. ..x. ..x.", 55, 74)
         .Tune("hero", """
             E5 - - .   E5 - G5  -   A5 - - -   G5 - E5 - | B4 - - -   -   - - -   .  . . .   D5 - E5 -
@@ -54,17 +52,17 @@ public static class BattleSong
             E5 - - .   E5 - G5  -   A5 - - -   B5 - D6 - | B5 - - -   -   - - -   .  . . .   A5 - G5 -
             E5 - - -   G5 - -   -   C6 - - -   B5 - G5 - | A5 - - -   -   - F#5 - D5 - - -   .  . .  .
             """)
-        .Line("guitar",  Chug, lowest: 40)
-        .Line("run",     Run, lowest: 64)
-        .Beat("ride",    "x.x. X.x. x.x. X.x.")
-        .Beat("clap",    ".... X... .... X...")
+        .Line("guitar", Chug, lowest: 40)
+        .Line("run", Run, lowest: 64)
+        .Beat("ride", "x.x. X.x. x.x. X.x.")
+        .Beat("clap", ".... X... .... X...")
 
         .Section("Cadd9 D Em Em | Cadd9 D B7 B7")
-        .Beat("crash",   "X... .... .... .... |" + Silence(7))
-        .Beat("kick",    "X... ..x. X.x. ..x.")
-        .Beat("snare",   ".... X..o .o.. X...", last: "X.X. X.X. XXXX XXXX")
-        .Beat("hat",     "x.x. x.xo x.x. x.xo")
-        .Line("bass",    Gallop)
+        .Beat("crash", "X... .... .... .... |" + Silence(7))
+        .Beat("kick", "X... ..x. X.x. ..x.")
+        .Beat("snare", ".... X..o .o.. X...", last: "X.X. X.X. XXXX XXXX")
+        .Beat("hat", "x.x. x.xo x.x. x.xo")
+        .Line("bass", Gallop)
         .Chords("strings", "X--- ---- ---- ----", 55, 76)
         .Tune("hero", """
             G5  - - -   -   - E5  -   G5 - - -   -  - A5 - | A5  - - -    -   - F#5 -   A5 - - -   -  - B5 -
@@ -72,18 +70,18 @@ public static class BattleSong
             G5  - - -   -   - E5  -   G5 - - -   -  - A5 - | A5  - - -    -   - F#5 -   A5 - - -   -  - C6 -
             B5  - - -   -   - -   -   -  - - -   A5 - -  - | D#5 - - -    F#5 - -   -   A5 - - -   B5 - -  .
             """)
-        .Line("guitar",  Ring, lowest: 40)
+        .Line("guitar", Ring, lowest: 40)
         .Chords("stabs", ".... .... ..x. .... | .... ..X- .... ..x.", 64, 82)
-        .Beat("jingle",  "o.x. o.X. o.x. o.Xo")
+        .Beat("jingle", "o.x. o.X. o.x. o.Xo")
 
         // Half the pace, low horn over a chord from outside the key.
         .Section("Am Am Em Em | Fadd9 Fadd9 B7 B7")
-        .Beat("crash",   "X... .... .... .... |" + Silence(7))
-        .Beat("kick",    "x... .... ..x. .... | x..o .... ..x. ....")
-        .Beat("snare",   ".... .... X... .... ", last: "X... X... X.X. XXXX")
-        .Beat("tom",     ".... .... .... ..x. | .... .... .... x.xx")
-        .Beat("hat",     "x... x... x... x...")
-        .Line("bass",    "1 - - -  - - - -  - - . 1,  . 5, . 1,", last: "1 . 1 .  1 . 1 .  1 1, 1 1,  1 1, 1! <")
+        .Beat("crash", "X... .... .... .... |" + Silence(7))
+        .Beat("kick", "x... .... ..x. .... | x..o .... ..x. ....")
+        .Beat("snare", ".... .... X... .... ", last: "X... X... X.X. XXXX")
+        .Beat("tom", ".... .... .... ..x. | .... .... .... x.xx")
+        .Beat("hat", "x... x... x... x...")
+        .Line("bass", "1 - - -  - - - -  - - . 1,  . 5, . 1,", last: "1 . 1 .  1 . 1 .  1 1, 1 1,  1 1, 1! <")
         .Chords("strings", "X--- ---- ---- ----", 55, 76)
         .Tune("horn", """
             A4 - - -   -   - - -   C5  - - -   A4 - - - | E4 - - -   - - - -   -  - - -   .  . . .
@@ -91,16 +89,16 @@ public static class BattleSong
             A4 - - -   -   - - -   C5  - - -   -  - - - | F5 - - -   - - - -   C5 - - -   A4 - - -
             B4 - - -   D#5 - - -   F#5 - - -   A5 - - - | B5 - - -   - - - -   -  - - -   .  . . .
             """)
-        .Line("run",     "1! 5 8 5,  3 5 8 5,  1 5 8 5,  3 5 7 5,", lowest: 64)
-        .Beat("ride",    "X... x... X... x.x.")
-        .Line("guitar",  "1! - - -  - - - -  - - - -  - - . .", lowest: 40)
+        .Line("run", "1! 5 8 5,  3 5 8 5,  1 5 8 5,  3 5 7 5,", lowest: 64)
+        .Beat("ride", "X... x... X... x.x.")
+        .Line("guitar", "1! - - -  - - - -  - - - -  - - . .", lowest: 40)
 
         .Section("Em Em Gadd9 A | Em Em Cadd9 D")
-        .Beat("crash",   "X... .... .... .... |" + Silence(7))
-        .Beat("kick",    "X... x... X... x... | X... x... X.x. x..x")
-        .Beat("snare",   ".... X... .... X..o", last: ".... X..X ..X. XXXX")
-        .Beat("hat",     "x.Xo x.Xo x.Xo x.Xo")
-        .Line("bass",    Drive)
+        .Beat("crash", "X... .... .... .... |" + Silence(7))
+        .Beat("kick", "X... x... X... x... | X... x... X.x. x..x")
+        .Beat("snare", ".... X... .... X..o", last: ".... X..X ..X. XXXX")
+        .Beat("hat", "x.Xo x.Xo x.Xo x.Xo")
+        .Line("bass", Drive)
         .Chords("organ", "..x. ..x. ..x. ..x. | ..x. ..x. .X-- -.x.", 55, 74)
         .Tune("hero", """
             B5 - - .   B5 - A5 -   G5 - - -   A5 - G5 - | E5  - - -   -  - -  -   .   . E5 -   G5 - A5 -
@@ -108,19 +106,19 @@ public static class BattleSong
             E5 - - .   E5 - G5 -   A5 - - -   B5 - D6 - | E6  - - -   -  - -  -   D6  - B5 -   A5 - G5 -
             G5 - - -   E5 - -  -   C5 - E5 -  G5 - A5 - | F#5 - - -   -  - A5 -   D5  - -  -   .  . .  .
             """)
-        .Line("guitar",  Chug, lowest: 40)
-        .Line("run",     Run, lowest: 64)
-        .Beat("ride",    "x.x. X.x. x.x. X.x.")
+        .Line("guitar", Chug, lowest: 40)
+        .Line("run", Run, lowest: 64)
+        .Beat("ride", "x.x. X.x. x.x. X.x.")
         .Chords("stabs", ".... .... .... .... | ..X. .x-. .... ....", 64, 82)
-        .Beat("clap",    ".... X... .... X...")
+        .Beat("clap", ".... X... .... X...")
 
         .Section("Cadd9 D Gadd9 Em | Am Cadd9 B7 B7")
-        .Beat("crash",   "X... .... .... .... |" + Silence(7))
-        .Beat("kick",    "X... x... X... x.x.")
-        .Beat("snare",   ".... X..o .o.. X..o", last: "X... X.X. X.XX XXXX")
-        .Beat("tom",     Silence(7), last: ".... .x.x .x.. ....")
-        .Beat("hat",     "x.X. x.X. x.X. x.Xo")
-        .Line("bass",    Gallop, last: "1! . 1! .  3 . 3 .  5 . 5 .  7 . < .")
+        .Beat("crash", "X... .... .... .... |" + Silence(7))
+        .Beat("kick", "X... x... X... x.x.")
+        .Beat("snare", ".... X..o .o.. X..o", last: "X... X.X. X.XX XXXX")
+        .Beat("tom", Silence(7), last: ".... .x.x .x.. ....")
+        .Beat("hat", "x.X. x.X. x.X. x.Xo")
+        .Line("bass", Gallop, last: "1! . 1! .  3 . 3 .  5 . 5 .  7 . < .")
         .Chords("strings", "X--- ---- ---- ----", 55, 76)
         .Tune("hero", """
             E5 - G5  -   C6  - - -    -   - B5 -   G5  - -   - | F#5 - A5 -   D6 - - -   -   - C6  -   A5 - -  -
@@ -128,10 +126,10 @@ public static class BattleSong
             C5 - E5  -   A5  - - -    -   - G5 -   E5  - -   - | E5  - G5 -   C6 - - -   -   - B5  -   G5 - -  -
             A5 - -   -   F#5 - - -    D#5 - -  -   F#5 - -   - | B4  - -  -   .  . . .   D#5 - F#5 -   A5 - B5 -
             """)
-        .Line("guitar",  Ring, lowest: 40)
-        .Line("run",     Run, lowest: 64)
+        .Line("guitar", Ring, lowest: 40)
+        .Line("run", Run, lowest: 64)
         .Chords("stabs", "X... ..x. .... .... | X... ..x. .... x.x.", 64, 82)
-        .Beat("jingle",  "o.x. o.X. o.x. o.Xo")
+        .Beat("jingle", "o.x. o.X. o.x. o.Xo")
         .End(gain: 1.06);
 
     /// <summary>The boss is fought by the same band.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Audio.Synthesis;
-
 namespace Arena.Content.Music;
 
 /// <summary>The drummer's corner. Pitch and length of a note do not matter here, force does.</summary>
@@ -29,7 +27,8 @@ public static class Drums
         .Add(Noise.White(dice, .03).Band(1800, .8).Decay(.02).Full(), .5)
         .Drive(2.2).Gain(force * force);
 
-    public static Wave Hat(SeededRandom dice, double hertz, double seconds, double force) => Cymbal(dice, .035 + .04 * force, 7600).Gain(force);
+    public static Wave Hat(SeededRandom dice, double hertz, double seconds, double force) =>
+        Cymbal(dice, .035 + .04 * force, 7600).Gain(force);
 
     public static Wave OpenHat(SeededRandom dice, double hertz, double seconds, double force) => Cymbal(dice, .38, 6900).Gain(force);
 
@@ -56,7 +55,8 @@ public static class Drums
     public static Wave Shaker(SeededRandom dice, double hertz, double seconds, double force) => Noise.White(dice, .09).Band(6400, .9)
         .Shape(Glide.Through((0, 0), (.022, 1), (.09, 0))).Full().Gain(force);
 
-    public static Wave Tambourine(SeededRandom dice, double hertz, double seconds, double force) => Noise.Dust(dice, .18, Glide.Fall(6000, 900, .1))
+    public static Wave Tambourine(SeededRandom dice, double hertz, double seconds, double force) =>
+        Noise.Dust(dice, .18, Glide.Fall(6000, 900, .1))
         .Band(8200, 2).Add(Noise.Dust(dice, .18, 2500).Band(10800, 3)).Decay(.16, .002).Full().Gain(force);
 
     public static Wave Tom(SeededRandom dice, double hertz, double seconds, double force) => new Wave(.45)

@@ -1,5 +1,3 @@
-using Arena.Engine.Audio.Synthesis;
-
 namespace Arena.Content.Music;
 
 /// <summary>Voices that carry a tune.</summary>

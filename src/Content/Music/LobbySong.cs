@@ -1,5 +1,3 @@
-using Arena.Engine.Audio.Music;
-
 namespace Arena.Content.Music;
 
 /// <summary>
@@ -25,14 +23,14 @@ public static class LobbySong
             new Musician("vibes", Keyboards.Vibes, .098, .2, Room: .35, Echo: .2, Wide: .6))
 
         .Section("Em9 A13 Em9 A13 | Em9 A13 Cmaj9 B7#9")
-        .Beat("kick",    "X... ..x. ..X. .... | X..o ..x. ..X. ...x")
-        .Beat("snare",   ".... X..o .o.. X..o | .... X..o .o.. X.o.", last: ".... X..o .o.x X.xX")
-        .Beat("hat",     "x.o. x.o. x.o. x.oo | x.o. x.o. xoo. x...")
-        .Beat("open",    ".... .... .... .... | .... .... .... ..x.")
-        .Line("bass",    "1! . . 1,  . . 8 .   7 . 5, 7  . . 1 .  | 1! . . .  . 1, 1 .   5 - 6 .  7 . < .",
+        .Beat("kick", "X... ..x. ..X. .... | X..o ..x. ..X. ...x")
+        .Beat("snare", ".... X..o .o.. X..o | .... X..o .o.. X.o.", last: ".... X..o .o.x X.xX")
+        .Beat("hat", "x.o. x.o. x.o. x.oo | x.o. x.o. xoo. x...")
+        .Beat("open", ".... .... .... .... | .... .... .... ..x.")
+        .Line("bass", "1! . . 1,  . . 8 .   7 . 5, 7  . . 1 .  | 1! . . .  . 1, 1 .   5 - 6 .  7 . < .",
                    last: "1! . . 1   . . 3 .   5 . . 7    . . < .")
-        .Chords("keys",  "X--. ..x. ...x --.. | ..x- ..x. ...x -...")
-        .Line("wah",     ". . 8 .  . 8, 7 .  . . . 5  . 7, 8 .   | . . 8 .  . 8, 7 .  . . . .  . . . .", lowest: 52)
+        .Chords("keys", "X--. ..x. ...x --.. | ..x- ..x. ...x -...")
+        .Line("wah", ". . 8 .  . 8, 7 .  . . . 5  . 7, 8 .   | . . 8 .  . 8, 7 .  . . . .  . . . .", lowest: 52)
         .Chords("horns", ".... .... .... .... | .... .... .... .... | .... .... .... .... | .... .... ...x .X-.", 59, 79)
         .Tune("whistle", """
             .   . . .   B4  . D5  .   E5 - - -   -   . D5  B4 | C#5 - - -   -   - .   .    .  . . .   .   . .  .
@@ -42,14 +40,14 @@ public static class LobbySong
             """)
 
         .Section("Am9 D13 Gadd9 Cmaj9 | F#m7b5 B7b9 Em9 Em7")
-        .Beat("kick",    "X... ..x. .xX. .... | X..o ..x. ..X. .x..")
-        .Beat("snare",   ".... X..o .o.. X..o", last: ".... X..o xo.x XoxX")
-        .Beat("hat",     "x.ox x.o. x.ox x.o.")
-        .Beat("shaker",  "ooxo ooxo ooxo ooxo")
-        .Beat("open",    ".... .... .... ..o.")
-        .Line("bass",    "1! - - .   . 1, . 5   - . 8 .   7 . 5 . | 1! - - .   . 1, . 5   - . 3 .   2 . < .")
-        .Chords("keys",  "X--- --.. ..x. .x-. | X--- --.. ...x --..")
-        .Line("wah",     ". . . .   8, . 8 .   . . . .   8, . 7 .", lowest: 52)
+        .Beat("kick", "X... ..x. .xX. .... | X..o ..x. ..X. .x..")
+        .Beat("snare", ".... X..o .o.. X..o", last: ".... X..o xo.x XoxX")
+        .Beat("hat", "x.ox x.o. x.ox x.o.")
+        .Beat("shaker", "ooxo ooxo ooxo ooxo")
+        .Beat("open", ".... .... .... ..o.")
+        .Line("bass", "1! - - .   . 1, . 5   - . 8 .   7 . 5 . | 1! - - .   . 1, . 5   - . 3 .   2 . < .")
+        .Chords("keys", "X--- --.. ..x. .x-. | X--- --.. ...x --..")
+        .Line("wah", ". . . .   8, . 8 .   . . . .   8, . 7 .", lowest: 52)
         .Tune("horn", """
             E5  - - -   -   - .   C5  -  . B4 -  A4 - -  . | B4 - - -   -   - -   .   F#4 - A4 -   C5 - -   .
             D5  - - -   -   - .   B4  -  . A4 -  G4 - -  . | B4 - - -   -   - -   .   E4  - G4 -   B4 - -   .
@@ -64,15 +62,15 @@ public static class LobbySong
             """)
 
         .Section("Em9 A13 Em9 A13 | Cmaj9 Bm7 Am9 B7#9")
-        .Beat("kick",    "X... ..x. ..X. .... | X..o ..x. ..X. ...x")
-        .Beat("snare",   ".... o... .o.. o..o | .... o... .o.. X...", last: ".... X.x. XoxX .XX.")
-        .Beat("rim",     ".... X... ...x .... | .... X..x ..x. ....")
-        .Beat("hat",     "x.o. xoo. x.o. x.oo")
-        .Beat("shaker",  "o.xo o.xo o.xo o.xo")
-        .Line("bass",    "1! . . 1,  . . 8 .   7 . 5, 7  . . 1 .  | 1! . . .  . 1, 1 .   5 - 6 .  7 . < .",
+        .Beat("kick", "X... ..x. ..X. .... | X..o ..x. ..X. ...x")
+        .Beat("snare", ".... o... .o.. o..o | .... o... .o.. X...", last: ".... X.x. XoxX .XX.")
+        .Beat("rim", ".... X... ...x .... | .... X..x ..x. ....")
+        .Beat("hat", "x.o. xoo. x.o. x.oo")
+        .Beat("shaker", "o.xo o.xo o.xo o.xo")
+        .Line("bass", "1! . . 1,  . . 8 .   7 . 5, 7  . . 1 .  | 1! . . .  . 1, 1 .   5 - 6 .  7 . < .",
                    last: "1! . 1, .  3 . 3, .   5 . 5, .   7 . < .")
-        .Chords("keys",  "..x- ..x. ...x --.. | ..x- ...x -... x-..")
-        .Line("wah",     ". . 8 .  . 8, 7 .  . . . 5  . 7, 8 .   | . . 8 .  . 8, 7 .  . . . .  . . . .", lowest: 52)
+        .Chords("keys", "..x- ..x. ...x --.. | ..x- ...x -... x-..")
+        .Line("wah", ". . 8 .  . 8, 7 .  . . . 5  . 7, 8 .   | . . 8 .  . 8, 7 .  . . . .  . . . .", lowest: 52)
         .Chords("horns", ".... .... .... .... | .... .... .... .... | .... .... .... .... | .... .... ...x .X-.", 59, 79)
         .Tune("vibes", """
             G5  . F#5 .   .   D5 .   .   B4 - . .   .   . D5 - | E5 . C#5 .   .   B4 .   .   A4 - -   -   .   . . .

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
 using static Arena.Content.Progress.Grants;
 
 namespace Arena.Content.Progress;

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
 using static Arena.Content.Progress.Grants;
 
 namespace Arena.Content.Progress;
@@ -11,7 +9,8 @@ internal static class Chests
     private const int MostDrops = 3;
 
     public static ChestSetConfig All => [Chest(Wooden), Chest(Iron), Chest(Golden)];
-    public static WelcomeChestSetConfig Welcome => [new() { CampaignLevel = 1, ChestId = Wooden }, new() { CampaignLevel = 20, ChestId = Iron }];
+    public static WelcomeChestSetConfig Welcome =>
+        [new() { CampaignLevel = 1, ChestId = Wooden }, new() { CampaignLevel = 20, ChestId = Iron }];
 
     public static GoldenChestSetConfig ForTokens =>
     [
@@ -29,7 +28,8 @@ internal static class Chests
         DropCountSet = [new() { Count = MostDrops - 1, Weight = 3 }, new() { Count = MostDrops, Weight = 1 }],
         DropRaritySet =
         [
-            new() { Rarity = Rarity.Common, Weight = 12 }, new() { Rarity = Rarity.Rare, Weight = 6 }, new() { Rarity = Rarity.Epic, Weight = worth },
+            new() { Rarity = Rarity.Common, Weight = 12 }, new() { Rarity = Rarity.Rare, Weight = 6 },
+            new() { Rarity = Rarity.Epic, Weight = worth },
         ],
         DropSet =
         [

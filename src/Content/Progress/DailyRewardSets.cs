@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
 using static Arena.Content.Progress.Grants;
 
 namespace Arena.Content.Progress;
@@ -19,5 +17,9 @@ internal static class DailyRewardSets
     };
 
     private static DailyRewardSetConfig Set(string id, params int[] cash) =>
-        new() { Id = id, Rewards = [.. cash.Select((amount, step) => Item(Coins(amount), step < cash.Length - 1 ? Rarity.Common : Rarity.Epic))] };
+        new()
+        {
+            Id = id,
+            Rewards = [.. cash.Select((amount, step) => Item(Coins(amount), step < cash.Length - 1 ? Rarity.Common : Rarity.Epic))]
+        };
 }

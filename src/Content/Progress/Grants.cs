@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Content.Progress;
 
 /// <summary>Short words for what the player gets and pays.</summary>
@@ -19,6 +16,7 @@ internal static class Grants
     {
         Id = id,
         DropAll = true,
-        DropSet = [new() { Rarity = Rarity.Common, ContentDrop = [.. contents.Select(content => new ContentDropData(weight: 1, content))] }],
+        DropSet =
+            [new() { Rarity = Rarity.Common, ContentDrop = [.. contents.Select(content => new ContentDropData(weight: 1, content))] }],
     };
 }

@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
-using Arena.Content.Progress.Skills;
 using Arena.Game.Units.Stats;
 
 namespace Arena.Content.Progress;

@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Content.Progress.Skills;
-
 namespace Arena.Content.Progress;
 
 /// <summary>In the order in which they join.</summary>

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Content.Progress;
 
 /// <summary>The heroes' ids, which are their units' ids too.</summary>

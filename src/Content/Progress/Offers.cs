@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
-using Arena.Content.Progress.Skills;
 using static Arena.Content.Progress.Grants;
 
 namespace Arena.Content.Progress;
@@ -14,7 +11,8 @@ internal static class Offers
         Starter = new("Offer.Starter", 2.99, new NoAdsContent(), Skill(LynxSkills.Catastrophe)) { IsConstant = false, Discount = 0.6 },
         // Everybody has what the subscription promises, so the cash alone has to be worth the money.
         Premium = new("Offer.Premium", 4.99, Coins(7000)) { Type = InAppPurchaseType.Subscription },
-        Vanguard = Join("Offer.Vanguard", 3.99, HeroPlans.Vanguard, VanguardSkills.NotToday, VanguardSkills.PardonMe, VanguardSkills.LastStand),
+        Vanguard = Join("Offer.Vanguard", 3.99, HeroPlans.Vanguard, VanguardSkills.NotToday,
+            VanguardSkills.PardonMe, VanguardSkills.LastStand),
         Titan = Join("Offer.Titan", 4.99, HeroPlans.Titan, TitanSkills.GroundRules, TitanSkills.RushHour, TitanSkills.DemolitionDay),
         Comet = Join("Offer.Comet", 5.99, HeroPlans.Comet, CometSkills.SoftLanding, CometSkills.SparksFly, CometSkills.Supernova);
 
@@ -43,10 +41,12 @@ internal static class Offers
     public static OfferSetConfig Set => [.. All.Select(offer => offer.ToOffer())];
     public static InAppPurchaseSetConfig Purchases => [.. All.Select(offer => offer.ToPurchase())];
     public static IEnumerable<ContentPackConfig> Packs => All.Select(offer => offer.ToPack());
-    public static StarterPackOfferConfig StarterPack => new() { AvailableDurationHours = 24, AvailableOnLevel = 4, Offer = new(Starter.Id) };
+    public static StarterPackOfferConfig StarterPack =>
+        new() { AvailableDurationHours = 24, AvailableOnLevel = 4, Offer = new(Starter.Id) };
 
     public static ShopProductSetConfig Shop =>
-        [.. Cash.Select(offer => new ShopProductConfig { OfferId = new(offer.Id), IconId = new(offer.Id), ContentPreviewId = new("Cash") })];
+        [.. Cash.Select(offer =>
+            new ShopProductConfig { OfferId = new(offer.Id), IconId = new(offer.Id), ContentPreviewId = new("Cash") })];
 
     public static PremiumSubscriptionConfig Subscription => new()
     {
@@ -68,11 +68,13 @@ internal static class Offers
         }),
     ];
 
-    private static IEnumerable<StoreOffer> All => [Starter, Premium, Vanguard, Titan, Comet, .. Cash, .. OneTime.Select(entry => entry.Offer)];
+    private static IEnumerable<StoreOffer> All =>
+        [Starter, Premium, Vanguard, Titan, Comet, .. Cash, .. OneTime.Select(entry => entry.Offer)];
 
     // Rewards make a hero stronger only once he would have joined anyway, so he comes as strong as the others will be by then.
     private static StoreOffer Join(string id, double price, HeroPlan hero, params SkillId[] skills) =>
         new(id, price, [Hero(hero.Id, HeroPlan.LevelAt(hero.PartsUntil)), .. skills.Select(Skill)]) { Discount = 0.5 };
 
-    private static StoreOffer Money(string id, double price, int amount) => new(id, price, Coins(amount)) { Type = InAppPurchaseType.Consumable };
+    private static StoreOffer Money(string id, double price, int amount) =>
+        new(id, price, Coins(amount)) { Type = InAppPurchaseType.Consumable };
 }

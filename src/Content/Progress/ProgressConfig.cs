@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
-using Arena.Content.Progress.Skills;
 using static Arena.Content.Progress.Grants;
 
 namespace Arena.Content.Progress;
@@ -53,7 +50,8 @@ public static class ProgressConfig
         SkillSet = [.. HeroPlans.All.SelectMany(hero => hero.Skills)],
         CharacterUnlockSequence = HeroPlans.UnlockSequence(Offers.PremiumMultiplier),
         PromoCharacterSet = Offers.PromotedHeroes,
-        DefaultCharacterSkinSet = [.. HeroPlans.All.Select(hero => new DefaultCharacterSkinConfig { CharacterId = hero.Id, SkinId = new(hero.Id) })],
+        DefaultCharacterSkinSet =
+            [.. HeroPlans.All.Select(hero => new DefaultCharacterSkinConfig { CharacterId = hero.Id, SkinId = new(hero.Id) })],
     };
 
     // The hero comes first: a skill is lost when its hero is not there.

@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Content.Progress;
 
 /// <summary>One product of the application store with what it gives. Purchase, offer and pack share its id.</summary>

@@ -1,7 +1,3 @@
-using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
-using Arena.Content.Progress.Skills;
-
 namespace Arena.Content.Progress;
 
 /// <summary>Skills that are lent for one level, to make the player want them.</summary>

@@ -1,11 +1,5 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
 using Arena.Engine.Audio;
 using Arena.Engine.Cameras;
-using Arena.Engine.Drawing;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 using Arena.Game.Cameras;
 
 namespace Arena.Content.Settings;

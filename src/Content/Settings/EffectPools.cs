@@ -1,7 +1,3 @@
-using Arena.Content.Combat;
-using Arena.Content.Effects;
-using Arena.Engine.Effects;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Skills.Projectiles;
 

@@ -1,10 +1,7 @@
-using Arena.Game.App;
-using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Content.Sounds;
 using Arena.Game.Foundation;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Pools;
-using Arena.Game.Foundation.Settings;
 
 namespace Arena.Content.Settings;
 
@@ -19,13 +16,13 @@ public static class FoundationSet
     public static FoundationContent Create(
         IEnumerable<ConfigEntry> settings, SoundLibrary library, LocalizedFrasesDatabase phrases, DeviceLanguage device,
         params IEnumerable<PoolableElementContainer> pools) => new()
-    {
-        Settings = settings,
-        Sounds = SoundTable.Sounds(),
-        Music = SoundTable.Music(library),
-        Effects = EffectPools.Effects(),
-        Pools = new() { PoolableElements = [.. EffectPools.Elements(), .. pools] },
-        Localization = Languages.Create(phrases),
-        DeviceLanguage = device,
-    };
+        {
+            Settings = settings,
+            Sounds = SoundTable.Sounds(),
+            Music = SoundTable.Music(library),
+            Effects = EffectPools.Effects(),
+            Pools = new() { PoolableElements = [.. EffectPools.Elements(), .. pools] },
+            Localization = Languages.Create(phrases),
+            DeviceLanguage = device,
+        };
 }

@@ -1,5 +1,4 @@
 using Arena.Content.Interface;
-using Arena.Content.Texts;
 using Arena.Game.Foundation.Localization;
 
 namespace Arena.Content.Settings;
@@ -27,7 +26,8 @@ public static class Languages
         ObjectsList = [new() { Lang = LanguageCode.English }, new() { Lang = LanguageCode.Russian }],
         Languages = new()
         {
-            FraseKey = "Languages", DefaultStr = "English", DefaultFont = Fonts.Text, Lines = [new("Русский", LanguageCode.Russian, Fonts.Text)],
+            FraseKey = "Languages", DefaultStr = "English", DefaultFont = Fonts.Text,
+            Lines = [new("Русский", LanguageCode.Russian, Fonts.Text)],
         },
     };
 

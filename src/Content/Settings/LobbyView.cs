@@ -1,5 +1,3 @@
-using Arena.Engine.Scenery;
-using Arena.Engine.Scenes;
 using Arena.Game.Cameras;
 using Arena.Game.Levels.Spawning;
 

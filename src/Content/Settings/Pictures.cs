@@ -1,9 +1,4 @@
-using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
 using Arena.Content.Interface;
-using Arena.Engine.Drawing;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
 
 namespace Arena.Content.Settings;
 

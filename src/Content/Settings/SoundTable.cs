@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Content.Sounds;
-using Arena.Engine.Scenes;
 using Arena.Engine.Audio;
 using Arena.Game.Foundation.Sounds;
 

@@ -1,13 +1,13 @@
-using Arena.Content.Combat;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Skills.Heroes.Combo;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Content.Skills;
 
 internal static class Combos
 {
-    /// <summary>How near an enemy must be for the hero to go for him, and how fast he does: even his quickest blow must not come too early.</summary>
+    /// <summary>
+    /// How near an enemy must be for the hero to go for him, and how fast he does: even his quickest blow must not come too early.
+    /// </summary>
     private const float HeroReach = 3.6f, StepUpSpeed = 11;
 
     /// <param name="key">Tells the combos of one hero from each other.</param>
@@ -31,7 +31,10 @@ internal static class Combos
 
     /// <summary>An enemy strikes from nearer than he looks for somebody to strike.</summary>
     public static AttackSkillModel OfEnemy(string key, int priority, float reach, float cooldown, params DamageObject[] blows) =>
-        new ComboModel { AssetName = key, OptimalUsageDistance = new(0, reach), Attacks = [.. blows.Select(blow => blow.OnHero())] }.InitModel(new()
+        new ComboModel
+        {
+            AssetName = key, OptimalUsageDistance = new(0, reach), Attacks = [.. blows.Select(blow => blow.OnHero())],
+        }.InitModel(new()
         {
             Key = key,
             BreakPriority = priority,

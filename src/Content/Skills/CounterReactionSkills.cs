@@ -1,5 +1,3 @@
-using Arena.Content.Combat;
-using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Reactions;
 using Arena.Game.Skills.Heroes.Evade;

@@ -1,9 +1,7 @@
-using Arena.Content.Combat;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Skills;
 using Arena.Game.Skills.Heroes.Combo;
 using Arena.Game.Skills.Passive;
-using Arena.Game.Units;
 using static Arena.Content.Combat.Hits;
 
 namespace Arena.Content.Skills;
@@ -57,7 +55,8 @@ internal static class EnemySkills
         PassiveSkills = [new AddAttributesModel { Key = "iron", Attributes = [DamageChains.Unshakable] }],
     };
 
-    private static AttackSkillModel Strike(string key, params DamageObject[] blows) => Combos.OfEnemy(key, Priorities.Blow, reach: 1, cooldown: 1, blows);
+    private static AttackSkillModel Strike(string key, params DamageObject[] blows) =>
+        Combos.OfEnemy(key, Priorities.Blow, reach: 1, cooldown: 1, blows);
 
     /// <summary>Light blows don't stop it.</summary>
     private static AttackSkillModel Smash(string key, float cooldown, params DamageObject[] blows) =>

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Content.Settings;
 using Arena.Game.Skills.Heroes.Evade;
 using static Arena.Content.Combat.Hits;
 using static Arena.Game.Skills.Heroes.Evade.EvadeSkillModel;
@@ -37,7 +35,8 @@ internal static class Evades
         BreakPriority = Priorities.Evade,
         SearchConfig = Searches.Anybody(3),
         MoveSpeed = speed,
-        AngleEvasions = [.. Backwards.Select(angle => new EvadeDirectionConfig(angle, EvadeDirection.Back, Play("evade back"), Play("evade air")))],
+        AngleEvasions =
+            [.. Backwards.Select(angle => new EvadeDirectionConfig(angle, EvadeDirection.Back, Play("evade back"), Play("evade air")))],
         GroundedAnimations = OnTheGround,
         AirAnimations = InTheAir,
     };

@@ -1,12 +1,8 @@
-using Arena.Common.Metagame.Core;
 using Arena.Content.Interface;
-using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Combat.Reactions;
 using Arena.Game.Skills;
 using Arena.Game.Skills.Passive;
 using Arena.Game.Skills.Usage;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Content.Skills;
 
@@ -45,7 +41,11 @@ internal sealed class HeroSkills(ActiveSkillModel combo, ActiveSkillModel evade)
             Preset = preset,
             Decoder = new() { AssetName = $"{preset} skills", DecodedSkills = _obtained },
             ActiveSkillsSequence = Rules(),
-            ActiveSkillsResources = new() { ResourcesList = [.. Families.Select(family => new SkillResource(family.First(), PictureBook.Find($"Button.{family.Key}")))] },
+            ActiveSkillsResources = new()
+            {
+                ResourcesList = [.. Families.Select(family =>
+                new SkillResource(family.First(), PictureBook.Find($"Button.{family.Key}")))]
+            },
         };
     }
 
@@ -55,7 +55,8 @@ internal sealed class HeroSkills(ActiveSkillModel combo, ActiveSkillModel evade)
     {
         ActiveSkillModel[] attacks = [.. _models.Where(model => model.SkillFamily == combo.SkillFamily)];
         ActiveSkillModel[] evades = [.. _models.Where(model => model.SkillFamily == evade.SkillFamily)];
-        ActiveSkillModel[] answers = [.. _answers.SelectMany(answer => answer.Reactions).OfType<ActiveSkillReactionData>().Select(answer => answer.Skill)];
+        ActiveSkillModel[] answers =
+            [.. _answers.SelectMany(answer => answer.Reactions).OfType<ActiveSkillReactionData>().Select(answer => answer.Skill)];
         return new()
         {
             SkillsExecutionOrderByFamily = [.. Families.Select(family => new SkillUsageSequence(family.Key, [.. family]))],

@@ -1,8 +1,4 @@
-using Arena.Common.Metagame.Core;
-using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Skills.Passive;
-using Arena.Game.Units.Attributes;
-using Arena.Game.Units.Conditions;
 using Arena.Game.Units.Stats;
 using static Arena.Game.Units.Stats.StatsUtility;
 
@@ -13,7 +9,8 @@ internal static class Passives
 {
     public static PassiveSkillModel MoreCriticalHits(SkillId id) => Stats(id, new StatOperationModel(CRIT_CHANCE, StatOperation.Plus, 12));
 
-    public static PassiveSkillModel HarderBlows(SkillId id) => Stats(id, new StatOperationModel(BASE_DAMAGE_MULTIPLIER, StatOperation.Multiplie, 1.15f));
+    public static PassiveSkillModel HarderBlows(SkillId id) =>
+        Stats(id, new StatOperationModel(BASE_DAMAGE_MULTIPLIER, StatOperation.Multiplie, 1.15f));
 
     /// <summary>Every fifth blow gives back a third of what it takes.</summary>
     public static PassiveSkillModel HealingBlows(SkillId id) => Stats(
@@ -25,16 +22,18 @@ internal static class Passives
     public static PassiveSkillModel PowerFromPain(SkillId id) => new ExtraAttackPowerForHealthModel { Key = id!, AttackPowerBonus = 1 };
 
     /// <summary>Two blows are taken, the third does next to nothing and is answered.</summary>
-    public static PassiveSkillModel Answer(SkillId id, CounterReactionType reaction, UnitAttribute canAnswer) => new CounterReactionPassiveSkillModel
-    {
-        Key = id!,
-        ReactionType = reaction,
-        TemporarryAttributes = [canAnswer, UnitAttributesUtility.MeleeBlocking],
-        ConditionToTrigger = new(new UnitAndCondition(), new DamageAttributeCondition(DamageAttributesUtility.KnockDown, AttributeConditionOperator.Excluded)),
-        Priority = Priorities.HeavyBlow,
-        AttemptsQuantityForLaunch = 1,
-        Cooldown = 4,
-    };
+    public static PassiveSkillModel Answer(SkillId id, CounterReactionType reaction, UnitAttribute canAnswer) =>
+        new CounterReactionPassiveSkillModel
+        {
+            Key = id!,
+            ReactionType = reaction,
+            TemporarryAttributes = [canAnswer, UnitAttributesUtility.MeleeBlocking],
+            ConditionToTrigger = new(new UnitAndCondition(),
+            new DamageAttributeCondition(DamageAttributesUtility.KnockDown, AttributeConditionOperator.Excluded)),
+            Priority = Priorities.HeavyBlow,
+            AttemptsQuantityForLaunch = 1,
+            Cooldown = 4,
+        };
 
     private static SetStatsModel Stats(SkillId id, params StatOperationModel[] operations) => new() { Key = id!, Stats = operations };
 }

@@ -1,6 +1,4 @@
 using Arena.Game.Skills.Search;
-using Arena.Game.Units.Attributes;
-using Arena.Game.Units.Conditions;
 using static Arena.Game.Units.Attributes.AttributeConditionOperator;
 
 namespace Arena.Content.Skills;
@@ -14,7 +12,8 @@ internal static class Searches
 
     /// <summary>Blows pass over them.</summary>
     private static readonly UnitAttribute[] OffTheirFeet =
-        [.. OutOfTheFight, UnitAttributesUtility.Laying, UnitAttributesUtility.InAir, UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown];
+        [.. OutOfTheFight, UnitAttributesUtility.Laying, UnitAttributesUtility.InAir,
+            UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown];
 
     /// <summary>The skill goes without anybody, too.</summary>
     public static SearchUnitConfig Anybody(float distance) => Around(distance, fewest: 0, halfAngle: 180, OutOfTheFight);

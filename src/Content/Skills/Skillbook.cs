@@ -1,7 +1,6 @@
 using Arena.Content.Skills.Heroes;
 using Arena.Content.Units;
 using Arena.Game.Skills.Usage;
-using Arena.Game.Units;
 
 namespace Arena.Content.Skills;
 

@@ -1,5 +1,3 @@
-using Arena.Engine.Audio.Synthesis;
-
 namespace Arena.Content.Sounds;
 
 /// <summary>Things that cut the air. Pitch and loudness rise and fall together; the slower the limb, the lower the arc.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Audio.Synthesis;
-
 namespace Arena.Content.Sounds;
 
 /// <summary>Props that go to pieces: one break, then the pieces, each of them a struck body of its own.</summary>

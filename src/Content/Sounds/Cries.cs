@@ -1,5 +1,3 @@
-using Arena.Engine.Audio.Synthesis;
-
 namespace Arena.Content.Sounds;
 
 /// <summary>Efforts and pain of the enemies: no words, no person, one throat in three sizes.</summary>
@@ -35,7 +33,9 @@ public static class Cries
         var length = dice.Near(.3, .12);
         var pitch = dice.Near(185, .12);
         var glide = Glide.Sweep((0, pitch * .9), (.035, pitch * 1.25), (length, pitch * .6));
-        var voice = FormantVoice.Cry(dice, length, glide, FormantVoice.Ah, dice.Between(0, 1) < .5 ? FormantVoice.Oh : FormantVoice.Uh, 1, .45, .3);
+        var voice = FormantVoice.Cry(dice, length, glide, FormantVoice.Ah, dice.Between(0, 1) < .5
+            ? FormantVoice.Oh
+            : FormantVoice.Uh, 1, .45, .3);
         return voice.Shape(Glide.Through((0, 0), (.018, 1), (length * .4, .6), (length, 0))).Full().Drive(1.4).Street(.03);
     }
 

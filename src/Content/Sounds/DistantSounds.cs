@@ -1,5 +1,3 @@
-using Arena.Engine.Audio.Synthesis;
-
 namespace Arena.Content.Sounds;
 
 /// <summary>What is heard now and then from far beyond the arena: all treble has stayed on the way, echoes have joined.</summary>

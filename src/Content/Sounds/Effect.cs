@@ -1,13 +1,15 @@
 using Arena.Engine.Audio;
-using Arena.Engine.Audio.Synthesis;
 
 namespace Arena.Content.Sounds;
 
 /// <summary>One effect: its key, how many variants, how loud it shall be heard (LUFS), and its recipe.</summary>
-public sealed record Effect(string Key, int Variants, double Loudness, Func<SeededRandom, Wave> Recipe, bool IsLoop = false, bool IsWide = false)
+public sealed record Effect(
+    string Key, int Variants, double Loudness, Func<SeededRandom, Wave> Recipe, bool IsLoop = false, bool IsWide = false)
 {
     public SoundClip[] Clips() => [.. Enumerable.Range(1, Variants).Select(Clip)];
 
     private SoundClip Clip(int number) =>
-        new($"{Key} {number}", () => Mastering.Clip(Recipe(new SeededRandom(Key, number - 1)), Loudness, IsLoop), IsLoop) { IsWide = IsWide };
+        new($"{Key} {number}", () => Mastering.Clip(Recipe(new SeededRandom(Key, number - 1)), Loudness, IsLoop),
+            IsLoop)
+        { IsWide = IsWide };
 }

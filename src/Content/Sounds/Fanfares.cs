@@ -1,6 +1,4 @@
 using Arena.Content.Music;
-using Arena.Engine.Audio.Music;
-using Arena.Engine.Audio.Synthesis;
 
 namespace Arena.Content.Sounds;
 

@@ -1,5 +1,3 @@
-using Arena.Engine.Audio.Synthesis;
-
 namespace Arena.Content.Sounds;
 
 /// <summary>Running feet: heel, then toe. The ground decides what rings.</summary>

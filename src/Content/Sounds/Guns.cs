@@ -1,5 +1,3 @@
-using Arena.Engine.Audio.Synthesis;
-
 namespace Arena.Content.Sounds;
 
 /// <summary>Firearms, drawn rather than recorded: short, round and with the street answering.</summary>

@@ -1,6 +1,5 @@
 using Arena.Content.Music;
 using Arena.Engine.Audio;
-using Arena.Engine.Audio.Music;
 using Arena.Engine.Logging;
 
 namespace Arena.Content.Sounds;

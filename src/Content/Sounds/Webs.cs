@@ -1,5 +1,3 @@
-using Arena.Engine.Audio.Synthesis;
-
 namespace Arena.Content.Sounds;
 
 /// <summary>Sticky lines: shot from a nozzle, slapping on, stretched until they creak.</summary>

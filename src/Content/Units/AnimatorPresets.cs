@@ -1,4 +1,3 @@
-using Arena.Content.Moves;
 using Arena.Game.Units.Animation;
 
 namespace Arena.Content.Units;

@@ -1,7 +1,3 @@
-using Arena.Game.Foundation.Objects;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenery;
-using Arena.Engine.Scenes;
 using Arena.Game.Units.Health;
 
 namespace Arena.Content.Units;

@@ -1,10 +1,6 @@
-using Arena.Content.Cast;
 using Arena.Content.Cast.Heroes;
-using Arena.Content.Moves;
-using Arena.Engine.Figures;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
 using Arena.Game.Units.Stats;
 
 namespace Arena.Content.Units;
@@ -90,7 +86,9 @@ public sealed class UnitPresets
         };
     }
 
-    /// <summary>Who is knocked down flies far rather than high and is soon up again: nobody likes to wait for him, least of all a player.</summary>
+    /// <summary>
+    /// Who is knocked down flies far rather than high and is soon up again: nobody likes to wait for him, least of all a player.
+    /// </summary>
     private static UnitStats StatsOf(bool isHeavy, bool isHero) => new()
     {
         StaticStats =

@@ -1,8 +1,3 @@
-using Arena.Game.Foundation.Objects;
-using Arena.Engine.Physics;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-using Arena.Game.Units.Conditions;
 using Arena.Game.Units.Movement;
 using static Arena.Game.Units.Attributes.AttributeConditionOperator;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
@@ -35,7 +30,8 @@ public static class UnitRules
         return new()
         {
             // Crates too: whoever lands on one would otherwise be in the air for ever.
-            WalkableLayer = layers.Mask(ArenaLayers.Environment, ArenaLayers.Stage, ArenaLayers.AreaCollider, ArenaLayers.DestroyableObject),
+            WalkableLayer = layers.Mask(ArenaLayers.Environment, ArenaLayers.Stage, ArenaLayers.AreaCollider,
+                ArenaLayers.DestroyableObject),
             CollisionLayer = layers.Mask(ArenaLayers.Environment, ArenaLayers.Stage, ArenaLayers.AreaCollider),
         };
     }

@@ -1,15 +1,3 @@
-using Arena.Content.Effects;
-using Arena.Content.Cast;
-using Arena.Content.Moves;
-using Arena.Content.Settings;
-using Arena.Engine.Animation;
-using Arena.Engine.Drawing;
-using Arena.Engine.Effects;
-using Arena.Engine.Figures;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
 using Arena.Game.Units.Animation;
 
 namespace Arena.Content.Units;

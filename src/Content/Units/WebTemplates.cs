@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Content.Effects;
-using Arena.Engine.Effects;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.Units.Webs;
 
 namespace Arena.Content.Units;

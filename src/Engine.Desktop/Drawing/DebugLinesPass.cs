@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Drawing;
 using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Drawing;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Desktop.Gpu;
-using Arena.Engine.Drawing;
 using Arena.Engine.Maths;
 
 namespace Arena.Engine.Desktop.Drawing;

@@ -1,5 +1,3 @@
-using Arena.Engine.Drawing;
-
 namespace Arena.Engine.Desktop.Drawing;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Desktop.Gpu;
-using Arena.Engine.Drawing;
 using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Drawing;

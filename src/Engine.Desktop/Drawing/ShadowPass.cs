@@ -1,4 +1,3 @@
-using Arena.Engine.Drawing;
 using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Drawing;

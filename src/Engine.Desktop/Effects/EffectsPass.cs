@@ -1,13 +1,11 @@
-using System.Numerics;
-using Arena.Engine.Desktop.Drawing;
-using Arena.Engine.Desktop.Gpu;
-using Arena.Engine.Drawing;
 using Arena.Engine.Effects;
 using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Effects;
 
-/// <summary>Draws all effects of a picture from one buffer. It comes last: effects test the depth of the scene and never write it.</summary>
+/// <summary>
+/// Draws all effects of a picture from one buffer. It comes last: effects test the depth of the scene and never write it.
+/// </summary>
 public sealed class EffectsPass : IDrawPass, IShadowCaster
 {
     /// <summary>Printed dots along the diagonal of one picture's height.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Desktop.Drawing;
-using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
 
 namespace Arena.Engine.Desktop.Figures;

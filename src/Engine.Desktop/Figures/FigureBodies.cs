@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Desktop.Drawing;
-using Arena.Engine.Desktop.Gpu;
-using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
 using Arena.Engine.Maths;
 

@@ -1,6 +1,3 @@
-using Arena.Engine.Desktop.Drawing;
-using Arena.Engine.Desktop.Gpu;
-using Arena.Engine.Drawing;
 using Raylib_cs;
 using Color = Arena.Engine.Maths.Color;
 

@@ -1,6 +1,3 @@
-using Arena.Engine.Desktop.Drawing;
-using Arena.Engine.Desktop.Gpu;
-
 namespace Arena.Engine.Desktop.Figures;
 
 internal static class FigureShaders

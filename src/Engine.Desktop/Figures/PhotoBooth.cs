@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Cameras;
-using Arena.Engine.Desktop.Drawing;
-using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenes;

@@ -1,5 +1,4 @@
 using System.Buffers;
-using Arena.Engine.Drawing;
 using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Gpu;

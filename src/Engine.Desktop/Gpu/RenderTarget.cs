@@ -20,7 +20,8 @@ public sealed unsafe class RenderTarget : IDisposable
             Rlgl.FramebufferAttach(_framebuffer, depth, FramebufferAttachType.Depth, FramebufferAttachTextureType.Renderbuffer, 0);
         }
 
-        if (!Rlgl.FramebufferComplete(_framebuffer)) throw new InvalidOperationException($"The driver gives no framebuffer of {width} x {height}.");
+        if (!Rlgl.FramebufferComplete(_framebuffer))
+            throw new InvalidOperationException($"The driver gives no framebuffer of {width} x {height}.");
         Rlgl.DisableFramebuffer();
     }
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
-
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>Lays parts of a surface into the batch.</summary>

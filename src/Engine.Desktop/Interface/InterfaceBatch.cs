@@ -1,11 +1,6 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
-using Arena.Engine.Desktop.Gpu;
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
 using Raylib_cs;
 using Color = Arena.Engine.Maths.Color;
-using Material = Arena.Engine.Interface.GraphicMaterial;
 
 namespace Arena.Engine.Desktop.Interface;
 

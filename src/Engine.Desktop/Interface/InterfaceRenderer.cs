@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Desktop.Gpu;
-using Arena.Engine.Drawing;
-using Arena.Engine.Interface;
 using Raylib_cs;
 using Image = Arena.Engine.Interface.Image;
 
@@ -26,7 +22,8 @@ public sealed class InterfaceRenderer : IDisposable
         _world = world;
         _room = new(fonts);
         _pictureOf = pictureOf ?? (static _ =>
-            throw new InvalidOperationException("The interface shows a camera's picture, but its renderer was given nobody who knows those."));
+            throw new InvalidOperationException(
+                "The interface shows a camera's picture, but its renderer was given nobody who knows those."));
         world.Interface.TextMeasurer = fonts;
     }
 

@@ -1,4 +1,3 @@
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Text;
 using Arena.Engine.Maths;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Text;
 using Arena.Engine.Maths;
 using SkiaSharp;
@@ -31,7 +29,8 @@ internal abstract class Painting(Vector2 size, float margin, float scale)
         {
             using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)first);
             var canvas = surface.Canvas;
-            canvas.ClipRect(SKRect.Create(PaintedPixels.Rim, PaintedPixels.Rim, width - 2 * PaintedPixels.Rim, height - 2 * PaintedPixels.Rim));
+            canvas.ClipRect(
+                SKRect.Create(PaintedPixels.Rim, PaintedPixels.Rim, width - 2 * PaintedPixels.Rim, height - 2 * PaintedPixels.Rim));
             canvas.Translate(corner, corner);
             canvas.Scale(scale);
             Paint(canvas);

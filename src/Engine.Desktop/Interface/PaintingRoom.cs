@@ -1,4 +1,3 @@
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Text;
 using Arena.Engine.Interface.Vectors;
 using Arena.Engine.Maths;
@@ -8,7 +7,8 @@ namespace Arena.Engine.Desktop.Interface;
 /// <summary>Keeps what was painted, and paints what is missing, all of a frame's at once on all processors.</summary>
 internal sealed class PaintingRoom(FontBook fonts) : IDisposable
 {
-    private static readonly Sprite Dot = new("white dot", new(4), (painter, size) => painter.Fill(Shapes.Box(0, 0, size.X, size.Y), Color.White));
+    private static readonly Sprite Dot =
+        new("white dot", new(4), (painter, size) => painter.Fill(Shapes.Box(0, 0, size.X, size.Y), Color.White));
 
     private readonly Dictionary<SpriteKey, Painting> _sprites = [];
     private readonly Dictionary<TextKey, Painting> _texts = [];

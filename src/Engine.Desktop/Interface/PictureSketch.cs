@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Desktop.Gpu;
-using Arena.Engine.Drawing;
-using Arena.Engine.Interface;
-
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>Images and raw images.</summary>

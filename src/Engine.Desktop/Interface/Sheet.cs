@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Desktop.Gpu;
 using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Interface;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
-
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>What the renderer remembers about one graphic.</summary>

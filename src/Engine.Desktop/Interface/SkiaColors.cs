@@ -1,7 +1,3 @@
-using System.Numerics;
-using System.Runtime.CompilerServices;
-using Arena.Engine.Drawing;
-using Arena.Engine.Interface.Vectors;
 using Arena.Engine.Maths;
 using SkiaSharp;
 

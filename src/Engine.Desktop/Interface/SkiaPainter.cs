@@ -1,6 +1,4 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
-using Arena.Engine.Drawing;
 using Arena.Engine.Interface.Vectors;
 using Arena.Engine.Maths;
 using SkiaSharp;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
-using Arena.Engine.Interface.Text;
-using Arena.Engine.Maths;
 using SkiaSharp;
 
 namespace Arena.Engine.Desktop.Interface;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
-
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>How a graphic lies in the window: a corner in pixels, and the way of one canvas unit to its right and down.</summary>

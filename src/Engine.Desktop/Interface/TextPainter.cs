@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Engine.Interface.Text;
 using Arena.Engine.Maths;
 using SkiaSharp;

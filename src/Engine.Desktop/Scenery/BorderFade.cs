@@ -1,9 +1,10 @@
-using System.Numerics;
 using Arena.Engine.Scenery;
 
 namespace Arena.Engine.Desktop.Scenery;
 
-/// <summary>A border that the camera passes would stand between it and the hero: it thins out, and comes back when the camera does.</summary>
+/// <summary>
+/// A border that the camera passes would stand between it and the hero: it thins out, and comes back when the camera does.
+/// </summary>
 internal sealed class BorderFade
 {
     private const float Duration = 0.2f;

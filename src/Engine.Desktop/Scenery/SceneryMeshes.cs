@@ -1,4 +1,3 @@
-using Arena.Engine.Desktop.Gpu;
 using Arena.Engine.Scenery;
 
 namespace Arena.Engine.Desktop.Scenery;

@@ -1,6 +1,3 @@
-using Arena.Engine.Desktop.Drawing;
-using Arena.Engine.Desktop.Gpu;
-
 namespace Arena.Engine.Desktop.Scenery;
 
 /// <summary>The programs that places are drawn with.</summary>

@@ -1,4 +1,3 @@
-using Arena.Engine.Drawing;
 using Arena.Engine.Input;
 using Raylib_cs;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Engine.Input;
 using Raylib_cs;
 

@@ -15,7 +15,8 @@ public sealed class DesktopPlatform(ILogger logger, Action<Uri>? open = null) : 
     /// <summary>The system would also start programs and open files; those are refused.</summary>
     public void OpenAddress(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme != Uri.UriSchemeHttps && page.Scheme != Uri.UriSchemeHttp)
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) || page.Scheme != Uri.UriSchemeHttps
+            && page.Scheme != Uri.UriSchemeHttp)
         {
             logger.Error($"'{address}' is no address of the web and is not opened.");
             return;
@@ -31,5 +32,6 @@ public sealed class DesktopPlatform(ILogger logger, Action<Uri>? open = null) : 
         }
     }
 
-    private static void OpenInBrowser(Uri page) => Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+    private static void OpenInBrowser(Uri page) =>
+        Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
 }

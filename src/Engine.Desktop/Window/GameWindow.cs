@@ -24,7 +24,8 @@ public sealed class GameWindow : IDisposable
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (settings.HasVerticalSync ? ConfigFlags.VSyncHint : 0));
         Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
 
-        if (!Raylib.IsWindowReady()) throw new InvalidOperationException("No window could be opened. Does the graphics driver offer OpenGL 3.3?");
+        if (!Raylib.IsWindowReady())
+            throw new InvalidOperationException("No window could be opened. Does the graphics driver offer OpenGL 3.3?");
         Raylib.SetExitKey(KeyboardKey.Null);
         world.Loop.TargetFrameRate = settings.FrameRate;
         world.Loop.Add(LoopPhase.Draw, Draw);
@@ -104,7 +105,8 @@ public sealed class GameWindow : IDisposable
         }
     }
 
-    private void ReadSize() => _world.Drawing.PictureSize = new(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
+    private void ReadSize() =>
+        _world.Drawing.PictureSize = new(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
 }
 
 public sealed record WindowSettings

@@ -1,4 +1,3 @@
-using Arena.Engine.Drawing;
 using Raylib_cs;
 using Texture = Arena.Engine.Drawing.Texture;
 
@@ -22,7 +21,8 @@ public sealed class OpeningPicture(PaintedPictures pictures, Type painter)
         var shown = new Texture2D { Id = new Gpu.GpuTexture(_last).Id, Width = _last.Width, Height = _last.Height, Mipmaps = 1 };
         Raylib.BeginDrawing();
         Raylib.DrawTexturePro(
-            shown, new(0, 0, shown.Width, shown.Height), new(0, 0, Raylib.GetScreenWidth(), Raylib.GetScreenHeight()), default, 0, Color.White);
+            shown, new(0, 0, shown.Width, shown.Height), new(0, 0, Raylib.GetScreenWidth(), Raylib.GetScreenHeight()),
+            default, 0, Color.White);
         Raylib.EndDrawing();
         Raylib.UnloadTexture(shown);
     }

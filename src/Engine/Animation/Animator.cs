@@ -1,8 +1,5 @@
-using System.Numerics;
 using Arena.Engine.Figures;
 using Arena.Engine.Logging;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Animation;
 

@@ -1,5 +1,3 @@
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Animation;
 
 /// <summary>How a pose is reached.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Animation;
 
 /// <summary>Where the bones of one figure are and how they are turned, as seen from its feet at scale 1.</summary>

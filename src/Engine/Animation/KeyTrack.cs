@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
 using static Arena.Engine.Animation.Channel;
 
 namespace Arena.Engine.Animation;
@@ -89,7 +87,8 @@ public sealed class KeyTrack : IPoseTrack
     {
         var duration = _keys[index + 1].Time - _keys[index].Time;
         return new Hermite(x).Between(
-            _keys[index].Pose[channel], Speed(index, channel) * duration, _keys[index + 1].Pose[channel], Speed(index + 1, channel) * duration);
+            _keys[index].Pose[channel], Speed(index, channel) * duration, _keys[index + 1].Pose[channel],
+            Speed(index + 1, channel) * duration);
     }
 
     /// <summary>Speed through a key. A key that isn't flowed into and out of is a stop.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
 using static Arena.Engine.Animation.Channel;
 
 namespace Arena.Engine.Animation;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Animation;
 
 /// <summary>Speed and direction of somebody's steps, and which gaits they mix.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Engine.Figures;
 using static Arena.Engine.Animation.Channel;
 

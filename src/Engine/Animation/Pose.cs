@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Arena.Engine.Animation.Channel;
 
 namespace Arena.Engine.Animation;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Animation;
 
 /// <summary>Turns what is performed into bones that stand in the world.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Animation;
 
 /// <summary>The way that a clip carries the body: place on the floor in leg lengths, and turn to the right in degrees.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Animation;
 
 /// <summary>A piece of a clip's way: leg lengths as seen when it began, and degrees turned to the right.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Animation;
 
 /// <summary>The floor as a figure's pose sees it.</summary>

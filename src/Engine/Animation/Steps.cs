@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
 using static Arena.Engine.Animation.Channel;
 
 namespace Arena.Engine.Animation;
@@ -145,6 +143,7 @@ public sealed class Steps
         var place = share * (values.Length - 1);
         var index = Math.Min((int)place, values.Length - 2);
         return Splines.Between(
-            values[Math.Max(index - 1, 0)], values[index], values[index + 1], values[Math.Min(index + 2, values.Length - 1)], place - index);
+            values[Math.Max(index - 1, 0)], values[index], values[index + 1],
+            values[Math.Min(index + 2, values.Length - 1)], place - index);
     }
 }

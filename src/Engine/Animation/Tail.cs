@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Animation;
 
 /// <summary>The three bones of a scarf or cape: damped points that hang on the back and flutter in the wind.</summary>

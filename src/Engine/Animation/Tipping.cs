@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Animation;
 
 /// <summary>Poses are written upright; this turns and lifts the whole figure about its hips, for falls, flips and lying.</summary>

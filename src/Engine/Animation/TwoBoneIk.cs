@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Animation;
 
 /// <summary>Solves an arm or a leg: two bones that reach from a joint to a target.</summary>

@@ -1,4 +1,3 @@
-using Arena.Engine.Maths;
 using static Arena.Engine.Animation.Channel;
 
 namespace Arena.Engine.Animation;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Animation;
 
 /// <summary>A hand against its forearm, in degrees: lifted to the thumb, bent to the palm, twisted.</summary>

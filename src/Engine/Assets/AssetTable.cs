@@ -14,5 +14,6 @@ public sealed class AssetTable
     public T? Find<T>(string name) where T : class => _assets.GetValueOrDefault(name) as T;
 
     public T Load<T>(string name) where T : class =>
-        Find<T>(name) ?? throw new KeyNotFoundException($"There is no {typeof(T).Name} named '{name}'. Known are: {string.Join(", ", _assets.Keys)}.");
+        Find<T>(name) ?? throw new KeyNotFoundException(
+            $"There is no {typeof(T).Name} named '{name}'. Known are: {string.Join(", ", _assets.Keys)}.");
 }

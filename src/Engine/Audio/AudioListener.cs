@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Audio;
 
 /// <summary>The player's ears. Belongs on the camera's object.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Audio;
 
 /// <summary>Who listens, from where.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Audio;
 
 /// <summary>Speed of a thing that is only known by its places.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Audio;
 
 /// <summary>How a sound depends on the place it comes from.</summary>

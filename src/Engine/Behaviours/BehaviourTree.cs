@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Behaviours;
 
 /// <summary>A tree as it is written down. Everybody who runs it has tasks and variables of his own.</summary>

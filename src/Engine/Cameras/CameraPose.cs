@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Cameras;
 
 internal readonly record struct CameraPose(Vector3 Position, Quaternion Rotation, float FieldOfView)

@@ -1,12 +1,10 @@
-using System.Numerics;
 using Arena.Engine.Drawing;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Cameras;
 
 /// <summary>
-/// Carries the camera that is its child through the views. The camera itself may be shaken and rolled meanwhile: nobody writes its own place here.
+/// Carries the camera that is its child through the views. The camera itself may be shaken and rolled meanwhile: nobody writes
+/// its own place here.
 /// </summary>
 public sealed class CameraRig : Component, IRigUpdate
 {
@@ -33,7 +31,10 @@ public sealed class CameraRig : Component, IRigUpdate
         }
 
         if (live.Subject is { } subject)
-            pose = pose with { Position = _sight.Clear(World.Physics, subject, pose.Position, pose.Rotation, live.Obstacles, unscaledDeltaTime) };
+            pose = pose with
+            {
+                Position = _sight.Clear(World.Physics, subject, pose.Position, pose.Rotation, live.Obstacles, unscaledDeltaTime),
+            };
         Transform.Position = pose.Position;
         Transform.Rotation = pose.Rotation;
         _camera.FieldOfView = pose.FieldOfView;

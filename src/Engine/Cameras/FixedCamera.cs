@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Cameras;
 
 /// <summary>Looks from where its object is put.</summary>

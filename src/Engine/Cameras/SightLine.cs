@@ -1,7 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Maths;
 using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Cameras;
 
@@ -33,7 +30,8 @@ internal sealed class SightLine
 
     public void Forget() => _pulledIn = 0;
 
-    private static float FreeDistance(PhysicsWorld physics, Vector3 subject, Vector3 eye, Quaternion turn, LayerMask obstacles, float distance)
+    private static float FreeDistance(
+        PhysicsWorld physics, Vector3 subject, Vector3 eye, Quaternion turn, LayerMask obstacles, float distance)
     {
         var (right, up) = (turn.Right() * Width, turn.Up() * Width);
         var free = distance;

@@ -3,7 +3,9 @@ using System.Reflection;
 
 namespace Arena.Engine.Composition;
 
-/// <summary>What a type wants to be given, found once per type: its constructor and its <c>Construct</c> methods, the base's first.</summary>
+/// <summary>
+/// What a type wants to be given, found once per type: its constructor and its <c>Construct</c> methods, the base's first.
+/// </summary>
 internal sealed class InjectionPlan
 {
     private const string MethodName = "Construct";

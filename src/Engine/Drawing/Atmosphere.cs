@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Drawing;
 
 /// <summary>Light and air of a place.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Drawing;
 
 /// <summary>An eye in the world. It looks along its object's forward direction.</summary>

@@ -1,6 +1,4 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
-using Arena.Engine.Maths;
 
 namespace Arena.Engine.Drawing;
 

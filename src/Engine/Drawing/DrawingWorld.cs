@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Engine.Cameras;
 
 namespace Arena.Engine.Drawing;
@@ -14,7 +13,9 @@ public sealed class DrawingWorld
 
     public DebugLines DebugLines { get; } = new();
 
-    /// <summary>Whether figures throw their outline on the floor. Otherwise they have round shadows only, which cost next to nothing.</summary>
+    /// <summary>
+    /// Whether figures throw their outline on the floor. Otherwise they have round shadows only, which cost next to nothing.
+    /// </summary>
     public bool HasCastShadows { get; set; } = true;
 
     /// <summary>Size of the picture in pixels. The window writes it.</summary>

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Arena.Engine.Animation;
 using Arena.Engine.Figures;
-using Arena.Engine.Maths;
 
 namespace Arena.Engine.Drawing;
 

@@ -50,7 +50,8 @@ public static class Mipmaps
                 var left = 2 * x * Channels;
                 var right = Math.Min(2 * x + 1, width - 1) * Channels;
                 for (var channel = 0; channel < Channels; channel++)
-                    to[place++] = (byte)((upper[left + channel] + upper[right + channel] + lower[left + channel] + lower[right + channel] + 2) / 4);
+                    to[place++] =
+                        (byte)((upper[left + channel] + upper[right + channel] + lower[left + channel] + lower[right + channel] + 2) / 4);
             }
         }
     }

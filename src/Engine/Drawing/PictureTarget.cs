@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Drawing;
 
 /// <summary>A picture that a camera draws into and others show.</summary>

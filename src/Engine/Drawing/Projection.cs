@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Drawing;
 
 /// <summary>Matrices of the left-handed world, for row vectors: depth grows away from the eye, nothing is mirrored.</summary>

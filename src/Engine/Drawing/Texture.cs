@@ -24,7 +24,9 @@ public sealed class Texture
     /// <summary>Smaller copies for the distance. Not for pictures of the interface.</summary>
     public bool HasMipmaps { get; init; } = true;
 
-    /// <summary>All of them one after the other. Made when first asked for: do that in the background, it takes some milliseconds.</summary>
+    /// <summary>
+    /// All of them one after the other. Made when first asked for: do that in the background, it takes some milliseconds.
+    /// </summary>
     public byte[] SmallerCopies => _smallerCopies ??= Mipmaps.Of(Width, Height, Pixels);
 
     /// <summary>Goes on beyond its edges instead of keeping the last pixel.</summary>

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Arena.Engine.Animation;
 using Arena.Engine.Drawing;
-using Arena.Engine.Maths;
 
 namespace Arena.Engine.Effects;
 
@@ -10,7 +8,8 @@ public sealed class BodyShape(FigureRenderer body) : IEmissionShape
 {
     private static readonly Part[] Parts =
     [
-        new(Bone.Hips, Bone.Chest, 0.16f), new(Bone.Hips, Bone.Chest, 0.16f), new(Bone.Chest, Bone.Neck, 0.18f), new(Bone.Chest, Bone.Neck, 0.18f),
+        new(Bone.Hips, Bone.Chest, 0.16f), new(Bone.Hips, Bone.Chest, 0.16f), new(Bone.Chest, Bone.Neck, 0.18f),
+        new(Bone.Chest, Bone.Neck, 0.18f),
         new(Bone.Neck, Bone.Head, 0.12f),
         new(Bone.LeftUpperArm, Bone.LeftForearm, 0.06f), new(Bone.LeftForearm, Bone.LeftHand, 0.05f),
         new(Bone.RightUpperArm, Bone.RightForearm, 0.06f), new(Bone.RightForearm, Bone.RightHand, 0.05f),

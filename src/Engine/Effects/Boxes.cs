@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>The flat colours of a solid piece, by how its sides stand to the light.</summary>
@@ -35,7 +32,9 @@ public static class Boxes
         if (MathF.Abs(towardsEye) <= half) return;
         var normal = axis * MathF.Sign(towardsEye);
         var middle = centre + normal * distance;
-        canvas.Quad(middle - a - b, middle + a - b, middle + a + b, middle - a + b, isInk ? tones.Ink : tones.At(Vector3.Dot(normal, canvas.Light)));
+        canvas.Quad(middle - a - b, middle + a - b, middle + a + b, middle - a + b, isInk
+            ? tones.Ink
+            : tones.At(Vector3.Dot(normal, canvas.Light)));
     }
 
     private static EffectColor At(this in BoxTones tones, float light) => light switch

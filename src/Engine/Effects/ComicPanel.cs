@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Engine.Drawing;
 
 namespace Arena.Engine.Effects;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>Two strands that cross again and again make a line a cord.</summary>

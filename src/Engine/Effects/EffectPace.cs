@@ -1,5 +1,3 @@
-using Arena.Engine.Loop;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>How an effect goes with slow motion.</summary>

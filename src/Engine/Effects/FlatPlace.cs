@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>Where a flat shape lies in the world: its centre, two directions, and half its size along them.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>Where something will come down, and when: the inner disc grows until it fills the ring. The object's size scales it.</summary>
@@ -49,7 +45,8 @@ public sealed class FloorMarker : DrawnEffect, ILateUpdate
         var tone = Fill > 0.75f && _age % 0.12f < 0.06f ? Blink : EffectColor.From(Color);
         var ring = FlatPlace.Lying(centre, radius, angle);
         canvas.Fill(FlatShapes.Circle, ring, tone.Thinned(0.3f));
-        if (Fill > 0.02f) canvas.Fill(FlatShapes.Circle, FlatPlace.Lying(centre, radius * 0.84f * Fill), EffectColor.From(Color).Thinned(0.85f));
+        if (Fill > 0.02f)
+            canvas.Fill(FlatShapes.Circle, FlatPlace.Lying(centre, radius * 0.84f * Fill), EffectColor.From(Color).Thinned(0.85f));
         canvas.Fill(FlatShapes.Circle, ring, Ink, hole: 0.81f, grown: ink);
         canvas.Fill(FlatShapes.Circle, ring, tone, hole: 0.88f);
         canvas.Fill(FlatShapes.Circle, ring, Cream, 0.88f, 0.81f);

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>A stroke behind something fast: bullets, missiles. It never reaches back behind the muzzle.</summary>
@@ -44,7 +40,8 @@ public sealed class FlyingStroke : DrawnEffect, ILateUpdate
         var place = canvas.Along(head, _direction, Look.Width * 1.8f, Look.Width * 0.55f);
         canvas.Fill(FlatShapes.Drop, place, Look.Ink, grown: ink * 1.6f);
         canvas.Fill(FlatShapes.Drop, place, body);
-        canvas.Fill(FlatShapes.Disc, canvas.Along(head + _direction * Look.Width, _direction, Look.Width * 0.6f, Look.Width * 0.42f), Look.Nose);
+        canvas.Fill(FlatShapes.Disc, canvas.Along(head + _direction * Look.Width, _direction, Look.Width * 0.6f, Look.Width * 0.42f),
+            Look.Nose);
     }
 }
 

@@ -1,7 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Drawing;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Effects;
 

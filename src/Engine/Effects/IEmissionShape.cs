@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>Something that pieces are born on, such as the surface of a body.</summary>

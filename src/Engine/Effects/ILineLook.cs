@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>What a line is made of. One look may serve many lines.</summary>

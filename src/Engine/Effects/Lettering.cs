@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>Hand-cut capitals for the words that comics shout. They dance a little round their line.</summary>
@@ -61,7 +59,8 @@ public static class Lettering
             }
     }
 
-    private static Vector3 PointOf(in Glyph glyph, in FlatPlace place, float x, float y) => place.Point((x - glyph.Width / 2) * 2, (y - 0.5f) * 2);
+    private static Vector3 PointOf(in Glyph glyph, in FlatPlace place, float x, float y) =>
+        place.Point((x - glyph.Width / 2) * 2, (y - 0.5f) * 2);
     private static float WidthOf(char letter) => Glyphs.TryGetValue(letter, out var glyph) ? glyph.Width : 0.3f;
 
     /// <summary>Strokes through points, written as pairs of x and y; a letter is one unit high.</summary>

@@ -1,6 +1,5 @@
 using Arena.Engine.Animation;
 using Arena.Engine.Drawing;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Effects;
 

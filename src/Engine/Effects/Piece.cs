@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>One star, puff, coin or splinter. Its place counts from the middle of its effect.</summary>

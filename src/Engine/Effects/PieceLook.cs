@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>How a flat piece looks at one moment of its life.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>How pieces are thrown, fall, bounce and fly home.</summary>
@@ -23,7 +20,8 @@ internal sealed class PieceMotion(RandomSource random)
         {
             Direction = direction,
             Position = Birthplace(part, direction, setting),
-            Velocity = direction * (Vary(part.Speed, part.SpeedVary) * setting.Scale) + new Vector3(0, part.Lift * random.Range(0.7f, 1.3f), 0),
+            Velocity = direction * (Vary(part.Speed, part.SpeedVary) * setting.Scale)
+                + new Vector3(0, part.Lift * random.Range(0.7f, 1.3f), 0),
             Life = Vary(part.Life, part.LifeVary),
             Size = Vary(part.Size, part.SizeVary) * setting.Scale,
             Angle = (part.Turn ?? random.Value) * MathF.Tau,

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>Draws the pieces of an effect, part by part.</summary>
@@ -60,7 +57,8 @@ internal static class PiecePainter
     private static void DrawSolids(EffectCanvas canvas, EffectPart part, ReadOnlySpan<Piece> pieces, Vector3 origin, Color tint)
     {
         var coats = part.Paint.Coats;
-        var tones = new BoxTones(coats[0].Tone.Tinted(tint), coats[1].Tone.Tinted(tint), coats[2].Tone.Tinted(tint), part.Paint.Ink.Tinted(tint));
+        var tones = new BoxTones(coats[0].Tone.Tinted(tint), coats[1].Tone.Tinted(tint),
+            coats[2].Tone.Tinted(tint), part.Paint.Ink.Tinted(tint));
         foreach (ref readonly var piece in pieces)
         {
             if (!piece.IsVisible) continue;
@@ -84,7 +82,8 @@ internal static class PiecePainter
                 var (turn, half) = (TurnOf(piece), HalfSize(part, piece));
                 var place = origin + piece.Position;
                 var (length, width) = (turn.Forward() * half.Z, turn.Right() * half.X);
-                canvas.Quad(place - length - width, place + length - width, place + length + width, place - length + width, EffectColor.White);
+                canvas.Quad(place - length - width, place + length - width, place + length + width,
+                    place - length + width, EffectColor.White);
             }
         }
     }
@@ -98,6 +97,8 @@ internal static class PiecePainter
     private static Quaternion TurnOf(in Piece piece)
     {
         var spinning = Quaternion.CreateFromAxisAngle(piece.Direction, piece.Angle);
-        return piece.Rest <= 0 ? spinning : Quaternion.Slerp(spinning, Quaternion.CreateFromAxisAngle(Vector3.UnitY, piece.Angle), piece.Rest);
+        return piece.Rest <= 0
+            ? spinning
+            : Quaternion.Slerp(spinning, Quaternion.CreateFromAxisAngle(Vector3.UnitY, piece.Angle), piece.Rest);
     }
 }

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>A flat line with ink on both sides and, if it is wide enough, a bright core.</summary>
@@ -25,7 +22,9 @@ public sealed class PlainLine : ILineLook
         for (var i = 0; i < points.Length; i++)
             widths[i] = canvas.AtLeast(points[i], float.Lerp(startWidth, endWidth, i / (points.Length - 1f)), FewestPixels);
 
-        var nearEnd = Vector3.DistanceSquared(points[0], canvas.Eye) < Vector3.DistanceSquared(points[^1], canvas.Eye) ? points[0] : points[^1];
+        var nearEnd = Vector3.DistanceSquared(points[0], canvas.Eye) < Vector3.DistanceSquared(points[^1], canvas.Eye)
+            ? points[0]
+            : points[^1];
         canvas.Band(points, widths, Ink.Tinted(tint), canvas.InkAt(nearEnd) * Edge);
         canvas.Band(points, widths, Tone.Tinted(tint));
         if (Core is not { } core) return;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>Darkens the floor right below, wherever the sun stands. The object's size scales it.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Effects;
 
 /// <summary>Lines that turn their broad side to the eye.</summary>
@@ -14,7 +12,8 @@ public static class Strokes
         canvas.Quad(from + side * startWidth, to + side * endWidth, to - side * endWidth, from - side * startWidth, tone);
     }
 
-    public static void InkedLine(this EffectCanvas canvas, Vector3 from, Vector3 to, float width, EffectColor tone, EffectColor ink, float edge)
+    public static void InkedLine(
+        this EffectCanvas canvas, Vector3 from, Vector3 to, float width, EffectColor tone, EffectColor ink, float edge)
     {
         var way = to - from;
         if (way.LengthSquared() < 1e-8f) return;
@@ -27,7 +26,8 @@ public static class Strokes
     /// <param name="grown">Metres of ink on both sides.</param>
     /// <param name="shift">Metres that the whole band lies beside its points.</param>
     public static void Band(
-        this EffectCanvas canvas, ReadOnlySpan<Vector3> points, ReadOnlySpan<float> widths, EffectColor tone, float grown = 0, float shift = 0)
+        this EffectCanvas canvas, ReadOnlySpan<Vector3> points, ReadOnlySpan<float> widths,
+        EffectColor tone, float grown = 0, float shift = 0)
     {
         var count = points.Length;
         if (count < 2) return;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Figures;
 
 /// <summary>A part of a texture, from 0 to 1.</summary>

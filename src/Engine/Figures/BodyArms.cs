@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Engine.Animation;
 using static Arena.Engine.Maths.Ease;
 
@@ -108,6 +107,7 @@ internal static class BodyArms
         return TubeShapes.Hose(
             [At(0.02f, 0.030f, 0.022f), At(0.060f, 0.030f, 0.050f), tip, tip - Limbs.ThumbSide * 0.012f],
             [0.014f * fist, 0.019f * fist, 0.016f * fist, 0.002f],
-            -Limbs.ThumbSide, figure.Spec.Shape.Thumb, Limbs.On(Bone.RightHand), segments: 6) with { IsLeft = isLeft };
+            -Limbs.ThumbSide, figure.Spec.Shape.Thumb, Limbs.On(Bone.RightHand), segments: 6) with
+        { IsLeft = isLeft };
     }
 }

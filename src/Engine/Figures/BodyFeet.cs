@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Engine.Animation;
 using static Arena.Engine.Maths.Ease;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Figures;
 
 /// <summary>A soft bump on both sides of the body, as seen from the middle.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Figures;
 
 /// <summary>One cross-section of a tube: half its width, and its depth to the front and to the back.</summary>
@@ -29,7 +27,8 @@ public record struct CrossSection(Vector3 Centre, float Width, float Front, floa
     public float Zigzag { get; set; }
 
     /// <summary>The ring drawn together to close the tube.</summary>
-    public readonly CrossSection Closed(float share = 0.05f) => this with { Width = Width * share, Front = Front * share, Back = Back * share };
+    public readonly CrossSection Closed(float share = 0.05f) =>
+        this with { Width = Width * share, Front = Front * share, Back = Back * share };
 
     internal readonly bool IsTip => Width < 0.007f && Front < 0.007f;
 

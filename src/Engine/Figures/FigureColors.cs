@@ -1,5 +1,3 @@
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Figures;
 
 /// <summary>The colours of one figure. What each is used for is up to its costume.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Engine.Animation;
 
 namespace Arena.Engine.Figures;
@@ -6,7 +5,9 @@ namespace Arena.Engine.Figures;
 /// <summary>Shapes that fit themselves to the body they are put on.</summary>
 public static class GearShapes
 {
-    /// <summary>One ring of a hat or a helmet, in sizes of the head: height above its joint, half width, depth to both sides, centre.</summary>
+    /// <summary>
+    /// One ring of a hat or a helmet, in sizes of the head: height above its joint, half width, depth to both sides, centre.
+    /// </summary>
     public readonly record struct HeadRing(double Height, double Width, double Front, double Back, double Centre);
 
     public static void Shell(

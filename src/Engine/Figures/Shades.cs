@@ -1,5 +1,3 @@
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Figures;
 
 public static class Shades

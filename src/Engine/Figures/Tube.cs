@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Figures;
 
 /// <summary>Which bones carry a point of the bind pose. <paramref name="mark"/> is the mark of its ring.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using static System.MathF;
 
 namespace Arena.Engine.Figures;
@@ -9,7 +8,8 @@ public static class TubeShapes
     /// <summary>A tube along points, closed at both ends.</summary>
     /// <param name="wide">Where the tube is at its full radius; across it is flattened by <paramref name="flatness"/>.</param>
     public static Tube Hose(
-        ReadOnlySpan<Vector3> points, ReadOnlySpan<float> radii, Vector3 wide, Swatch swatch, Weighting weights, int segments = 6, float flatness = 1)
+        ReadOnlySpan<Vector3> points, ReadOnlySpan<float> radii, Vector3 wide, Swatch swatch,
+        Weighting weights, int segments = 6, float flatness = 1)
     {
         var rings = new List<CrossSection>();
         for (var i = 0; i < points.Length; i++)
@@ -34,7 +34,8 @@ public static class TubeShapes
         Hose([from, to], [radius, radius], wide, swatch, weights, segments);
 
     /// <summary>An egg about an axis.</summary>
-    public static Tube Egg(CrossSection middle, Vector3 axis, float halfLength, Swatch swatch, Weighting weights, int segments, int rings = 7)
+    public static Tube Egg(
+        CrossSection middle, Vector3 axis, float halfLength, Swatch swatch, Weighting weights, int segments, int rings = 7)
     {
         var all = new CrossSection[rings];
         for (var i = 0; i < rings; i++)
@@ -50,14 +51,16 @@ public static class TubeShapes
     /// <param name="half">Half its size along its side, its own up and its front.</param>
     /// <param name="taper">Size of its upper end against the lower.</param>
     public static Tube Block(
-        Vector3 centre, Vector3 side, Vector3 up, Vector3 front, Vector3 half, Swatch swatch, Weighting weights, bool isPlain, float taper = 1)
+        Vector3 centre, Vector3 side, Vector3 up, Vector3 front, Vector3 half, Swatch swatch,
+        Weighting weights, bool isPlain, float taper = 1)
     {
         if (isPlain)
         {
             // Four corners of a ring lie on its axes, so the axes point to the block's edges.
             var toEdge = side * half.X + front * half.Z;
             var toNextEdge = front * half.Z - side * half.X;
-            CrossSection Square(float height, float size) => new(centre + up * (height * half.Y), size) { Side = toEdge, Ahead = toNextEdge };
+            CrossSection Square(float height, float size) =>
+                new(centre + up * (height * half.Y), size) { Side = toEdge, Ahead = toNextEdge };
             return new([Square(-1, 0.01f), Square(-1, 1), Square(1, taper), Square(1, 0.01f)], 4, weights) { Swatch = swatch };
         }
 
@@ -69,7 +72,8 @@ public static class TubeShapes
         };
         var corner = Min(0.012f / half.Y, 0.2f);
         return new(
-            [Soft(-1, 0.02f), Soft(-1, 0.86f), Soft(corner - 1, 1), Soft(1 - corner, taper), Soft(1, taper * 0.86f), Soft(1, 0.02f)], 8, weights)
+            [Soft(-1, 0.02f), Soft(-1, 0.86f), Soft(corner - 1, 1), Soft(1 - corner, taper), Soft(1, taper * 0.86f), Soft(1, 0.02f)],
+            8, weights)
         {
             Swatch = swatch,
         };

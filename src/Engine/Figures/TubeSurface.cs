@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Figures;
 
 /// <summary>The points of a tube, ring by ring. Each ring ends with its first point again, where the texture's edges meet.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Engine.Animation;
 
 namespace Arena.Engine.Figures;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Input;
 
 /// <summary>Keyboard and mouse, or whoever plays in their place.</summary>

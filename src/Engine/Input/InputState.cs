@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Input;
 
 /// <summary>The devices as they were at the beginning of the frame.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Input;
 
 /// <summary>A player who does what he is told: for tests, replays and battles that play themselves.</summary>

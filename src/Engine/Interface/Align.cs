@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Interface;
 
 /// <summary>Places within an area, from (0, 0) at the lower left to (1, 1). Anchors, pivots and alignments all speak in them.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Interface;
 
 /// <summary>An upright rectangle: its lower left corner and its size, y up.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Interface;
 
 /// <summary>Short words for writing templates of windows.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Interface;
 
 /// <summary>Fades and locks everything below its object. Groups within groups add up.</summary>

@@ -1,6 +1,3 @@
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Interface;
 
 /// <summary>Something of the interface that can be seen. It fills the rectangle of its object.</summary>

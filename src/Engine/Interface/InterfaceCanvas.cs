@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Drawing;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Interface;
 
@@ -39,7 +37,9 @@ public sealed class InterfaceCanvas : Component
 
     public Vector2 ToScreen(Vector2 point) => new(point.X * Scale, (Size.Y - point.Y) * Scale);
 
-    /// <summary>Where a camera shows a point of the world, and its distance along the view; a negative one lies behind the camera.</summary>
+    /// <summary>
+    /// Where a camera shows a point of the world, and its distance along the view; a negative one lies behind the camera.
+    /// </summary>
     public Vector3 FromWorld(Vector3 point, Camera camera)
     {
         var seen = camera.ToScreen(point);

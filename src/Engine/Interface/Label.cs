@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Engine.Interface.Layout;
 using Arena.Engine.Interface.Text;
 
@@ -145,6 +144,7 @@ public sealed class Label : Graphic, IPreferredSize
     {
         // Thick outlines swallow the spaces between words.
         var text = _style.Ink > 0 ? _request.Text.Replace(" ", "  ") : _request.Text;
-        return new(_request with { Text = text, Width = width, Format = _request.Format with { Size = size } }, World.Interface.TextMeasurer);
+        return new(_request with { Text = text, Width = width, Format = _request.Format with { Size = size } },
+            World.Interface.TextMeasurer);
     }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Interface;
 
 /// <summary>
@@ -27,7 +25,8 @@ public readonly record struct Place(Vector2 AnchorMin, Vector2 AnchorMax, Vector
         new(Vector2.Zero, Vector2.One, Align.Center, new((left - right) / 2, (bottom - top) / 2), new(-left - right, -top - bottom));
 
     /// <summary>Held at one point of the parent, by the same point of its own.</summary>
-    public static Place At(Vector2 point, Vector2 position, float width, float height) => new(point, point, point, position, new(width, height));
+    public static Place At(Vector2 point, Vector2 position, float width, float height) =>
+        new(point, point, point, position, new(width, height));
 
     /// <summary>The same, turning and growing about another point of its own.</summary>
     public Place About(Vector2 pivot) =>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Interface;
 
 /// <summary>A line through points, which are given as seen from the object's pivot.</summary>

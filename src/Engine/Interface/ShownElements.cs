@@ -1,8 +1,5 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
 using Arena.Engine.Interface.Pointer;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Interface;
 
@@ -16,7 +13,9 @@ public readonly record struct ShownGraphic(
 /// <summary>An element that the pointer can meet.</summary>
 public readonly record struct ShownTarget(SceneObject Object, InterfaceCanvas Canvas, bool IsInteractable, Area? Clip);
 
-/// <summary>Everything that can be seen or touched, from back to front. One list serves the drawing and the pointer, so both agree.</summary>
+/// <summary>
+/// Everything that can be seen or touched, from back to front. One list serves the drawing and the pointer, so both agree.
+/// </summary>
 public sealed class ShownElements
 {
     private readonly List<ShownGraphic> _graphics = [];

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Engine.Interface.Vectors;
 
 namespace Arena.Engine.Interface;

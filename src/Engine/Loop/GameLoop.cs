@@ -1,7 +1,6 @@
 using Arena.Engine.Collections;
 using Arena.Engine.Composition;
 using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Loop;
 

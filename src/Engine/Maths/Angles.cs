@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Maths;
 
 /// <summary>Angles in degrees. Yaw 0 looks north (+z) and grows clockwise, like a compass.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Numerics;
 
 namespace Arena.Engine.Maths;
 
@@ -22,7 +21,8 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     {
         color = White;
         var digits = text.AsSpan().TrimStart('#');
-        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var value)) return false;
+        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out var value))
+            return false;
         color = digits.Length == 6 ? FromHex((int)value) : FromHex((int)(value >> 8), (value & 255) / 255f);
         return true;
     }

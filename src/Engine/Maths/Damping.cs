@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Maths;
 
 public static class Damping

@@ -15,7 +15,8 @@ public static class Ease
     public static float Smooth(float from, float to, float x) => Smooth(Math.Clamp((x - from) / (to - from), 0, 1));
 
     /// <summary>Shoots past its end and comes back.</summary>
-    public static Func<float, float> OutBack(float overshoot = 1.7f) => x => 1 + (overshoot + 1) * MathF.Pow(x - 1, 3) + overshoot * MathF.Pow(x - 1, 2);
+    public static Func<float, float> OutBack(float overshoot = 1.7f) =>
+        x => 1 + (overshoot + 1) * MathF.Pow(x - 1, 3) + overshoot * MathF.Pow(x - 1, 2);
 
     public static Func<float, float> By(Curve curve) => x => curve.At(x * curve.Length);
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Maths;
 
 /// <summary>Random values that repeat for the same seed.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Maths;
 
 /// <summary>Rotations of the left-handed world: x right, y up, z forward; positive yaw turns right, positive pitch looks down.</summary>

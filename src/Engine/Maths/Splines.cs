@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Maths;
 
 /// <summary>A round way through points: of each four, it goes from the second to the third.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Motion;
 
 /// <summary>Plays a timeline on a scene object.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Motion;
 
 /// <summary>
@@ -18,7 +14,8 @@ public static class TransformTweens
         transform, duration, static target => target.Position, (from, share) => transform.Position = Vector3.Lerp(from, to, share));
 
     public static Tween MoveLocal(this Transform transform, Vector3 to, float duration) => Play(
-        transform, duration, static target => target.LocalPosition, (from, share) => transform.LocalPosition = Vector3.Lerp(from, to, share));
+        transform, duration, static target => target.LocalPosition,
+        (from, share) => transform.LocalPosition = Vector3.Lerp(from, to, share));
 
     public static Tween Scale(this Transform transform, Vector3 to, float duration) => Play(
         transform, duration, static target => target.LocalScale, (from, share) => transform.LocalScale = Vector3.Lerp(from, to, share));

@@ -1,6 +1,3 @@
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Motion;
 
 /// <summary>A value on its way. Set it up in one line, then keep it only if it may have to be ended early.</summary>

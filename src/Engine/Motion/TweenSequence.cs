@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Motion;
 
 /// <summary>Steps one after the other. Each tween is made when its turn comes, so it starts from where things are then.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Navigation;
 
 /// <summary>
@@ -26,7 +24,8 @@ internal sealed class Ground
     /// <param name="firstInColumn">For each column its first cell, and the number of cells at the end.</param>
     /// <param name="areaOfZone">What may be walked in each zone right now.</param>
     public Ground(
-        Vector3 corner, int width, int depth, int[] firstInColumn, float[] heights, ushort[] zones, NavigationArea[] areaOfZone, float highestStep)
+        Vector3 corner, int width, int depth, int[] firstInColumn, float[] heights, ushort[] zones,
+        NavigationArea[] areaOfZone, float highestStep)
     {
         _corner = corner;
         _firstInColumn = firstInColumn;

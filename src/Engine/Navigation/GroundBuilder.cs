@@ -1,9 +1,5 @@
-using System.Numerics;
-using Arena.Engine.Maths;
 using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 using Jitter2.Collision;
-using Jitter2.LinearMath;
 
 namespace Arena.Engine.Navigation;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Navigation;
 
 /// <summary>Cells of one zone that form a rectangle of the plan: whoever is in it can walk straight to any place of it.</summary>
@@ -80,7 +78,9 @@ internal sealed class NavigationCells
         return corners;
     }
 
-    /// <summary>Fills a list with a first row along one side and as many equal rows across as there are. Answers the row's length.</summary>
+    /// <summary>
+    /// Fills a list with a first row along one side and as many equal rows across as there are. Answers the row's length.
+    /// </summary>
     private int Grow(int start, int along, int across, List<int> cells)
     {
         cells.Clear();

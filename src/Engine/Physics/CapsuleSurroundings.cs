@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
 using Jitter2.Collision;
 using Jitter2.LinearMath;
 
@@ -55,7 +53,8 @@ internal sealed class CapsuleSurroundings(PhysicsWorld physics)
         for (var i = 0; i < _count; i++)
         {
             var collider = _near[i];
-            if (!Touches(collider, low, high) || !Meets(collider, from, direction, out var distance, out var point, out var normal)) continue;
+            if (!Touches(collider, low, high) || !Meets(collider, from, direction, out var distance, out var point, out var normal))
+                continue;
             var approach = -Vector3.Dot(normal, direction);
             if (approach < 1e-4f) continue;
             var free = distance - Skin / MathF.Max(SmallestApproach, approach);
@@ -65,7 +64,9 @@ internal sealed class CapsuleSurroundings(PhysicsWorld physics)
         return first.Collider is not null;
     }
 
-    /// <summary>The shortest way out of what the capsule is deepest in. Loose bodies don't count: they would push units into the floor.</summary>
+    /// <summary>
+    /// The shortest way out of what the capsule is deepest in. Loose bodies don't count: they would push units into the floor.
+    /// </summary>
     public bool FindWayOut(Vector3 at, out Vector3 way)
     {
         var deepest = 0.0005f;
@@ -93,14 +94,16 @@ internal sealed class CapsuleSurroundings(PhysicsWorld physics)
 
     private bool Meets(Collider other, Vector3 from, Vector3 direction, out float distance, out Vector3 point, out Vector3 normal)
     {
-        var isMet = other.Shape.Sweep(_capsule, JQuaternion.Identity, from, direction, out _, out var onOther, out var towards, out distance);
+        var isMet = other.Shape.Sweep(_capsule, JQuaternion.Identity, from, direction, out _,
+            out var onOther, out var towards, out distance);
         if (isMet && (distance <= 0 || towards.LengthSquared() < 0.5f))
         {
             // Inside or nearly touching: only what leads deeper is blocked. Units that overlap drift apart by themselves.
             var body = other.Body!.Handle;
             var depth = 0f;
             isMet = other is not CharacterController && NarrowPhase.Collision(
-                _capsule, other.Shape, JQuaternion.Identity, body.Orientation, from, body.Position, out _, out onOther, out towards, out depth);
+                _capsule, other.Shape, JQuaternion.Identity, body.Orientation, from, body.Position,
+                out _, out onOther, out towards, out depth);
             distance = -depth;
         }
 

@@ -1,7 +1,4 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Physics;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
 using Jitter2.LinearMath;
 
 namespace Arena.Engine.Physics;
@@ -171,6 +169,7 @@ internal sealed class CharacterMotion(PhysicsWorld physics)
         // On an edge the round foot meets a slanted normal: what counts is the face on top.
         var inwards = -ground.Normal.Flat().NormalizedOrZero() * 0.02f;
         var above = ground.Point + inwards + new Vector3(0, 0.05f, 0);
-        return ground.Collider!.Shape.RayCast(above, -JVector.UnitY, out var top, out var depth) && depth is > 0 and < 0.1f && top.Y >= _flattestWall;
+        return ground.Collider!.Shape.RayCast(above, -JVector.UnitY, out var top, out var depth)
+            && depth is > 0 and < 0.1f && top.Y >= _flattestWall;
     }
 }

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Physics;
 
 /// <summary>All units that are on their feet. Those who stand in each other part gently.</summary>

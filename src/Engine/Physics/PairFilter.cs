@@ -10,7 +10,8 @@ internal sealed class PairFilter(CollisionMatrix matrix) : IBroadPhaseFilter
     {
         var one = Unsafe.As<IColliderShape>(proxyA).Collider;
         var other = Unsafe.As<IColliderShape>(proxyB).Collider;
-        if (one is CharacterController { DetectsCollisions: false } || other is CharacterController { DetectsCollisions: false }) return false;
+        if (one is CharacterController { DetectsCollisions: false } || other is CharacterController { DetectsCollisions: false })
+            return false;
         return !one.IsTrigger && !other.IsTrigger && matrix.Collides(one.Layer, other.Layer) && !one.IsCarriedWith(other);
     }
 }

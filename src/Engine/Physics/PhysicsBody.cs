@@ -1,8 +1,5 @@
-using System.Numerics;
 using Arena.Engine.Logging;
-using Arena.Engine.Scenes;
 using Jitter2.Dynamics;
-using Jitter2.LinearMath;
 
 namespace Arena.Engine.Physics;
 
@@ -124,7 +121,8 @@ internal sealed class PhysicsBody
         var position = _transform.Position + Vector3.Transform(Pivot, rotation);
         if (!float.IsFinite(position.LengthSquared()))
         {
-            _physics.Logger.Error($"'{_transform.Object.Name}' was moved to {position}, which is no place. Its colliders stay where they were.");
+            _physics.Logger.Error(
+                $"'{_transform.Object.Name}' was moved to {position}, which is no place. Its colliders stay where they were.");
             return;
         }
 

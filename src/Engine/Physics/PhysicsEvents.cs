@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Physics;
 
 internal enum ContactKind
@@ -72,7 +70,8 @@ internal sealed class PhysicsEvents(World world)
             }
             catch (Exception error)
             {
-                world.Report($"{component} at the {(contact.IsBegin ? "beginning" : "end")} of a contact with '{other.Object.Name}'", error);
+                world.Report($"{component} at the {(contact.IsBegin ? "beginning" : "end")} of a contact with '{other.Object.Name}'",
+                    error);
             }
         }
     }

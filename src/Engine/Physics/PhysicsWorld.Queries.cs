@@ -1,7 +1,4 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Jitter2.Collision;
 using Jitter2.LinearMath;
 

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Arena.Engine.Drawing;
 using Arena.Engine.Logging;
-using Jitter2.LinearMath;
 
 namespace Arena.Engine.Physics;
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Physics;
 
 public readonly record struct RayHit(Collider Collider, Vector3 Point, Vector3 Normal, float Distance)

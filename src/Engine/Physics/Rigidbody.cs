@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
 using Jitter2.Dynamics;
 using Jitter2.LinearMath;
 

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Physics;
 
 /// <summary>Finds out who is inside which trigger, after every step and when a trigger is switched on.</summary>

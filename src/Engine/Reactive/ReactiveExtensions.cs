@@ -1,5 +1,4 @@
 using Arena.Engine.Logging;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Reactive;
 

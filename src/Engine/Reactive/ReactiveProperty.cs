@@ -22,7 +22,8 @@ public class ReactiveProperty<T> : IReactiveProperty<T>, IDisposable
     public void ForceNotify() => _source.OnNext(_source.Value);
 
     public IDisposable Subscribe(IObserver<T> observer) =>
-        _source.Subscribe((Property: this, To: observer), static (value, state) => state.Property.Tell(state.To, value), static (_, state) => state.To.OnCompleted());
+        _source.Subscribe((Property: this, To: observer), static (value, state) => state.Property.Tell(state.To, value),
+            static (_, state) => state.To.OnCompleted());
 
     public void Dispose()
     {

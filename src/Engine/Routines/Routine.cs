@@ -125,7 +125,8 @@ public sealed class Routine
                 _condition = IsDone(awaited);
                 return false;
             default:
-                throw new InvalidOperationException($"A routine can't wait for {yielded.GetType().Name}. Yield null, a Wait, or another routine.");
+                throw new InvalidOperationException(
+                    $"A routine can't wait for {yielded.GetType().Name}. Yield null, a Wait, or another routine.");
         }
     }
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>A corner before light falls on it.</summary>

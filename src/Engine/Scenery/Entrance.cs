@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>A gap in the border through which enemies come in. The hero never gets out there.</summary>

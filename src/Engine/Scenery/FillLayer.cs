@@ -1,6 +1,3 @@
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Arena.Engine.Scenery;
 
 internal sealed class FillLayer(Vector4 color) : GroundLayer

@@ -1,6 +1,3 @@
-using System.Numerics;
-using System.Runtime.CompilerServices;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>One row of the picture of a ground while colours are laid on it.</summary>

@@ -1,8 +1,8 @@
-using System.Numerics;
-
 namespace Arena.Engine.Scenery;
 
-/// <summary>The flat ground of all places, cut into fields so that fog falls on it evenly. Its corners name places in the ground's picture.</summary>
+/// <summary>
+/// The flat ground of all places, cut into fields so that fog falls on it evenly. Its corners name places in the ground's picture.
+/// </summary>
 public static class GroundMesh
 {
     private const float Edge = ArenaScenery.HalfWidth + ArenaScenery.BeltWidth;
@@ -35,7 +35,8 @@ public static class GroundMesh
     {
         for (var row = 0; row < fields.Rows; row++)
             for (var column = 0; column < fields.Columns; column++)
-                mesh.Quad(SceneryGroups.Middle, Corner(column, row), Corner(column + 1, row), Corner(column + 1, row + 1), Corner(column, row + 1));
+                mesh.Quad(SceneryGroups.Middle, Corner(column, row), Corner(column + 1, row),
+                    Corner(column + 1, row + 1), Corner(column, row + 1));
 
         int Corner(int column, int row)
         {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>A flat shape, known by the distance in metres to its outline: negative inside, positive outside.</summary>
@@ -64,7 +62,8 @@ internal readonly record struct SpokesShape(int Count, float From, float To, flo
 
 internal readonly record struct LineShape(Vector2 From, Vector2 To, float Width) : IGroundShape
 {
-    public (Vector2 Low, Vector2 High) Bounds => (Vector2.Min(From, To) - new Vector2(Width / 2), Vector2.Max(From, To) + new Vector2(Width / 2));
+    public (Vector2 Low, Vector2 High) Bounds =>
+        (Vector2.Min(From, To) - new Vector2(Width / 2), Vector2.Max(From, To) + new Vector2(Width / 2));
 
     public float DistanceTo(float x, float z)
     {

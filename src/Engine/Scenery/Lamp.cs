@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>A light that ends at a distance. It is baked into walls and floor.</summary>

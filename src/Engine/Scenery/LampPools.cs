@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
 
 namespace Arena.Engine.Scenery;
@@ -25,7 +24,8 @@ internal sealed class LampPools
         _light = new Vector4[(Cells + 2) * (Cells + 2)];
         for (var row = 0; row < Cells + 2; row++)
             for (var column = 0; column < Cells + 2; column++)
-                _light[row * (Cells + 2) + column] = Sum(lamps, new(column / _cellsPerMetre - halfWidth, 0, row / _cellsPerMetre - halfWidth));
+                _light[row * (Cells + 2) + column] =
+                    Sum(lamps, new(column / _cellsPerMetre - halfWidth, 0, row / _cellsPerMetre - halfWidth));
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>A flat colour as places are painted with, written 0xRRGGBB.</summary>

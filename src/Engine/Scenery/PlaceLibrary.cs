@@ -1,6 +1,8 @@
 namespace Arena.Engine.Scenery;
 
-/// <summary>Builds the pictures of places in the background and keeps them. Ask early: the next level's place can be ready before it is needed.</summary>
+/// <summary>
+/// Builds the pictures of places in the background and keeps them. Ask early: the next level's place can be ready before it is needed.
+/// </summary>
 public sealed class PlaceLibrary
 {
     private readonly Dictionary<ArenaScenery, Task<PlaceModel>> _models = [];

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Engine.Drawing;
 
 namespace Arena.Engine.Scenery;
@@ -19,7 +18,8 @@ public sealed class PlaceModel
         var paint = new GroundPaint();
         place.PaintGround(paint);
         var ground = Task.Run(() => GroundPainter.Paint(paint, Light, draft.Shadows, ArenaScenery.HalfWidth, GroundResolution));
-        var belt = Task.Run(() => GroundPainter.Paint(paint, Light, draft.Shadows, ArenaScenery.HalfWidth + ArenaScenery.BeltWidth, BeltResolution));
+        var belt = Task.Run(() =>
+            GroundPainter.Paint(paint, Light, draft.Shadows, ArenaScenery.HalfWidth + ArenaScenery.BeltWidth, BeltResolution));
         Solid = draft.BuildFaces(Light, Vector3.Zero, Quaternion.Identity);
         Ink = draft.Ink.Build();
         Houses = draft.Houses.Build();

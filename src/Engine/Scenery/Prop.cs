@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>A thing that stands loose on the ground and breaks when it is hit.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>Triangles sorted into <see cref="SceneryGroups"/>, so that a frame can leave out what it does not see.</summary>

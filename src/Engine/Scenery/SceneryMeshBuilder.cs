@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>Collects corners and triangles for one mesh.</summary>
@@ -16,7 +14,8 @@ internal sealed class SceneryMeshBuilder
     public int Add(Vector3 position, Vector3 normal, Vector4 color, Vector2 detail)
     {
         if (_vertices.Count > ushort.MaxValue)
-            throw new InvalidOperationException($"A mesh has at most {ushort.MaxValue + 1} corners. Build the place of fewer or rougher parts.");
+            throw new InvalidOperationException(
+                $"A mesh has at most {ushort.MaxValue + 1} corners. Build the place of fewer or rougher parts.");
         _vertices.Add(new(position, normal, color, detail));
         return _vertices.Count - 1;
     }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>
@@ -24,7 +22,8 @@ public static class SceneryShapes
     // Corner numbers: 1 = right, 2 = top, 4 = back. The underside comes last, so that it can be left out.
     private static readonly int[][] BoxFaces = [[0, 1, 3, 2], [5, 4, 6, 7], [1, 5, 7, 3], [4, 0, 2, 6], [2, 3, 7, 6], [4, 5, 1, 0]];
 
-    /// <param name="top">Width of the upper face as a share of the lower one, and its depth if <paramref name="topDepth"/> is left out.</param>
+    /// <param name="top">Width of the upper face as a share of the lower one, and its depth if <paramref name="topDepth"/>
+    /// is left out.</param>
     public static void Box(
         this Spot spot, float x, float y, float z, float width, float height, float depth, Paint paint,
         bool ink = true, bool glow = false, float top = 1, float? topDepth = null)
@@ -83,7 +82,9 @@ public static class SceneryShapes
         }
     }
 
-    /// <summary>An upright cylinder, or a cone when <paramref name="top"/>, the upper radius as a share of the lower one, is small.</summary>
+    /// <summary>
+    /// An upright cylinder, or a cone when <paramref name="top"/>, the upper radius as a share of the lower one, is small.
+    /// </summary>
     public static void Drum(
         this Spot spot, float x, float y, float z, float radius, float height, Paint paint,
         int sides = 12, float top = 1, bool ink = true, bool glow = false)
@@ -146,7 +147,8 @@ public static class SceneryShapes
     /// <summary>An upright disc that looks to -z.</summary>
     public static void Disc(this Spot spot, float x, float y, float z, float radius, Paint paint, bool glow = false, int sides = 16)
     {
-        Vector3 Rim(int i) => spot.ToWorld(new(x + MathF.Cos(MathF.Tau * i / sides) * radius, y + MathF.Sin(MathF.Tau * i / sides) * radius, z));
+        Vector3 Rim(int i) =>
+            spot.ToWorld(new(x + MathF.Cos(MathF.Tau * i / sides) * radius, y + MathF.Sin(MathF.Tau * i / sides) * radius, z));
         for (var i = 1; i < sides - 1; i++) Face(spot, Rim(0), Rim(i), Rim(i + 1), Rim(i + 1), paint.Value, glow);
     }
 

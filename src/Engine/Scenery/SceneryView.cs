@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>What a camera sees of the ground plane: the wedge between the left and the right edge of its picture.</summary>
@@ -38,7 +35,8 @@ public readonly struct SceneryView
         for (var group = 0; group < SceneryGroups.Count; group++)
         {
             var footprint = mesh.FootprintOf(group);
-            if (IsBehind(footprint, _forward) || IsBehind(footprint, _fromLeft) || IsBehind(footprint, _fromRight)) seen = seen.Without(group);
+            if (IsBehind(footprint, _forward) || IsBehind(footprint, _fromLeft) || IsBehind(footprint, _fromRight))
+                seen = seen.Without(group);
         }
 
         return seen;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>The four sides of a place: north lies at +z, east at +x.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>Colours from the horizon up, and what hangs there.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>
@@ -79,9 +76,11 @@ public static class SkyDome
 
         var belly = sky.CloudPaint.Mix(sky.Middle, 0.45f);
         foreach (var heap in heaps)
-            AddDisc(mesh, CloudGroup, Direction(bearing + heap.X, height + heap.Y - heap.Z * 0.28f), new(heap.Z * 1.18f, heap.Z * 0.72f), belly, 18);
+            AddDisc(mesh, CloudGroup, Direction(bearing + heap.X, height + heap.Y - heap.Z * 0.28f),
+                new(heap.Z * 1.18f, heap.Z * 0.72f), belly, 18);
         foreach (var heap in heaps)
-            AddDisc(mesh, CloudGroup, Direction(bearing + heap.X, height + heap.Y), new(heap.Z * 1.12f, heap.Z * 0.66f), sky.CloudPaint, 18);
+            AddDisc(mesh, CloudGroup, Direction(bearing + heap.X, height + heap.Y),
+                new(heap.Z * 1.12f, heap.Z * 0.66f), sky.CloudPaint, 18);
     }
 
     /// <summary>Two or three lines that overlap.</summary>
@@ -112,7 +111,8 @@ public static class SkyDome
         }
     }
 
-    private static int Add(SceneryMeshBuilder mesh, Vector3 position, Vector4 color) => mesh.Add(position, Vector3.Zero, color, Vector2.Zero);
+    private static int Add(SceneryMeshBuilder mesh, Vector3 position, Vector4 color) =>
+        mesh.Add(position, Vector3.Zero, color, Vector2.Zero);
 
     private static Vector3 Direction(float bearing, float height)
     {

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>A box that stands in the way.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>How a part moves in the wind: each point by a share of its distance from the height where it is held.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>A camera that shows the hero at his best, and where he stands for it.</summary>

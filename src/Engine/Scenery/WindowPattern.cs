@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Drawing;
-using Arena.Engine.Maths;
 
 namespace Arena.Engine.Scenery;
 

@@ -13,7 +13,8 @@ public abstract class Component
     private bool _isEnabled = true;
     private bool _isCreated;
 
-    public SceneObject Object => _object ?? throw new InvalidOperationException($"{GetType().Name} is on no object yet. Add it with SceneObject.Add.");
+    public SceneObject Object =>
+        _object ?? throw new InvalidOperationException($"{GetType().Name} is on no object yet. Add it with SceneObject.Add.");
     public Transform Transform => Object.Transform;
     public World World => Object.World;
 

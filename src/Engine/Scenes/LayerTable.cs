@@ -9,7 +9,8 @@ public sealed class LayerTable
 
     public LayerTable(params string[] names)
     {
-        if (names.Length is 0 or > MaximumCount) throw new ArgumentException($"There can be 1 to {MaximumCount} layers, not {names.Length}.");
+        if (names.Length is 0 or > MaximumCount)
+            throw new ArgumentException($"There can be 1 to {MaximumCount} layers, not {names.Length}.");
         _names = names;
     }
 
@@ -20,7 +21,9 @@ public sealed class LayerTable
         get
         {
             var index = Array.IndexOf(_names, name);
-            return index >= 0 ? new(index) : throw new KeyNotFoundException($"There is no layer '{name}'. Known are: {string.Join(", ", _names)}.");
+            return index >= 0
+                ? new(index)
+                : throw new KeyNotFoundException($"There is no layer '{name}'. Known are: {string.Join(", ", _names)}.");
         }
     }
 

@@ -112,7 +112,8 @@ public sealed partial class SceneObject
     public void SetParent(SceneObject? parent, bool keepWorldPlace = true)
     {
         if (parent == Parent || IsDestroyed) return;
-        if (parent?.IsDestroyed == true) throw new InvalidOperationException($"'{Name}' can't move below '{parent.Name}', which was destroyed.");
+        if (parent?.IsDestroyed == true)
+            throw new InvalidOperationException($"'{Name}' can't move below '{parent.Name}', which was destroyed.");
         for (var at = parent; at is not null; at = at.Parent)
             if (at == this) throw new InvalidOperationException($"'{Name}' can't move below itself.");
         var (position, rotation, scale) = (Transform.Position, Transform.Rotation, Transform.Scale);
@@ -145,7 +146,8 @@ public sealed partial class SceneObject
     }
 
     /// <summary>Starts a routine that ends when this object is switched off. Answers nothing if it already is.</summary>
-    public Routine? StartRoutine(IEnumerator steps, string? name = null) => StartRoutine(steps, (object)(name is null ? Name : $"{Name}.{name}"));
+    public Routine? StartRoutine(IEnumerator steps, string? name = null) =>
+        StartRoutine(steps, (object)(name is null ? Name : $"{Name}.{name}"));
 
     public void StopRoutines()
     {

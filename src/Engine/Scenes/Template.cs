@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Composition;
-
 namespace Arena.Engine.Scenes;
 
 /// <summary>A recipe for scene objects: each build starts from nothing, so copies never share anything by accident.</summary>

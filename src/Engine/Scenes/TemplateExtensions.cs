@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Engine.Composition;
 
 namespace Arena.Engine.Scenes;
@@ -17,7 +16,8 @@ public static class TemplateExtensions
     }
 
     /// <summary>The same, answering a component of the new object.</summary>
-    public static T Build<T>(this Container container, Template template, SceneObject? parent = null, params object[] arguments) where T : class =>
+    public static T Build<T>(this Container container, Template template, SceneObject? parent = null, params object[] arguments)
+        where T : class =>
         container.Build(template, parent, arguments).GetInChildren<T>(includeInactive: true)
         ?? throw new InvalidOperationException($"The template '{template.Name}' has no {typeof(T).Name}.");
 

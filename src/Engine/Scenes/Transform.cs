@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Scenes;
 
 /// <summary>Place, turn and size of a scene object, below its parent's. World values are worked out when asked for.</summary>

@@ -24,7 +24,8 @@ public sealed class FileStore : MemoryStore, IDisposable
 
     /// <summary>Where a game's preferences belong on the player's system.</summary>
     public static string PathFor(string game) => Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), game, "preferences.json");
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        game, "preferences.json");
 
     /// <summary>Waits until everything is on the disk.</summary>
     public void Flush() => _writing.Wait();
@@ -103,7 +104,8 @@ public sealed class FileStore : MemoryStore, IDisposable
         {
             // Writing would replace what may still be saved by hand.
             _isWritable = false;
-            _logger.Error($"The preferences in {_path} could not be read ({cause}) nor moved aside. The game starts with none and keeps nothing.");
+            _logger.Error(
+                $"The preferences in {_path} could not be read ({cause}) nor moved aside. The game starts with none and keeps nothing.");
         }
     }
 }

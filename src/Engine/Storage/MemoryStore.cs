@@ -7,7 +7,8 @@ public class MemoryStore : IPreferenceStore
 {
     public bool Has(string key) => Values.ContainsKey(key);
 
-    public int GetInt(string key, int fallback = 0) => Values.TryGetValue(key, out var value) && value.Text is null ? value.Number : fallback;
+    public int GetInt(string key, int fallback = 0) =>
+        Values.TryGetValue(key, out var value) && value.Text is null ? value.Number : fallback;
 
     public string GetText(string key, string fallback = "") => Values.TryGetValue(key, out var value) ? value.Text ?? fallback : fallback;
 
@@ -19,7 +20,9 @@ public class MemoryStore : IPreferenceStore
 
     public void DeleteAll() => Replace(Values.Clear());
 
-    /// <summary>Each change makes a new table, so another thread may read this one for as long as it likes without holding anybody up.</summary>
+    /// <summary>
+    /// Each change makes a new table, so another thread may read this one for as long as it likes without holding anybody up.
+    /// </summary>
     protected ImmutableSortedDictionary<string, StoredValue> Values { get; private set; } =
         ImmutableSortedDictionary.Create<string, StoredValue>(StringComparer.Ordinal);
 

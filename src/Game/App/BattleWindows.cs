@@ -1,12 +1,6 @@
-using System.Collections;
-using Arena.Engine;
-using Arena.Engine.Reactive;
-using Arena.Engine.Routines;
 using Arena.Game.Combat.Messages;
 using Arena.Game.Foundation.Input;
-using Arena.Game.Foundation.Routines;
 using Arena.Game.Levels.Loop;
-using Arena.Game.UI.Binding.Windows;
 using Arena.Game.UI.Navigation;
 using Arena.Game.UI.Views.Battle;
 using Arena.Game.UI.Views.Covers;

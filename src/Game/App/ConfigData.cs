@@ -1,20 +1,17 @@
-using Arena.Game.Foundation.Settings;
 using System.Reflection;
 using Arena.Common.Metagame.Configuration.Assets;
+using Arena.Game.Cameras;
 using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Combat.Handlers;
 using Arena.Game.Combat.Messages;
 using Arena.Game.Combat.Senders;
-using Arena.Game.Cameras;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
-using Arena.Game.Foundation.Sounds;
 using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Tactics;
 using Arena.Game.Skills.Search;
 using Arena.Game.Skills.Usage;
-using Arena.Game.Units;
 using Arena.Game.Units.Movement;
 
 namespace Arena.Game.App;

@@ -1,15 +1,3 @@
-using Arena.Common.Metagame.Services;
-using Arena.Engine.Composition;
-using Arena.Engine.Signals;
-using Arena.Game.Combat;
-using Arena.Game.Foundation;
-using Arena.Game.Levels;
-using Arena.Game.Progress;
-using Arena.Game.Services.Remote;
-using Arena.Game.Skills;
-using Arena.Game.UI;
-using Arena.Game.Units;
-
 namespace Arena.Game.App;
 
 /// <summary>Starts the flow. To be installed last: it begins when all others are ready.</summary>

@@ -1,4 +1,3 @@
-using Arena.Engine.Composition;
 using Arena.Game.App.States;
 
 namespace Arena.Game.App;

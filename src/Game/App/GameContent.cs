@@ -1,4 +1,3 @@
-using Arena.Engine.Scenes;
 using System.Reflection;
 using Arena.Game.Foundation;
 using Arena.Game.Skills.Loot;

@@ -1,10 +1,7 @@
-using Arena.Engine.Composition;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.App;
 
-public sealed class GameStateMachine(IGameStatesFactory factory, ICoroutineRunner coroutineRunner, IConfigProviderService configProviderService)
+public sealed class GameStateMachine(
+    IGameStatesFactory factory, ICoroutineRunner coroutineRunner, IConfigProviderService configProviderService)
 {
     public ICoroutineRunner CoroutineRunner => coroutineRunner;
     public IConfigProviderService Configs => configProviderService;

@@ -1,7 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.App;
 
 public sealed class GameStatesFactory(Container container) : IGameStatesFactory

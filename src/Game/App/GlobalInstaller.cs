@@ -1,15 +1,11 @@
-using Arena.Game.Cameras;
-using Arena.Common.Metagame.Services;
-using Arena.Engine.Composition;
 using Arena.Engine.Signals;
+using Arena.Game.Cameras;
 using Arena.Game.Combat;
 using Arena.Game.Foundation;
 using Arena.Game.Levels;
 using Arena.Game.Progress;
 using Arena.Game.Services.Remote;
-using Arena.Game.Skills;
 using Arena.Game.UI;
-using Arena.Game.Units;
 
 namespace Arena.Game.App;
 

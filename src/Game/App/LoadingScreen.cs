@@ -1,6 +1,3 @@
-using System.Collections;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.UI.Binding.Windows;
 using Arena.Game.UI.Views.Covers;
 
 namespace Arena.Game.App;
@@ -8,7 +5,9 @@ namespace Arena.Game.App;
 /// <summary>Whatever takes long and has to be there before the player sees anything of the game.</summary>
 public sealed record Preparation(Task Done);
 
-/// <summary>Covers the start of the game. How long that takes nobody knows, so the bar creeps on until somebody says that it is over.</summary>
+/// <summary>
+/// Covers the start of the game. How long that takes nobody knows, so the bar creeps on until somebody says that it is over.
+/// </summary>
 public sealed class LoadingScreen(IWindowProvider windowProvider, IConfigProviderService configs, Preparation preparation)
 {
     private const float PauseAfterStep = 0.15f;

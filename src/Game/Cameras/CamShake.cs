@@ -1,8 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Cameras;
 
 /// <summary>Pushes the picture about.</summary>

@@ -1,9 +1,4 @@
-using System.Collections;
 using Arena.Engine.Loop;
-using Arena.Engine.Maths;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
 
 namespace Arena.Game.Cameras;
 

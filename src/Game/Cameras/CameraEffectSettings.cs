@@ -1,6 +1,3 @@
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Cameras;
 
 /// <summary>A roll of the view.</summary>

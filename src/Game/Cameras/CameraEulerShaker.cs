@@ -1,7 +1,3 @@
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Routines;
-
 namespace Arena.Game.Cameras;
 
 /// <summary>Rolls the picture. The last roll stays, so a curve should end at 0.</summary>

@@ -1,13 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Drawing;
-using Arena.Engine.Maths;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-
 namespace Arena.Game.Cameras;
 
 /// <summary>
@@ -89,7 +79,8 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
 
         var (x, y, z) = (eye.Position.X, eye.Position.Y, eye.Position.Z);
         eye.Position = new(
-            KeepInLevel(FollowSideways(x, deltaTime)), KeepInBorders(FollowUpwards(y, deltaTime), eyeHeight: y), FollowInDepth(z, deltaTime));
+            KeepInLevel(FollowSideways(x, deltaTime)), KeepInBorders(FollowUpwards(y, deltaTime), eyeHeight: y),
+            FollowInDepth(z, deltaTime));
     }
 
     public void LateUpdate(float deltaTime)
@@ -120,7 +111,8 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
         if (IsEnemySpawned == _isEnemySpawned || _setStateRoutine is { IsRunning: true }) return;
         _isEnemySpawned = IsEnemySpawned;
         var (from, to) = (ZonesOf(!_isEnemySpawned), ZonesOf(_isEnemySpawned));
-        _setStateRoutine = StartRoutine(World.StartLerp(SwitchFollowStateDuration, share => _zones = CameraFollowSettings.Lerp(from, to, share)));
+        _setStateRoutine =
+            StartRoutine(World.StartLerp(SwitchFollowStateDuration, share => _zones = CameraFollowSettings.Lerp(from, to, share)));
     }
 
     private float FollowSideways(float x, float seconds)

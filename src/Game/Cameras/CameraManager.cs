@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Cameras;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.Cameras;
 

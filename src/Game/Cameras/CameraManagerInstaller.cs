@@ -1,5 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation;
 
 namespace Arena.Game.Cameras;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Drawing;
-using Arena.Game.Foundation.Values;
-
 namespace Arena.Game.Cameras;
 
 public static class CameraUtility

@@ -1,8 +1,3 @@
-using System.Collections;
-using Arena.Engine.Maths;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Cameras;
 
 /// <summary>Zooms the view for a moment, in real time.</summary>

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Cameras;
-using Arena.Game.Units;
 
 namespace Arena.Game.Cameras;
 

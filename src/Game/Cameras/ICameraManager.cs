@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Cameras;
 
 public enum CameraType

@@ -1,5 +1,4 @@
 using Arena.Engine.Cameras;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.Cameras;
 

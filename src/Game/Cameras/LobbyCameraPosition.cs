@@ -1,4 +1,3 @@
-using Arena.Engine.Scenes;
 using Arena.Game.Levels.Spawning;
 
 namespace Arena.Game.Cameras;

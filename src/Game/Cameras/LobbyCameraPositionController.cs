@@ -1,7 +1,3 @@
-using Arena.Engine.Logging;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Routines;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Spawning;
 

@@ -1,10 +1,8 @@
-using System.Numerics;
-using Arena.Engine;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Cameras;
 
-/// <summary>Lets the player look around, with the mouse or the pad on the screen. Whoever shows the battle's controls calls it once a frame.</summary>
+/// <summary>
+/// Lets the player look around, with the mouse or the pad on the screen. Whoever shows the battle's controls calls it once a frame.
+/// </summary>
 public sealed class PlayerLook(World world, ICameraManager cameraManager, IDevelopmentSettings developmentSettings)
 {
     /// <summary>From pixels to what the rotation pad on the screen gives for the same turn.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Cameras;
 
 /// <summary>Switches a finisher's camera off again where something stands in its way.</summary>

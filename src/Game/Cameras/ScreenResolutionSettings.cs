@@ -1,11 +1,10 @@
-using System.Numerics;
-
 namespace Arena.Game.Cameras;
 
 /// <summary>Wide pictures are seen from nearer than narrow ones.</summary>
 public sealed class ScreenResolutionSettings(params IEnumerable<(float Aspect, CameraOffsetSettings Settings)> resolutions)
 {
-    private readonly (float Aspect, CameraOffsetSettings Settings)[] _resolutions = [.. resolutions.OrderBy(resolution => resolution.Aspect)];
+    private readonly (float Aspect, CameraOffsetSettings Settings)[] _resolutions =
+        [.. resolutions.OrderBy(resolution => resolution.Aspect)];
 
     /// <summary>Blended between the next smaller and the next larger one. Beyond the ends these hold.</summary>
     public CameraOffsetSettings GetOffsetSettings(float aspectRatio)

@@ -1,5 +1,4 @@
 using Arena.Engine.Cameras;
-using Arena.Game.Foundation.Storage;
 
 namespace Arena.Game.Cameras;
 

@@ -1,11 +1,7 @@
-using Arena.Engine.Composition;
 using Arena.Game.Combat.Blows;
 using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Combat.Messages;
-using Arena.Game.Combat.Reactions;
 using Arena.Game.Combat.Targets;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Levels.Enemies;
 
 namespace Arena.Game.Combat;
 

@@ -1,16 +1,9 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Handlers;
 using Arena.Game.Combat.Messages;
-using Arena.Game.Combat.Reactions;
 using Arena.Game.Combat.Senders;
-using Arena.Game.Skills;
+using Arena.Game.Foundation.Objects;
 using Arena.Game.Skills.Passive;
-using Arena.Game.Units;
 
 namespace Arena.Game.Combat;
 

@@ -1,5 +1,4 @@
 using Arena.Game.Levels.Brain;
-using Arena.Game.Units;
 
 namespace Arena.Game.Combat;
 

@@ -1,12 +1,7 @@
-using System.Numerics;
 using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Handlers;
-using Arena.Game.Combat.Reactions;
 using Arena.Game.Combat.Senders;
-using Arena.Game.Skills;
 using Arena.Game.Skills.Passive;
-using Arena.Game.Units;
 
 namespace Arena.Game.Combat;
 

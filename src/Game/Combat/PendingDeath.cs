@@ -1,6 +1,3 @@
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat;
 
 internal static class PendingDeath

@@ -1,6 +1,3 @@
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat;
 
 public sealed class PlayerCombatManager : CombatManager

@@ -1,5 +1,4 @@
 using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Skills;
 using Arena.Game.Skills.Passive;
 
 namespace Arena.Game.Combat;

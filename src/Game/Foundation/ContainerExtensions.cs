@@ -1,7 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Foundation;
 
 /// <summary>Kinds of bindings that the game's installers share.</summary>

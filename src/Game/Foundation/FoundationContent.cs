@@ -1,7 +1,5 @@
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Pools;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Foundation.Storage;
 
 namespace Arena.Game.Foundation;

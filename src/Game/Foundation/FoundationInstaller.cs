@@ -1,17 +1,10 @@
-using Arena.Engine;
-using Arena.Engine.Composition;
-using Arena.Engine.Logging;
-using Arena.Engine.Scenes;
 using Arena.Engine.Signals;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Foundation.Presentation;
-using Arena.Game.Foundation.Routines;
 using Arena.Game.Foundation.Scenes;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Foundation.Signals;
-using Arena.Game.Foundation.Sounds;
 using Arena.Game.Foundation.Storage;
 using Arena.Game.Foundation.Timers;
 

@@ -1,6 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Game.Foundation.Sounds;
-
 namespace Arena.Game.Foundation;
 
 /// <summary>Asks for what has to be there from the first frame on, even if nobody else does.</summary>

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.Services;
 using Arena.Game.Levels.Schemes;
 
 namespace Arena.Game.Levels;

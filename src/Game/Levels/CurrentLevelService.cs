@@ -1,10 +1,10 @@
-using Arena.Common.Metagame.Services;
 using Arena.Game.Levels.Schemes;
 
 namespace Arena.Game.Levels;
 
 public sealed class CurrentLevelService(
-    ICampaignProgressProvider campaignProgressProvider, ICurrentLevelProvider currentLevelProvider, ICampaignService campaignService) : ICurrentLevelService
+    ICampaignProgressProvider campaignProgressProvider, ICurrentLevelProvider currentLevelProvider, ICampaignService campaignService)
+        : ICurrentLevelService
 {
     public Level Current => currentLevelProvider.Level;
     public int LevelNumber => campaignProgressProvider.Get().CurrentLevel;

@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Game.Units;
-
 namespace Arena.Game.Levels;
 
 /// <summary>All kinds of units, heroes and enemies.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Loop;
 using Arena.Game.Levels.Research;

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Arena.Common.Metagame.Core;
-using Arena.Engine.Logging;
 using Arena.Game.Foundation.Storage;
 
 namespace Arena.Game.Progress;

@@ -1,6 +1,5 @@
 using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Common.Metagame.Utils;
-using Arena.Engine.Logging;
 using Arena.Game.Services.Remote;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;

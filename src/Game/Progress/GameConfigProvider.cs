@@ -1,7 +1,5 @@
-using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Common.Metagame.Utils;
-using Arena.Game.Foundation.Settings;
 
 namespace Arena.Game.Progress;
 

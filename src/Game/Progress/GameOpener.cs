@@ -1,7 +1,5 @@
 using System.Runtime.Serialization;
-using Arena.Common.Metagame.Services;
 using Arena.Common.Metagame.State;
-using Arena.Engine.Logging;
 
 namespace Arena.Game.Progress;
 

@@ -1,4 +1,3 @@
-using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.State;
 using Arena.Engine.Storage;
 

@@ -1,5 +1,4 @@
 using System.Runtime.Serialization;
-using Arena.Common.Metagame.Services;
 using Arena.Common.Metagame.State;
 using Arena.Common.Metagame.Utils;
 using Arena.Game.Foundation.Storage;

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Runtime.Serialization;
 using Arena.Common.Metagame.Serialization;
-using Arena.Engine.Logging;
 using Newtonsoft.Json;
 
 namespace Arena.Game.Progress;

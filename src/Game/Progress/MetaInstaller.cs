@@ -1,12 +1,8 @@
 using System.Reflection;
-using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Entities;
 using Arena.Common.Metagame.Serialization;
-using Arena.Common.Metagame.Services;
 using Arena.Common.Metagame.Utils;
-using Arena.Engine.Composition;
 using Arena.Game.Progress.Roster;
-using Arena.Game.Services;
 
 namespace Arena.Game.Progress;
 

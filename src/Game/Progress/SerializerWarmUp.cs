@@ -1,7 +1,5 @@
 using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Common.Metagame.State;
-using Arena.Engine.Composition;
-using Arena.Game.Foundation.Settings;
 
 namespace Arena.Game.Progress;
 

@@ -1,7 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Engine.Reactive;
-using Arena.Game.Units;
-
 namespace Arena.Game.Services;
 
 /// <summary>The heroes, as those see them who fight with them and show them.</summary>

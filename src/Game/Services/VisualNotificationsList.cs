@@ -1,5 +1,3 @@
-using Arena.Engine.Reactive;
-
 namespace Arena.Game.Services;
 
 public static class VisualNotificationsList

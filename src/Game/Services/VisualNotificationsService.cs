@@ -1,5 +1,3 @@
-using Arena.Engine.Reactive;
-
 namespace Arena.Game.Services;
 
 /// <summary>Counters for the badges on buttons. Who counts and who shows know only the key.</summary>

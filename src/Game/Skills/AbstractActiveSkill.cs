@@ -1,14 +1,5 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Routines;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Input;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Skills.Search;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Signals;
 
 namespace Arena.Game.Skills;

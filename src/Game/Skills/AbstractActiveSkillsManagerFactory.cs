@@ -1,10 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.Services;
-using Arena.Engine.Composition;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Skills.Usage;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills;
 
 /// <summary>Gives a unit the skills of its kind.</summary>

@@ -1,6 +1,4 @@
 using Arena.Game.Foundation.Input;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units;
 
 namespace Arena.Game.Skills;
 

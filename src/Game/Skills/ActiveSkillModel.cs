@@ -1,9 +1,5 @@
-using System.Numerics;
-using Arena.Engine.Composition;
 using Arena.Game.Foundation.Input;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Skills.Search;
-using Arena.Game.Units;
 
 namespace Arena.Game.Skills;
 

@@ -1,6 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills;
 
 public sealed class ActiveSkillsManager(IUnit unit, Container container) : IActiveSkillsManager

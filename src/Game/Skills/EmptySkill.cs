@@ -1,8 +1,4 @@
-using System.Numerics;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Input;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
 
 namespace Arena.Game.Skills;
 
@@ -31,7 +27,8 @@ public sealed class EmptySkill(int breakPriority = 0) : IActiveSkill
     public int Priority => 0;
     public int BreakPriority => breakPriority;
 
-    private static InvalidOperationException NobodyHasIt => new("This skill stands for one that the unit does not have. Ask IsAvailable first.");
+    private static InvalidOperationException NobodyHasIt =>
+        new("This skill stands for one that the unit does not have. Ask IsAvailable first.");
 
     public void Reset()
     {

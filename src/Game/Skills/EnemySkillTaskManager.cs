@@ -1,5 +1,3 @@
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills;
 
 /// <summary>Tells an enemy's mind which skill is ready. The mind starts it by itself.</summary>

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Input;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
 
 namespace Arena.Game.Skills;
 

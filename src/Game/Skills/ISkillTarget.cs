@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills;
 
 /// <summary>What a skill is aimed at.</summary>

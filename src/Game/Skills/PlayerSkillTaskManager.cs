@@ -1,8 +1,6 @@
 using Arena.Game.Combat.Senders;
 using Arena.Game.Foundation.Input;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Skills.Usage;
-using Arena.Game.Units;
 using Arena.Game.Units.Signals;
 
 namespace Arena.Game.Skills;
@@ -112,7 +110,8 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
     }
 
     /// <summary>The first one that the press stands for.</summary>
-    private IActiveSkill? FindAsked(IReadOnlyList<ActiveSkillModel>? models, string familyName, ButtonState state, bool mustBeAvailable = false)
+    private IActiveSkill? FindAsked(
+        IReadOnlyList<ActiveSkillModel>? models, string familyName, ButtonState state, bool mustBeAvailable = false)
     {
         for (var i = 0; i < models?.Count; i++)
         {

@@ -1,10 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Composition;
-using Arena.Game.Foundation.Input;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Skills.Search;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills;
 
 /// <summary>What a skill is built from. Models of one class with the same key stand for the same skill.</summary>

@@ -1,4 +1,3 @@
-using Arena.Engine.Composition;
 using Arena.Game.Skills.Loot;
 using Arena.Game.Skills.Search;
 

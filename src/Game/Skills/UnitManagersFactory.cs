@@ -1,17 +1,13 @@
-using Arena.Common.Metagame.Services;
-using Arena.Engine.Composition;
 using Arena.Game.Combat.CounterReactions;
 using Arena.Game.Combat.Handlers;
-using Arena.Game.Combat.Reactions;
 using Arena.Game.Combat.Senders;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Skills.Passive;
 using Arena.Game.Skills.Usage;
-using Arena.Game.Units;
 
 namespace Arena.Game.Skills;
 
-public sealed class UnitManagersFactory(Container container, IConfigProviderService configProvider, ISkillService skillService) : IUnitManagersFactory
+public sealed class UnitManagersFactory(Container container, IConfigProviderService configProvider, ISkillService skillService)
+    : IUnitManagersFactory
 {
     private readonly DamageHandlerFactory _handlers = new(container, configProvider);
     private readonly DamageSendersFactory _senders = new(container, configProvider);

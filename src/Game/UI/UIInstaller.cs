@@ -1,8 +1,3 @@
-using Arena.Engine;
-using Arena.Engine.Composition;
-using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
-using Arena.Game.UI.Binding.Windows;
 using Arena.Game.UI.Mediators;
 using Arena.Game.UI.Navigation;
 using Arena.Game.UI.Views.Badges;

@@ -1,19 +1,8 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Composition;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
 using Arena.Game.Combat;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Combat.Reactions;
 using Arena.Game.Combat.Weapons;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Skills;
-using Arena.Game.Units.Animation;
 using Arena.Game.Units.Health;
 using Arena.Game.Units.Movement;
 using Arena.Game.Units.Signals;
-using Arena.Game.Units.Stats;
 
 namespace Arena.Game.Units;
 
@@ -96,7 +85,8 @@ public abstract class AbstractUnit : Component, IUnit, ICoroutineRunner
 
     public void DropLoot()
     {
-        if (Stats.LastHit?.Damage.TemporaryData.Inflictor is { } killer && killer.IsAlive()) Part(ref _lootDropper)?.Drop(killer.Body.Transform);
+        if (Stats.LastHit?.Damage.TemporaryData.Inflictor is { } killer && killer.IsAlive())
+            Part(ref _lootDropper)?.Drop(killer.Body.Transform);
     }
 
     public Routine? StartCoroutine(IEnumerator routine) => StartRoutine(routine);

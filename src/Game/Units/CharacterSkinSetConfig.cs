@@ -1,7 +1,4 @@
-using Arena.Game.Foundation.Settings;
-using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Utils;
 
 namespace Arena.Game.Units;

@@ -1,7 +1,3 @@
-using Arena.Game.Foundation.Settings;
-using Arena.Common.Metagame.Core;
-using Arena.Game.Units;
-
 namespace Arena.Game.Units;
 
 public interface ICharacterSkinSetConfig

@@ -1,13 +1,8 @@
-using Arena.Engine;
-using Arena.Engine.Composition;
 using Arena.Game.Combat;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Weapons;
-using Arena.Game.Units.Animation;
 using Arena.Game.Units.Health;
 using Arena.Game.Units.Movement;
 using Arena.Game.Units.Signals;
-using Arena.Game.Units.Stats;
 
 namespace Arena.Game.Units;
 

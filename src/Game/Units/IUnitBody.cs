@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Units;
 
 /// <summary>The unit's place in the world. All who move or measure a unit do it here.</summary>

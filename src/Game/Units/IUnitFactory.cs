@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Game.Units;
 
 /// <summary>The only place where units come from.</summary>

@@ -1,4 +1,3 @@
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Conditions;
 
 namespace Arena.Game.Units;

@@ -1,6 +1,3 @@
-using Arena.Engine.Reactive;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Units;
 
 /// <summary>What changes about a unit during a fight.</summary>

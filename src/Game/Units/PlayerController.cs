@@ -1,8 +1,6 @@
 using Arena.Game.Cameras;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Signals;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Signals;
 
 namespace Arena.Game.Units;

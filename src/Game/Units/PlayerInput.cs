@@ -1,8 +1,6 @@
-using System.Numerics;
 using Arena.Game.Cameras;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Signals;
-using Arena.Game.Foundation.Values;
 
 namespace Arena.Game.Units;
 

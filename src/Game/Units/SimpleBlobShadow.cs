@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Drawing;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Units;
 
 /// <summary>A dark spot on the ground below a unit. Skills that leave the ground switch its object off meanwhile.</summary>

@@ -1,4 +1,3 @@
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Storage;
 
 namespace Arena.Game.Units;

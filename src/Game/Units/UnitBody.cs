@@ -1,9 +1,4 @@
-using System.Collections;
 using System.Diagnostics;
-using System.Numerics;
-using Arena.Engine.Logging;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.Units;
 

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Units;
 
 /// <summary>A part of a unit, on the unit's own object or right below it.</summary>

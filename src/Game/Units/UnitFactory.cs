@@ -1,14 +1,5 @@
-using System.Numerics;
-using Arena.Common.Metagame.Configuration;
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.Services;
-using Arena.Engine.Composition;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Levels;
-using Arena.Game.Levels.Enemies;
 using Arena.Game.Units.Signals;
-using Arena.Game.Units.Stats;
 
 namespace Arena.Game.Units;
 

@@ -1,10 +1,6 @@
-using System.Numerics;
-using Arena.Common.Metagame.Core;
 using Arena.Game.Combat.Weapons;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Storage;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Skills;
 using Arena.Game.Skills.Passive;
 using Arena.Game.Units.Movement;
 

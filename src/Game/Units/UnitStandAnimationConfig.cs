@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Game.Units;
 
 /// <summary>How a hero stands in the lobby.</summary>

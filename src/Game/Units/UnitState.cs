@@ -1,7 +1,3 @@
-using Arena.Engine.Reactive;
-using Arena.Game.Units.Attributes;
-using Arena.Game.Units.Stats;
-
 namespace Arena.Game.Units;
 
 public sealed class UnitState(IUnitSettings settings, IUnitLevelStatsProvider levelStats, PlayerAttackPower playerAttackPower) : IUnitState

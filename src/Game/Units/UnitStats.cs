@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Game.Units.Stats;
-
 namespace Arena.Game.Units;
 
 /// <summary>The values that a kind of unit brings along. Those of its level outrank the dynamic ones.</summary>

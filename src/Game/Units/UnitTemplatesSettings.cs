@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Units;
 
 /// <summary>What units are built from. Both carry a unit on their root.</summary>

@@ -1,12 +1,5 @@
 using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Movement;
-using Arena.Game.Units.Stats;
 
 namespace Arena.Game.Units;
 
@@ -39,7 +32,8 @@ public static class UnitUtils
 
     public static float DistanceToCollider(IUnit? unit, IUnit? target) => DistanceBetweenColliders(unit, target);
 
-    public static bool IsTargetInCorrectRange(IUnit unit, IUnit enemy, Vector2 range) => range.IsBetween(DistanceBetweenCenters(unit, enemy));
+    public static bool IsTargetInCorrectRange(IUnit unit, IUnit enemy, Vector2 range) =>
+        range.IsBetween(DistanceBetweenCenters(unit, enemy));
 
     public static Vector3 DirectionTo(IUnit unit, IUnit enemy, float scale = 1) =>
         (enemy.Body.Position - unit.Body.Position).NormalizedOrZero() * scale;
@@ -100,7 +94,8 @@ public static class UnitUtils
     {
         if (unit.Stats.LastAttack is not { Targets: var targets }) return false;
         for (var i = 0; i < targets.Count; i++)
-            if (targets[i].IsAlive() && IsFacingToTarget(unit, targets[i].Body.Transform) && IsTargetInCorrectRange(unit, targets[i], range))
+            if (targets[i].IsAlive() && IsFacingToTarget(unit, targets[i].Body.Transform)
+                && IsTargetInCorrectRange(unit, targets[i], range))
                 return true;
         return false;
     }

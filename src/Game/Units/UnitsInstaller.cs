@@ -1,8 +1,4 @@
-using Arena.Engine.Composition;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Units.Movement;
-using Arena.Game.Units.Stats;
 using Arena.Game.Units.Webs;
 
 namespace Arena.Game.Units;

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.State;
-
 namespace Arena.Common.Metagame.Configuration;
 
 public sealed class CharacterUnlockConfiguration(IGameConfigProvider gameConfigProvider)

@@ -1,5 +1,4 @@
 using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Utils;
 
 namespace Arena.Common.Metagame.Configuration;
 

@@ -1,6 +1,4 @@
 using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.Utils;
 
 namespace Arena.Common.Metagame.Configuration;
 

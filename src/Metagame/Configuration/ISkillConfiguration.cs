@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Common.Metagame.Configuration;
 
 /// <summary>A hidden skill is answered for as if it did not exist.</summary>

@@ -1,7 +1,3 @@
-using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Configuration;
 
 public sealed class InAppPurchaseConfiguration(IGameConfigProvider gameConfigProvider)

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Common.Metagame.Configuration;
 
 public static class InAppPurchaseExtensions

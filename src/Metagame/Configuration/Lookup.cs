@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Common.Metagame.Configuration;
 
 /// <summary>The ways in which an entry of an authored list is found.</summary>

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Core;
 
 /// <summary>Collected to unlock a hero.</summary>

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Core;
 
 /// <summary>A resource that is counted for each hero apart.</summary>

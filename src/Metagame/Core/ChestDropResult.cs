@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Core;
 
 /// <summary>What an opened chest dropped. It waits in the saved game until the player takes it.</summary>

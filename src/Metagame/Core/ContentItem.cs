@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Core;
 
 /// <summary>One item of a list of rewards.</summary>

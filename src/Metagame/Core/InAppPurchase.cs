@@ -6,8 +6,8 @@ namespace Arena.Common.Metagame.Core;
 public sealed class InAppPurchase
 {
     // Part of the JSON form under these very names, unlike any other private field.
-    [JsonProperty] private string? iOsId;
-    [JsonProperty] private string? androidId;
+    [JsonProperty("iOsId")] private string? _iOsId;
+    [JsonProperty("androidId")] private string? _androidId;
 
     public InAppPurchase()
     {
@@ -20,8 +20,8 @@ public sealed class InAppPurchase
         Type = type;
         PriceUSD = priceUSD;
         Discount = discount;
-        this.iOsId = iOsId;
-        this.androidId = androidId;
+        _iOsId = iOsId;
+        _androidId = androidId;
     }
 
     public InAppPurchaseId Id { get; private set; } = new(null);
@@ -33,5 +33,5 @@ public sealed class InAppPurchase
     /// <summary>A fraction: 0.5 is half off.</summary>
     public double Discount { get; private set; }
 
-    public InAppProductId ProductId => new(androidId);
+    public InAppProductId ProductId => new(_androidId);
 }

@@ -1,4 +1,3 @@
-using Arena.Common.Metagame.Utils;
 using Arena.Engine.Reactive;
 
 namespace Arena.Common.Metagame.Core;

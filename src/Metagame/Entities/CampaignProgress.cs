@@ -1,8 +1,3 @@
-using Arena.Common.Metagame.Configuration;
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.State;
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Entities;
 
 /// <summary>Where the player stands in the campaign, and what the last completed level earns. It grants nothing itself.</summary>

@@ -1,8 +1,3 @@
-using Arena.Common.Metagame.Configuration;
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.State;
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Entities;
 
 /// <summary>The heroes that the player holds, for good or on trial, and which of them is selected.</summary>

@@ -1,7 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.State;
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Entities;
 
 /// <summary>The order in which heroes are unlocked, and what the next one takes. Heroes on trial don't count as held.</summary>

@@ -1,7 +1,3 @@
-using Arena.Common.Metagame.Configuration;
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Entities;
 
 /// <summary>A configured set of contents that gives either everything or a draw.</summary>

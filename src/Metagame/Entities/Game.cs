@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.State;
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Entities;
 
 /// <summary>The whole saved game, opened for one operation.</summary>

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Common.Metagame.Entities;
 
 /// <summary>Grants contents: every reward, purchase and drop ends here.</summary>

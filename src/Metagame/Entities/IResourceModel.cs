@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Common.Metagame.Entities;
 
 /// <summary>Moves resources of any kind in and out of an inventory.</summary>

@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Entities;
 
 /// <summary>Which skills a hero has, may see and may learn.</summary>

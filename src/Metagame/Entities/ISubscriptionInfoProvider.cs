@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Common.Metagame.Entities;
 
 /// <summary>What the store knows of a subscription.</summary>

@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Entities;
 
 public sealed class PriceModel(IResourceModel resourceModel) : IPriceModel

@@ -1,7 +1,3 @@
-using Arena.Common.Metagame.Configuration;
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Entities;
 
 /// <summary>An offer with its pictures.</summary>

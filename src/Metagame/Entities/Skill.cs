@@ -1,7 +1,3 @@
-using Arena.Common.Metagame.Configuration;
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.State;
-using Arena.Common.Metagame.Utils;
 using Arena.Engine.Reactive;
 
 namespace Arena.Common.Metagame.Entities;

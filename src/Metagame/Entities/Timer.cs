@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.State;
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Entities;
 
 public sealed class Timer : ITimer

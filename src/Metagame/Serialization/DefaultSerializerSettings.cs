@@ -1,4 +1,3 @@
-using Arena.Common.Metagame.Core;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 

@@ -1,7 +1,3 @@
-using Arena.Common.Metagame.Configuration;
-using Arena.Common.Metagame.Entities;
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Services;
 
 public sealed class CampaignStatsProvider(IGameStateStorage gameStateStorage) : ICampaignStatsProvider

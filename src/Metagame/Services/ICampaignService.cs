@@ -1,4 +1,3 @@
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Entities;
 
 namespace Arena.Common.Metagame.Services;

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.State;
-
 namespace Arena.Common.Metagame.Services;
 
 /// <summary>Keeps the one saved game. Every caller gets the same object until another one is saved.</summary>

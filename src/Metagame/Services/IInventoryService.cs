@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Common.Metagame.Services;
 
 /// <summary>Hands out the saved resources themselves: subscribe to them to follow their amounts.</summary>

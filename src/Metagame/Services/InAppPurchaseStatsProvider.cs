@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.State;
-using Arena.Common.Metagame.Utils;
-
 namespace Arena.Common.Metagame.Services;
 
 public sealed class InAppPurchaseStatsProvider(IGameStateStorage gameStateStorage) : IInAppPurchaseStatsProvider

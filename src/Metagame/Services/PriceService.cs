@@ -1,7 +1,4 @@
-using Arena.Common.Metagame.Configuration;
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Entities;
-using Arena.Common.Metagame.Utils;
 
 namespace Arena.Common.Metagame.Services;
 

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Common.Metagame.Services;
 
 // Told to the rest of the game after a change was saved.

@@ -1,6 +1,4 @@
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Entities;
-using Arena.Common.Metagame.Utils;
 
 namespace Arena.Common.Metagame.Services;
 
@@ -59,11 +57,11 @@ public sealed class SkillService(
     public void RemoveAllTemporary() => _gameStateStorage.Change(_ =>
     {
         foreach (var character in _characterProvider.GetObtained())
-        foreach (var skill in character.TemporarySkills)
-        {
-            character.RemoveTemporarySkill(skill.Id);
-            _skillFactory.Remove(skill.Id);
-        }
+            foreach (var skill in character.TemporarySkills)
+            {
+                character.RemoveTemporarySkill(skill.Id);
+                _skillFactory.Remove(skill.Id);
+            }
     });
 
     public IReadOnlyList<Skill> GetObtainedSkills(CharacterId characterId) => _characterProvider.Get(characterId).Skills;

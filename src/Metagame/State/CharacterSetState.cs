@@ -1,4 +1,3 @@
-using Arena.Common.Metagame.Core;
 using Arena.Engine.Reactive;
 
 namespace Arena.Common.Metagame.State;

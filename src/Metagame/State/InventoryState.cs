@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Common.Metagame.State;
 
 /// <summary>The lists hold at most one entry for each id. Entries stay when they reach 0.</summary>

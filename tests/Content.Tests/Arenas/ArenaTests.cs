@@ -1,14 +1,8 @@
-using Arena.Game.Levels.Stage;
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
 using Arena.Content.Arenas;
 using Arena.Engine.Drawing;
-using Arena.Engine.Maths;
 using Arena.Engine.Navigation;
-using Arena.Engine.Physics;
 using Arena.Engine.Scenery;
-using Arena.Engine.Scenes;
-using Xunit;
+using Arena.Game.Levels.Stage;
 
 namespace Arena.Content.Tests.Arenas;
 

@@ -1,10 +1,5 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
 using Arena.Content.Arenas;
-using Arena.Engine;
-using Arena.Engine.Physics;
 using Arena.Engine.Scenery;
-using Arena.Engine.Scenes;
 
 namespace Arena.Content.Tests.Arenas;
 

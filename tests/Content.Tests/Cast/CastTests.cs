@@ -1,11 +1,5 @@
-using System.Numerics;
-using Arena.Content.Cast;
-using Arena.Engine;
-using Arena.Engine.Animation;
 using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
-using Arena.Engine.Logging;
-using Xunit;
 
 namespace Arena.Content.Tests.Cast;
 

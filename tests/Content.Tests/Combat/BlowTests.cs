@@ -1,11 +1,6 @@
-using System.Numerics;
-using Arena.Content.Combat;
 using Arena.Content.Tests.Units;
-using Arena.Engine.Animation;
 using Arena.Engine.Drawing;
 using Arena.Game.Combat.Reactions;
-using Arena.Game.Units;
-using Xunit;
 
 namespace Arena.Content.Tests.Combat;
 

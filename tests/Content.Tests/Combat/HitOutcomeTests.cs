@@ -1,16 +1,7 @@
-using Arena.Content.Effects;
-using System.Numerics;
-using Arena.Content.Combat;
 using Arena.Content.Tests.Units;
-using Arena.Engine.Animation;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Messages;
 using Arena.Game.Combat.Reactions;
-using Arena.Game.Skills;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-using Arena.Game.Units.Stats;
-using Xunit;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
 namespace Arena.Content.Tests.Combat;
@@ -53,7 +44,8 @@ public class HitOutcomeTests
 
         Assert.Equal((name, course), (name, string.Join(' ', reactions)));
         Assert.Empty(_thug.State.Attributes.Attributes.ToArray());
-        Assert.Equal((0, "Enemy", true), (MathF.Round(_thug.Body.Position.Y, 2), _stage.World.Layers.NameOf(_thug.Body.Transform.Object.Layer), _thug.Body.Gravity));
+        Assert.Equal((0, "Enemy", true),
+            (MathF.Round(_thug.Body.Position.Y, 2), _stage.World.Layers.NameOf(_thug.Body.Transform.Object.Layer), _thug.Body.Gravity));
         Assert.Empty(_stage.Log.Errors);
     }
 
@@ -79,7 +71,8 @@ public class HitOutcomeTests
     public void Whoever_is_killed_while_he_suffers_another_blow_dies(string blow, string reaction, int frames)
     {
         _thug.TakeHit((DamageObject)Blows.Single(row => (string)row[0] == blow)[1]);
-        for (var i = 0; i < 300 && _thug.CombatManager.ReactionManager.ActiveReactions.Single().GetType().Name != reaction; i++) _stage.Step();
+        for (var i = 0; i < 300 && _thug.CombatManager.ReactionManager.ActiveReactions.Single().GetType().Name != reaction; i++)
+            _stage.Step();
         _stage.Step(5);
         _thug.TakeHit(Hits.Light("jab", 100));
         _stage.Step(frames);
@@ -92,7 +85,8 @@ public class HitOutcomeTests
     {
         var (blocked, words) = (0, new List<CombatMessageType>());
         _thug.Animator.SkinTransform.Object.Require<Animator>().Receive("ShowDefendEffect", _ => blocked++);
-        _stage.Ground.Container.Resolve<ICombatMessagesReceiver>().OnMessageReceived += message => words.Add(message.Condition.CombatMessageType);
+        _stage.Ground.Container.Resolve<ICombatMessagesReceiver>().OnMessageReceived += message =>
+            words.Add(message.Condition.CombatMessageType);
         _thug.CombatManager.CounterReactions.Add(CounterRules.BlockingAnswer());
         _thug.State.Attributes.Apply(CounterRules.CanBlock);
         _thug.State.Attributes.Apply(MeleeBlocking);
@@ -133,7 +127,8 @@ public class HitOutcomeTests
         _stage.Step(300);
         Assert.Equal("", string.Join(' ', _thug.State.Attributes.Attributes.ToArray()));
         Assert.Equal((0, "Enemy", true, false), (
-            MathF.Round(_thug.Body.Position.Y, 2), _stage.World.Layers.NameOf(_thug.Body.Transform.Object.Layer), _thug.Body.Gravity, _thug.Body.IsTrigger));
+            MathF.Round(_thug.Body.Position.Y, 2), _stage.World.Layers.NameOf(_thug.Body.Transform.Object.Layer),
+            _thug.Body.Gravity, _thug.Body.IsTrigger));
         Assert.Empty(_stage.Log.Errors);
     }
 

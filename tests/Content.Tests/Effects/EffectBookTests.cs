@@ -1,9 +1,4 @@
-using Arena.Content.Effects;
-using Arena.Engine;
 using Arena.Engine.Effects;
-using Arena.Engine.Logging;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Content.Tests.Effects;
 

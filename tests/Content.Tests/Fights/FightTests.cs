@@ -1,17 +1,5 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Common.Metagame.Core;
-using Arena.Content.Cast;
-using Arena.Content.Combat;
-using Arena.Engine.Input;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Values;
-using Arena.Game.Skills;
-using Arena.Game.Units.Attributes;
-using Arena.Rehearsal;
-using Xunit;
 
 namespace Arena.Content.Tests.Fights;
 

@@ -1,9 +1,4 @@
-using Arena.Engine.Input;
 using Arena.Game.Combat.Messages;
-using Arena.Game.Skills;
-using Arena.Game.Units;
-using Arena.Rehearsal;
-using Xunit;
 
 namespace Arena.Content.Tests.Fights;
 

@@ -1,13 +1,10 @@
 using Arena.Content.Texts;
-using Arena.Engine.Interface;
 using Arena.Game.Foundation.Input;
-using Arena.Game.Skills;
 using Arena.Game.UI.Binding.Windows;
 using Arena.Game.UI.Views.Battle;
 using Arena.Game.UI.Views.Input;
 using Arena.Game.UI.Views.Popups;
 using Arena.Game.Units.Signals;
-using Xunit;
 
 namespace Arena.Content.Tests.Interface;
 

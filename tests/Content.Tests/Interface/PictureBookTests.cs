@@ -1,6 +1,4 @@
 using Arena.Content.Interface;
-using Arena.Content.Progress;
-using Xunit;
 
 namespace Arena.Content.Tests.Interface;
 

@@ -1,12 +1,5 @@
-using System.Numerics;
-using Arena.Engine;
-using Arena.Engine.Input;
 using Arena.Engine.Interface;
-using Arena.Engine.Logging;
-using Arena.Engine.Scenes;
-using Arena.Engine.Storage;
 using Arena.Game.Foundation.Input;
-using Arena.Game.Units;
 
 namespace Arena.Content.Tests.Interface;
 

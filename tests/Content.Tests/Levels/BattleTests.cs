@@ -1,9 +1,4 @@
-using Arena.Content.Combat;
 using Arena.Content.Levels;
-using Arena.Game.Levels.Schemes;
-using Arena.Game.Units;
-using Arena.Rehearsal;
-using Xunit;
 
 namespace Arena.Content.Tests.Levels;
 
@@ -12,7 +7,8 @@ public class BattleTests
 {
     private const float LongestBattle = 300;
 
-    private static readonly string[] Fights = [.. new LevelSchemes(new GameSet(typeof(BattleTests).Assembly, new(default)).Units.Enemies).All.Select(fight => fight.AssetName)];
+    private static readonly string[] Fights =
+        [.. new LevelSchemes(new GameSet(typeof(BattleTests).Assembly, new(default)).Units.Enemies).All.Select(fight => fight.AssetName)];
 
     [Fact]
     public void Every_fight_ends_and_leaves_nothing_behind() => Parallel.ForEach(Fights, (name, _, number) =>

@@ -1,26 +1,19 @@
-using System.Numerics;
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Services;
 using Arena.Content.Arenas;
-using Arena.Content.Levels;
-using Arena.Engine.Logging;
 using Arena.Engine.Navigation;
-using Arena.Engine.Storage;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Spawning;
 using Arena.Game.Levels.Waves;
-using Arena.Game.Skills;
-using Arena.Game.Units;
-using Xunit;
 
 namespace Arena.Content.Tests.Levels;
 
 /// <summary>Everything that levels name is there. What is missing would be noticed by players only, as a battle without an end.</summary>
 public class LevelContentTests
 {
-    private readonly ArenaGame _game = new(ArenaGame.CreateWorld(1, new MemoryLogger()), new MemoryStore(), new GameSet(typeof(LevelContentTests).Assembly));
+    private readonly ArenaGame _game = new(ArenaGame.CreateWorld(1, new MemoryLogger()), new MemoryStore(),
+        new GameSet(typeof(LevelContentTests).Assembly));
 
     public static TheoryData<string> Places => [.. ArenaList.All.Select(place => place.Name)];
 
@@ -31,20 +24,25 @@ public class LevelContentTests
     {
         var named = Config.Levels.Schemes.SelectMany(UnitsOf).Select(unit => unit.Preset).OfType<UnitPreset>();
         var conditions = Config.NewEnemiesConditions;
-        var researched = conditions.LevelConditions.SelectMany(condition => condition.NewUnits).Concat(conditions.SkillConditions.SelectMany(condition => condition.NewUnits));
+        var researched = conditions.LevelConditions.SelectMany(condition => condition.NewUnits)
+            .Concat(conditions.SkillConditions.SelectMany(condition => condition.NewUnits));
         foreach (var preset in named.Concat(researched).Concat(Config.BaseAvailableUnits.AllUnits).Distinct())
         {
             Assert.Contains(preset, Config.Units.AllUnits);
             var mind = preset.Behaviour!;
             Assert.NotNull(_game.Set.Settings.BotsMoveTacticsConfig.GetSettings(mind.MovementTactics.ConfigId));
-            Assert.All(Config.Levels.Schemes, scheme => Assert.Contains(mind.GroupId, scheme.BrainConfig!.GroupConfigs.Select(group => group.GroupId)));
-            Assert.All(AttacksOf(preset), attack => Assert.True(CanBeReached(attack), $"{preset} never gets where he could use {attack.Key}."));
+            Assert.All(Config.Levels.Schemes,
+                scheme => Assert.Contains(mind.GroupId, scheme.BrainConfig!.GroupConfigs.Select(group => group.GroupId)));
+            Assert.All(AttacksOf(preset),
+                attack => Assert.True(CanBeReached(attack), $"{preset} never gets where he could use {attack.Key}."));
         }
 
         Assert.Equal(2, Config.BaseAvailableUnits.AllUnits.Select(unit => unit.UnitType).Distinct().Count());
     }
 
-    /// <summary>Any fight may take place anywhere, so every place has all doors; whoever comes in finds the way, and stands on free ground.</summary>
+    /// <summary>
+    /// Any fight may take place anywhere, so every place has all doors; whoever comes in finds the way, and stands on free ground.
+    /// </summary>
     [Theory]
     [MemberData(nameof(Places))]
     public void Every_place_has_all_doors_and_ways_in(string place)
@@ -61,14 +59,16 @@ public class LevelContentTests
             Assert.NotEmpty(point.PointsOfInterest);
             foreach (var target in point.PointsOfInterest)
             {
-                Assert.True(world.Navigation.Nearest(target.Position, 0.3f, NavigationArea.Walkable, out _), $"{place}: {target.Position} of '{id}' is taken.");
+                Assert.True(world.Navigation.Nearest(target.Position, 0.3f, NavigationArea.Walkable, out _),
+                    $"{place}: {target.Position} of '{id}' is taken.");
                 world.Navigation.FindPath(point.Position, target.Position, NavigationArea.All, path);
                 Assert.True(path.Status == PathStatus.Complete, $"{place}: nobody gets from '{id}' to {target.Position}.");
             }
         }
 
         var start = world.Objects.Find<PlayerSpawnPoint>()!;
-        Assert.All(Config.Levels.Schemes, scheme => Assert.Equal(scheme.PlayerSpawnPoint, start.Get(scheme.PlayerSpawnPoint).Object.Require<SpawnPoint>().Key));
+        Assert.All(Config.Levels.Schemes,
+            scheme => Assert.Equal(scheme.PlayerSpawnPoint, start.Get(scheme.PlayerSpawnPoint).Object.Require<SpawnPoint>().Key));
         Assert.Empty(((MemoryLogger)world.Logger).Errors);
     }
 
@@ -85,8 +85,10 @@ public class LevelContentTests
             Assert.NotNull(levels.GetLevelFamily(number));
         }
 
-        Assert.True(Config.Levels.LevelFamilies.Count(family => family.Levels.Any(level => level.OnLoopType != LevelLoopType.FirstPassOnly)) > 1);
-        Assert.All(Config.Levels.LevelFamilies, family => Assert.NotEqual("", Content.Settings.Languages.Phrases().GetFrase(family.FamilyId)?.DefaultStr ?? ""));
+        Assert.True(Config.Levels.LevelFamilies.Count(family => family.Levels.Any(level => level.OnLoopType != LevelLoopType.FirstPassOnly))
+            > 1);
+        Assert.All(Config.Levels.LevelFamilies,
+            family => Assert.NotEqual("", Content.Settings.Languages.Phrases().GetFrase(family.FamilyId)?.DefaultStr ?? ""));
     }
 
     [Fact]
@@ -123,6 +125,7 @@ public class LevelContentTests
     {
         const float radius = 0.38f;
         var gap = 0.7f * attack.UsageRange.Length() - radius;
-        return !attack.UsageRange.IsZero() && attack.UsageRange.IsBetween(gap) && attack.SearchConfig?.AngleScanVolumeConfig?.AvailableDistance.Y >= 8;
+        return !attack.UsageRange.IsZero() && attack.UsageRange.IsBetween(gap)
+            && attack.SearchConfig?.AngleScanVolumeConfig?.AvailableDistance.Y >= 8;
     }
 }

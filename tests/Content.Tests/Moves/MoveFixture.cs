@@ -1,10 +1,3 @@
-using System.Numerics;
-using Arena.Content.Moves;
-using Arena.Engine;
-using Arena.Engine.Animation;
-using Arena.Engine.Logging;
-using Arena.Engine.Scenes;
-
 namespace Arena.Content.Tests.Moves;
 
 /// <summary>A figure in an empty world, whose body follows its skin as the game's does.</summary>

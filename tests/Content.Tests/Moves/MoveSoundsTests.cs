@@ -1,8 +1,4 @@
-using Arena.Content.Cast;
-using Arena.Content.Moves;
 using Arena.Content.Sounds;
-using Arena.Engine.Animation;
-using Xunit;
 
 namespace Arena.Content.Tests.Moves;
 

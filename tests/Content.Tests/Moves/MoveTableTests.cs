@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Content.Moves;
-using Arena.Engine.Animation;
-using Xunit;
-
 namespace Arena.Content.Tests.Moves;
 
 public class MoveTableTests

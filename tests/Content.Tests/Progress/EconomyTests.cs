@@ -1,5 +1,3 @@
-using Xunit;
-
 namespace Arena.Content.Tests.Progress;
 
 public class EconomyTests

@@ -1,14 +1,9 @@
-using Arena.Common.Metagame.Entities;
 using Arena.Common.Metagame.Services;
-using Arena.Content.Progress;
 using Arena.Content.Progress.Skills;
-using Arena.Engine.Logging;
-using Arena.Engine.Storage;
 using Arena.Game.Progress;
 using Arena.Game.Progress.Roster;
 using Arena.Game.Services;
 using Arena.Game.Tests.Progress;
-using Xunit;
 
 namespace Arena.Content.Tests.Progress;
 

@@ -1,12 +1,8 @@
 using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
-using Arena.Content.Cast;
-using Arena.Content.Progress;
 using Arena.Game.Progress;
 using Arena.Game.Tests.Progress;
 using Arena.Game.Units.Stats;
-using Xunit;
 
 namespace Arena.Content.Tests.Progress;
 
@@ -84,8 +80,10 @@ public class ProgressConfigTests
     {
         var campaign = Config.Campaign;
         Assert.All(campaign.RegularRewardSet, reward => Assert.Contains(reward.Rewards, IsCash));
-        Assert.All(campaign.MetaGameTypeSet, game => Assert.True(game.MetaGameType is MetaGameType.None or MetaGameType.Cases or MetaGameType.Skills));
-        Assert.All(campaign.CaseRewardSet.Concat(campaign.BossCaseRewardSet), showing => Assert.InRange(showing.Rewards.Count(IsCash), 3, 5));
+        Assert.All(campaign.MetaGameTypeSet,
+            game => Assert.True(game.MetaGameType is MetaGameType.None or MetaGameType.Cases or MetaGameType.Skills));
+        Assert.All(campaign.CaseRewardSet.Concat(campaign.BossCaseRewardSet),
+            showing => Assert.InRange(showing.Rewards.Count(IsCash), 3, 5));
         AssertThresholds(campaign.ChestRewardSet.Select(chest => chest.CampaignLevel));
         AssertThresholds(campaign.BossChestRewardSet.Select(chest => chest.CampaignLevel));
         AssertThresholds(Config.WelcomeChestSet.Select(chest => chest.CampaignLevel));
@@ -117,15 +115,18 @@ public class ProgressConfigTests
             Assert.Contains(Config.InAppPurchaseSet, purchase => purchase.Id == Assert.IsType<InAppPurchasePrice>(offer.Price).PurchaseId);
         });
         Assert.Equal(24, Config.StarterPackOffer.AvailableDurationHours);
-        Assert.Collection(ContentsOf(starter), content => Assert.IsType<NoAdsContent>(content), content => Assert.IsType<SkillContent>(content));
+        Assert.Collection(ContentsOf(starter), content => Assert.IsType<NoAdsContent>(content),
+            content => Assert.IsType<SkillContent>(content));
 
         Assert.True(Config.ShopProductSet.Count >= 3);
-        Assert.All(Config.ShopProductSet, product => Assert.IsType<Cash>(Assert.IsType<ResourceContent>(ContentsOf(product.OfferId)[0]).Resource));
+        Assert.All(Config.ShopProductSet,
+            product => Assert.IsType<Cash>(Assert.IsType<ResourceContent>(ContentsOf(product.OfferId)[0]).Resource));
 
         // Whoever bought the hero would be asked again, and parts of him would be worth nothing any more.
         Assert.Distinct(Config.PromoCharacterSet.Select(promo => HeroOf(promo).ToString()));
         Assert.All(Config.PromoCharacterSet, promo =>
-            Assert.True(promo.CampaignLevel < Config.CharacterUnlockSequence.Sequence.Single(item => item.CharacterId == HeroOf(promo)).CampaignLevelRequired));
+            Assert.True(promo.CampaignLevel < Config.CharacterUnlockSequence.Sequence.Single(item => item.CharacterId == HeroOf(promo))
+                .CampaignLevelRequired));
 
         // The first hero is the only one who is there for sure, and a skill without its hero is lost.
         Assert.All(Config.Campaign.OneTimeOfferSetConfig, offer =>
@@ -170,8 +171,10 @@ public class ProgressConfigTests
     private static bool IsCash(ContentItem item) => item.Content is ResourceContent { Resource: Cash { Amount: > 0 } };
     private static bool HasHero(CharacterId id) => Config.CharacterSet.Any(hero => hero.Id == id);
     private static CharacterId OwnerOf(SkillId skillId) => Config.SkillSet.Single(skill => skill.Id == skillId).CharacterId;
-    private static CharacterId HeroOf(PromoCharacterConfig promo) => Assert.IsType<CharacterContent>(ContentsOf(promo.OfferId)[0]).CharacterId;
-    private static List<IContent> ContentsOf(OfferId id) => ContentsOf(Packs[Config.OfferSet.Single(offer => offer.Id == id).ContentPackId!]);
+    private static CharacterId HeroOf(PromoCharacterConfig promo) =>
+        Assert.IsType<CharacterContent>(ContentsOf(promo.OfferId)[0]).CharacterId;
+    private static List<IContent> ContentsOf(OfferId id) =>
+        ContentsOf(Packs[Config.OfferSet.Single(offer => offer.Id == id).ContentPackId!]);
 
     private static List<IContent> ContentsOf(ContentPackConfig pack) =>
         [.. pack.DropSet.SelectMany(set => set.ContentDrop).Select(drop => drop.Content)];

@@ -1,7 +1,5 @@
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Entities;
 using Arena.Common.Metagame.Services;
-using Arena.Content.Progress;
 using Arena.Game.Tests.Progress;
 
 namespace Arena.Content.Tests.Progress;

@@ -1,5 +1,4 @@
 using Arena.Common.Metagame.Configuration.Assets;
-using Xunit;
 
 namespace Arena.Content.Tests.Progress;
 

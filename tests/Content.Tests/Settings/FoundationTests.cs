@@ -1,29 +1,15 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
 using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Content.Effects;
-using Arena.Content.Progress;
 using Arena.Content.Settings;
-using Arena.Content.Sounds;
-using Arena.Engine;
-using Arena.Engine.Audio;
 using Arena.Engine.Composition;
-using Arena.Engine.Input;
-using Arena.Engine.Logging;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 using Arena.Engine.Signals;
-using Arena.Engine.Storage;
-using Arena.Game.Foundation;
 using Arena.Game.Cameras;
+using Arena.Game.Foundation;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Foundation.Sounds;
 using Arena.Game.Foundation.Values;
-using Xunit;
 
 namespace Arena.Content.Tests.Settings;
 

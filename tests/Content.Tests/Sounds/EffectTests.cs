@@ -2,7 +2,6 @@ using System.Collections.Concurrent;
 using Arena.Content.Sounds;
 using Arena.Engine.Audio;
 using Arena.Engine.Audio.Synthesis;
-using Xunit;
 
 namespace Arena.Content.Tests.Sounds;
 

@@ -1,6 +1,5 @@
 using Arena.Content.Music;
 using Arena.Engine.Audio.Music;
-using Xunit;
 
 namespace Arena.Content.Tests.Sounds;
 

@@ -1,6 +1,4 @@
-using Arena.Content.Progress;
 using Arena.Content.Texts;
-using Xunit;
 
 namespace Arena.Content.Tests.Texts;
 

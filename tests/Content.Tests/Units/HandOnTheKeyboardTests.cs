@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Input;
-using Xunit;
-
 namespace Arena.Content.Tests.Units;
 
 /// <summary>How running feels. Frames are sixtieths of a second.</summary>

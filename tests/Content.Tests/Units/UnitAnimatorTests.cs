@@ -1,16 +1,7 @@
-using System.Numerics;
-using Arena.Content.Effects;
-using Arena.Content.Moves;
-using Arena.Engine.Animation;
 using Arena.Engine.Effects;
-using Arena.Engine.Input;
-using Arena.Engine.Scenes;
 using Arena.Game.Combat.Reactions;
 using Arena.Game.Foundation.Pools;
-using Arena.Game.Units;
 using Arena.Game.Units.Animation;
-using Arena.Game.Units.Attributes;
-using Xunit;
 
 namespace Arena.Content.Tests.Units;
 

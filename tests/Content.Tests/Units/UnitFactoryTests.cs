@@ -1,11 +1,5 @@
-using System.Numerics;
-using Arena.Common.Metagame.Core;
-using Arena.Content.Cast;
-using Arena.Engine.Scenes;
-using Arena.Game.Units;
 using Arena.Game.Units.Health;
 using Arena.Game.Units.Signals;
-using Xunit;
 
 namespace Arena.Content.Tests.Units;
 
@@ -60,8 +54,11 @@ public class UnitFactoryTests
     {
         var hero = _stage.EnterHero("Lynx");
         var former = hero.Animator.SkinTransform;
-        hero.SetSkin(_stage.Ground.Container, new() { Template = _stage.Factory.CreateUnit(
-            _stage.Ground.FindPreset("Brute"), Vector3.UnitX, isBot: true).Stats.Preset.Skin!.Template });
+        hero.SetSkin(_stage.Ground.Container, new()
+        {
+            Template = _stage.Factory.CreateUnit(
+            _stage.Ground.FindPreset("Brute"), Vector3.UnitX, isBot: true).Stats.Preset.Skin!.Template
+        });
         _stage.Step();
         Assert.False(former.IsAlive());
         Assert.Equal("Brute", hero.Animator.SelectedSkin!.Figure.Name);

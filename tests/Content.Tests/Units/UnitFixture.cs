@@ -1,14 +1,3 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine;
-using Arena.Engine.Animation;
-using Arena.Engine.Input;
-using Arena.Engine.Logging;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Game.Units;
-using Arena.Rehearsal;
-
 namespace Arena.Content.Tests.Units;
 
 /// <summary>The training ground with a player who does what a test says. Nobody has to see it.</summary>

@@ -1,7 +1,3 @@
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-using Xunit;
-
 namespace Arena.Content.Tests.Units;
 
 public class UnitRulesTests

@@ -2,7 +2,6 @@ using System.Numerics;
 using Arena.Engine.Animation;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Figures;
-using Arena.Engine.Desktop.Window;
 using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
 using Arena.Engine.Scenes;

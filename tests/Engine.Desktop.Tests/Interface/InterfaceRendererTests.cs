@@ -1,6 +1,5 @@
 using Arena.Content.Interface;
 using SkiaSharp;
-using Xunit;
 
 namespace Arena.Engine.Desktop.Tests.Interface;
 

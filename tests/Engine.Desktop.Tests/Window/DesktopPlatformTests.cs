@@ -1,6 +1,4 @@
-using Arena.Engine.Desktop.Window;
 using Arena.Engine.Logging;
-using Xunit;
 
 namespace Arena.Engine.Desktop.Tests.Window;
 

@@ -1,6 +1,3 @@
-using Arena.Engine.Desktop.Window;
-using Xunit;
-
 namespace Arena.Engine.Desktop.Tests.Window;
 
 public class FrameBudgetTests

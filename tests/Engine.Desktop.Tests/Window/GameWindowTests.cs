@@ -1,6 +1,5 @@
 using System.Numerics;
 using SkiaSharp;
-using Xunit;
 
 namespace Arena.Engine.Desktop.Tests.Window;
 

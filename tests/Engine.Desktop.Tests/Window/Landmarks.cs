@@ -1,7 +1,6 @@
 using System.Numerics;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Gpu;
-using Arena.Engine.Desktop.Window;
 using Arena.Engine.Drawing;
 using Arena.Engine.Scenes;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Animation;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Tests.Animation;
 

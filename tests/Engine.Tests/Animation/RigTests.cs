@@ -1,7 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Animation;
-using Arena.Engine.Maths;
-using Xunit;
 
 namespace Arena.Engine.Tests.Animation;
 

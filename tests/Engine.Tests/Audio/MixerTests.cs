@@ -1,5 +1,4 @@
 using Arena.Engine.Audio;
-using Xunit;
 
 namespace Arena.Engine.Tests.Audio;
 

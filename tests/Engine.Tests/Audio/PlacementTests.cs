@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Audio;
-using Xunit;
 
 namespace Arena.Engine.Tests.Audio;
 

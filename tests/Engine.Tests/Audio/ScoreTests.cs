@@ -1,7 +1,6 @@
 using Arena.Engine.Audio;
 using Arena.Engine.Audio.Music;
 using Arena.Engine.Audio.Synthesis;
-using Xunit;
 
 namespace Arena.Engine.Tests.Audio;
 

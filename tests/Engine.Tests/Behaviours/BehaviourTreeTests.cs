@@ -1,5 +1,4 @@
 using Arena.Engine.Behaviours;
-using Xunit;
 
 namespace Arena.Engine.Tests.Behaviours;
 

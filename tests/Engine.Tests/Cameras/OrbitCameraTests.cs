@@ -1,10 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Cameras;
-using Arena.Engine.Drawing;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Cameras;
 
@@ -81,7 +75,8 @@ public class OrbitCameraTests
             _orbit.Axes = new(bearing, 0.5f);
             Step(1);
             var eye = _camera.Transform.Position;
-            Assert.False(_world.Physics.Ray(eye, _hero.Transform.Position + Vector3.UnitY * 1.35f - eye, 10, LayerMask.All, out _), $"{bearing}");
+            Assert.False(_world.Physics.Ray(eye, _hero.Transform.Position + Vector3.UnitY * 1.35f - eye, 10, LayerMask.All, out _),
+                $"{bearing}");
 
             // Outwards it moves slowly.
             var distance = Vectors.FlatDistance(eye, _hero.Transform.Position);

@@ -1,6 +1,4 @@
 using Arena.Engine.Composition;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Composition;
 
@@ -96,7 +94,8 @@ public class ContainerTests
     {
         _container.Transient<Hen>();
         _container.Transient<Egg>();
-        Assert.Contains("needs itself to be built (asked for by", Assert.Throws<InvalidOperationException>(() => _container.Resolve<Hen>()).Message);
+        Assert.Contains("needs itself to be built (asked for by",
+            Assert.Throws<InvalidOperationException>(() => _container.Resolve<Hen>()).Message);
         _container.Single<Hen>();
         _container.Single<Egg>();
         Assert.Contains("Hen needs itself to be built", Assert.Throws<InvalidOperationException>(() => _container.Resolve<Hen>()).Message);

@@ -1,5 +1,4 @@
 using Arena.Engine.Composition;
-using Xunit;
 
 namespace Arena.Engine.Tests.Composition;
 
@@ -24,7 +23,8 @@ public class LifecycleTests
 
         Assert.Equal(
             ["Timers initialised", "Game initialised", "Timers ticked", "Game ticked", "Timers disposed", "Game disposed"], _heard);
-        Assert.Equal(["Faulty: on start", "Faulty: on tick", "Faulty: on end"], _test.Log.Errors.Select(line => line.Split(Environment.NewLine)[0]));
+        Assert.Equal(["Faulty: on start", "Faulty: on tick", "Faulty: on end"],
+            _test.Log.Errors.Select(line => line.Split(Environment.NewLine)[0]));
     }
 
     [Fact]

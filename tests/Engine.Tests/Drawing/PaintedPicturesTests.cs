@@ -1,7 +1,3 @@
-using Arena.Engine.Drawing;
-using Arena.Engine.Logging;
-using Xunit;
-
 namespace Arena.Engine.Tests.Drawing;
 
 public sealed class PaintedPicturesTests : IDisposable

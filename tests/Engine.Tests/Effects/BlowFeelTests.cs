@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Effects;
-using Xunit;
 
 namespace Arena.Engine.Tests.Effects;
 
@@ -12,7 +10,8 @@ public class BlowFeelTests
 
     private static readonly Blow Finish = new()
     {
-        Name = "finish", Star = Star, Stop = 10, Kick = 0.16f, Roll = 4, Settling = 0.2f, Whiteness = 0.9f, Panel = 4, SlowMotion = 0.2f, SlowTime = 0.5f, SlowFading = 0.25f,
+        Name = "finish", Star = Star, Stop = 10, Kick = 0.16f, Roll = 4, Settling = 0.2f, Whiteness = 0.9f,
+        Panel = 4, SlowMotion = 0.2f, SlowTime = 0.5f, SlowFading = 0.25f,
     };
 
     private readonly BlowFeel _feel = new();

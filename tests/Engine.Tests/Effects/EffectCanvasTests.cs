@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Effects;
-using Xunit;
 
 namespace Arena.Engine.Tests.Effects;
 

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Drawing;
 using Arena.Engine.Effects;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Effects;
 
@@ -10,7 +6,8 @@ public class EffectPlayerTests
 {
     private static readonly EffectPaint Paint = new(0, 1, 0xFFFFFF);
     private static readonly EffectRecipe Flash = new("flash", new EffectPart { Paint = Paint, Life = 0.1f });
-    private static readonly EffectRecipe Smoke = new("smoke", new EffectPart { Paint = Paint, Count = 3, Gap = 0.05f, Life = 0.1f, Repeats = true }) { Lasts = 0.5f };
+    private static readonly EffectRecipe Smoke =
+        new("smoke", new EffectPart { Paint = Paint, Count = 3, Gap = 0.05f, Life = 0.1f, Repeats = true }) { Lasts = 0.5f };
 
     private readonly TestWorld _test = new();
 
@@ -91,7 +88,8 @@ public class EffectPlayerTests
     public void Pieces_fly_to_a_home_that_moves()
     {
         var home = new SceneObject(_test.World, "home");
-        var coins = new EffectRecipe("coins", new EffectPart { Paint = Paint, Count = 5, Speed = 2, Gravity = 10, Life = 60, HomeAfter = 0.3f });
+        var coins =
+            new EffectRecipe("coins", new EffectPart { Paint = Paint, Count = 5, Speed = 2, Gravity = 10, Life = 60, HomeAfter = 0.3f });
         var effect = Make(coins);
         effect.Home = home.Transform;
         for (var i = 0; i < 90; i++)

@@ -1,9 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Drawing;
 using Arena.Engine.Effects;
-using Arena.Engine.Figures;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Effects;
 

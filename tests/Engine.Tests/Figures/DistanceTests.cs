@@ -1,5 +1,4 @@
 using Arena.Engine.Figures;
-using Xunit;
 
 namespace Arena.Engine.Tests.Figures;
 

@@ -1,10 +1,5 @@
-using System.Numerics;
 using Arena.Engine.Animation;
-using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
-using Arena.Engine.Logging;
-using Arena.Engine.Maths;
-using Xunit;
 
 namespace Arena.Engine.Tests.Figures;
 
@@ -14,7 +9,8 @@ public class FigureModelTests
     {
         Palette = new()
         {
-            Suit = new(1, 0, 0), Second = new(0, 1, 0), Accent = new(0, 0, 1), Glove = new(1, 1, 0), Boot = new(0, 1, 1), Skin = new(1, 0, 1),
+            Suit = new(1, 0, 0), Second = new(0, 1, 0), Accent = new(0, 0, 1), Glove = new(1, 1, 0),
+            Boot = new(0, 1, 1), Skin = new(1, 0, 1),
         },
         Weapon = new("Stick", grip => [TubeShapes.Rod(grip.At(0), grip.At(0.5f), 0.02f, grip.Side, Swatch.Wood, grip.Weights)]),
         TextureSize = 256,
@@ -48,7 +44,8 @@ public class FigureModelTests
     {
         var model = await Make(Figure);
         var shift = AtlasLayout.FaceShift(Expression.Hurt);
-        var heads = model.Mesh(FigureDetail.Full)!.Vertices.Where(vertex => BoneOf(vertex) == Bone.Head && vertex.Position.Y > Chin).ToList();
+        var heads = model.Mesh(FigureDetail.Full)!.Vertices.Where(vertex => BoneOf(vertex) == Bone.Head && vertex.Position.Y > Chin)
+            .ToList();
         Assert.NotEmpty(heads);
         foreach (var vertex in heads)
         {

@@ -1,9 +1,5 @@
-using System.Numerics;
 using Arena.Engine.Animation;
-using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Figures;
 

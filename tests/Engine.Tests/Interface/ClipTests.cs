@@ -1,8 +1,5 @@
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Clips;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Interface;
 

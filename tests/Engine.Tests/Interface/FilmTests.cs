@@ -1,7 +1,4 @@
-using Arena.Engine.Drawing;
 using Arena.Engine.Interface.Films;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Interface;
 
@@ -19,7 +16,8 @@ public class FilmTests
             _stages.Add(root);
             root.Add<Camera>();
         }), Length: 0.1f);
-        var player = _stage.Put("film", 0, 0, 64, 36).Add<VideoPlayer>(made => (made.Clip, made.Target, made.PlaysOnEnable) = (clip, _target, false));
+        var player = _stage.Put("film", 0, 0, 64, 36)
+            .Add<VideoPlayer>(made => (made.Clip, made.Target, made.PlaysOnEnable) = (clip, _target, false));
         var ready = 0;
         player.FrameReady += () => ready++;
         player.SendsFrameReadyEvents = true;

@@ -1,8 +1,5 @@
-using System.Numerics;
 using Arena.Engine.Input;
 using Arena.Engine.Interface;
-using Arena.Engine.Interface.Pointer;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Tests.Interface;
 

@@ -1,7 +1,5 @@
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Layout;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Interface;
 

@@ -1,8 +1,6 @@
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
 using Arena.Engine.Interface.Pointer;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Interface;
 

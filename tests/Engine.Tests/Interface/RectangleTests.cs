@@ -1,7 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Interface;
 
@@ -14,7 +11,8 @@ public class RectangleTests
     [InlineData(2560, 1080, 2560, 1080)]
     [InlineData(1024, 768, 1920, 1440)]
     [InlineData(600, 1200, 1920, 3840)]
-    public void The_canvas_grows_with_the_window_but_never_below_its_reference(float width, float height, float expectedWidth, float expectedHeight)
+    public void The_canvas_grows_with_the_window_but_never_below_its_reference(
+        float width, float height, float expectedWidth, float expectedHeight)
     {
         _stage.World.Drawing.PictureSize = new(width, height);
         _stage.Test.Step();
@@ -56,6 +54,7 @@ public class RectangleTests
         window.SetParent(other);
         Assert.Equal(new Area(1790, 980, 100, 60), window.Rectangle().CanvasArea);
         window.SetParent(_stage.Canvas.Object, keepWorldPlace: false);
-        Assert.Equal(window.Rectangle().AnchoredPosition + new Vector2(1920, 1080), new Vector2(window.Transform.Position.X, window.Transform.Position.Y));
+        Assert.Equal(window.Rectangle().AnchoredPosition + new Vector2(1920, 1080),
+            new Vector2(window.Transform.Position.X, window.Transform.Position.Y));
     }
 }

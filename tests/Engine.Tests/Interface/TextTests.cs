@@ -1,8 +1,5 @@
-using System.Numerics;
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Text;
-using Arena.Engine.Maths;
-using Xunit;
 
 namespace Arena.Engine.Tests.Interface;
 

@@ -1,9 +1,7 @@
 using System.Collections;
 using Arena.Engine.Composition;
 using Arena.Engine.Loop;
-using Arena.Engine.Motion;
 using Arena.Engine.Routines;
-using Xunit;
 
 namespace Arena.Engine.Tests.Loop;
 

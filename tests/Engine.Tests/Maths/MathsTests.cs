@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Xunit;
-
 namespace Arena.Engine.Tests.Maths;
 
 public class MathsTests

@@ -1,5 +1,4 @@
 using Arena.Engine.Motion;
-using Xunit;
 
 namespace Arena.Engine.Tests.Motion;
 
@@ -14,7 +13,8 @@ public class TimelineTests
     [Fact]
     public void Clips_run_at_their_times_and_a_long_frame_skips_none()
     {
-        var timeline = new Timeline().Add(0, 1, new Clip("a", _heard)).Add(0.5f, 0.1f, new Clip("b", _heard)).Add(1, 0, new Clip("c", _heard));
+        var timeline = new Timeline().Add(0, 1, new Clip("a", _heard)).Add(0.5f, 0.1f, new Clip("b", _heard))
+            .Add(1, 0, new Clip("c", _heard));
         _player.Play(timeline);
         Assert.Equal(["a in", "a 0.00"], _heard);
         _test.World.Loop.Step(0.25f);
@@ -30,7 +30,8 @@ public class TimelineTests
     [Fact]
     public void Whatever_stops_it_every_clip_that_began_can_put_things_back()
     {
-        _player.Play(new Timeline().Add(0, 1, new Clip("a", _heard)).Add(0, 1, new Clip("b", _heard, _player.Stop)).Add(0, 1, new Clip("c", _heard)));
+        _player.Play(new Timeline().Add(0, 1, new Clip("a", _heard)).Add(0, 1, new Clip("b", _heard, _player.Stop))
+            .Add(0, 1, new Clip("c", _heard)));
         Assert.Equal(["a in", "a 0.00", "b in", "a out", "b out"], _heard);
 
         _heard.Clear();

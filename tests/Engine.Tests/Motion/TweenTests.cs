@@ -1,8 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Maths;
 using Arena.Engine.Motion;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Motion;
 

@@ -1,10 +1,6 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Maths;
 using Arena.Engine.Navigation;
-using Arena.Engine.Physics;
 using Arena.Engine.Tests.Physics;
-using Xunit;
+using Arena.Game.Foundation.Objects;
 
 namespace Arena.Engine.Tests.Navigation;
 
@@ -75,7 +71,8 @@ public class NavigationTests
     public void Zones_admit_those_who_may_use_their_area()
     {
         // A strip of ground from south to north where only newcomers walk.
-        _stage.Put("strip", new(-10, 0, 0), ArenaLayers.Default, new NavigationZone { Size = new(4, 1, 40), Area = NavigationArea.SpawnZone });
+        _stage.Put("strip", new(-10, 0, 0), ArenaLayers.Default,
+            new NavigationZone { Size = new(4, 1, 40), Area = NavigationArea.SpawnZone });
         Assert.Equal(PathStatus.Complete, Find(new(-16, 0, 0), new(-5, 0, 0)));
         Assert.Equal(PathStatus.Partial, Find(new(-16, 0, 0), new(-5, 0, 0), NavigationArea.Walkable));
         Assert.InRange(_path.Corners[^1].X, -12.5f, -11.9f);
@@ -153,7 +150,8 @@ public class NavigationTests
             navigation.FindPath(places[i - 1], places[i], NavigationArea.All, _path);
             if (_path.Status != PathStatus.Complete) continue;
             unit.Transform.Position = places[i - 1];
-            foreach (var corner in _path.Corners) Assert.True(WalkTo(unit, corner), $"stuck at {unit.Transform.Position} on the way to {corner}");
+            foreach (var corner in _path.Corners)
+                Assert.True(WalkTo(unit, corner), $"stuck at {unit.Transform.Position} on the way to {corner}");
             walked++;
         }
 

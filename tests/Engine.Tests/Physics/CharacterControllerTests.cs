@@ -1,9 +1,4 @@
 using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Physics;
 
@@ -116,7 +111,8 @@ public class CharacterControllerTests
     [InlineData(ArenaLayers.Player, false, true)]
     [InlineData(ArenaLayers.SkillUsing, true, true)]
     [InlineData(ArenaLayers.TransparentUnit, true, true)]
-    public void Units_block_each_other_unless_layer_or_switch_lets_them_pass_but_walls_always_hold(string layer, bool detectsCollisions, bool passes)
+    public void Units_block_each_other_unless_layer_or_switch_lets_them_pass_but_walls_always_hold(
+        string layer, bool detectsCollisions, bool passes)
     {
         _stage.Box("wall", new(6, 1.5f, 0), new(1, 3, 20));
         _stage.Unit("other", new(2, 0, 0));

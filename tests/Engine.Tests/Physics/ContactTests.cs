@@ -1,8 +1,4 @@
 using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Physics;
 
@@ -48,7 +44,8 @@ public class ContactTests
         _stage.Step(3);
 
         // Its update comes after the physics steps of the frame.
-        _stage.Put("skill", Vector3.Zero, ArenaLayers.Default, new Once(() => zone.IsEnabled = true), new Once(() => _heard.Add("next hook")));
+        _stage.Put("skill", Vector3.Zero, ArenaLayers.Default, new Once(() => zone.IsEnabled = true),
+            new Once(() => _heard.Add("next hook")));
         _stage.Step();
         Assert.Equal(["zone +unit", "next hook"], _heard);
 
@@ -125,7 +122,8 @@ public class ContactTests
     public void An_error_in_a_listener_is_logged_and_ends_nothing_else()
     {
         _stage.Unit("unit", Vector3.Zero);
-        _stage.Trigger("zone", new(0, 1, 0), Vector3.One, new Listener(_heard) { AtFirst = () => throw new InvalidOperationException("oops") }, Ear);
+        _stage.Trigger("zone", new(0, 1, 0), Vector3.One,
+            new Listener(_heard) { AtFirst = () => throw new InvalidOperationException("oops") }, Ear);
         _stage.Step();
         Assert.Equal(["zone +unit", "zone +unit"], _heard);
         Assert.Contains("zone", Assert.Single(_stage.Log.Errors));

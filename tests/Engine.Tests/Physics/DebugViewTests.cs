@@ -1,9 +1,5 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Drawing;
 using Arena.Engine.Navigation;
-using Arena.Engine.Physics;
-using Xunit;
+using Arena.Game.Foundation.Objects;
 
 namespace Arena.Engine.Tests.Physics;
 

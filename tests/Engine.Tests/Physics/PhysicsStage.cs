@@ -1,8 +1,4 @@
 using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Logging;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Tests.Physics;
 

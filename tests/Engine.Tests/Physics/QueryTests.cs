@@ -1,8 +1,4 @@
 using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Physics;
 
@@ -69,7 +65,9 @@ public class QueryTests
     public void Queries_see_every_change_at_once()
     {
         string? First() =>
-            _stage.Physics.Ray(new(0, 0.6f, 0), Vector3.UnitX, 20, LayerMask.All, out var hit) ? $"{hit.Object.Name} {hit.Distance:0.0}" : null;
+            _stage.Physics.Ray(new(0, 0.6f, 0), Vector3.UnitX, 20, LayerMask.All, out var hit)
+                ? $"{hit.Object.Name} {hit.Distance:0.0}"
+                : null;
 
         _crate.Transform.Position = new(2, 0.5f, 0);
         Assert.Equal("crate 1.5", First());

@@ -1,5 +1,4 @@
 using Arena.Engine.Reactive;
-using Xunit;
 
 namespace Arena.Engine.Tests.Reactive;
 
@@ -55,11 +54,14 @@ public class ReactiveTests
         value.Subscribe(_heard.Add);
         items.Added.Subscribe(item => Fail(item.Value));
         items.Added.Subscribe(item => _heard.Add(item.Value));
-        _test.Object("actor", new ScriptedComponent { Updated = () =>
+        _test.Object("actor", new ScriptedComponent
+        {
+            Updated = () =>
         {
             value.Value++;
             items.Add(value.Value);
-        } });
+        }
+        });
         _test.Step(2);
 
         Assert.Equal([0, 1, 1, 2, 2], _heard);
@@ -76,11 +78,14 @@ public class ReactiveTests
     public void A_watch_tells_once_a_frame_what_changed_and_ends_with_its_owner()
     {
         var health = 3;
-        var owner = _test.Object("hero", new ScriptedComponent { Updated = () =>
+        var owner = _test.Object("hero", new ScriptedComponent
+        {
+            Updated = () =>
         {
             health = 0;
             health += 2;
-        } });
+        }
+        });
         _test.World.Watches.EveryFrame(() => health, _heard.Add, owner);
         Assert.Equal([3], _heard);
         _test.Step(2);

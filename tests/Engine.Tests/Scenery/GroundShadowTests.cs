@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Scenery;
-using Xunit;
 
 namespace Arena.Engine.Tests.Scenery;
 

@@ -1,6 +1,3 @@
-using Arena.Engine.Scenes;
-using Xunit;
-
 namespace Arena.Engine.Tests.Scenes;
 
 /// <summary>Hooks that switch, move and destroy their own object, as guards and pooled things do.</summary>

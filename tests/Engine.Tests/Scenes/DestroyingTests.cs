@@ -1,6 +1,4 @@
 using Arena.Engine.Reactive;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Scenes;
 

@@ -1,6 +1,3 @@
-using Arena.Engine.Scenes;
-using Xunit;
-
 namespace Arena.Engine.Tests.Scenes;
 
 public class HookOrderTests

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Xunit;
-
 namespace Arena.Engine.Tests.Scenes;
 
 public class TransformTests

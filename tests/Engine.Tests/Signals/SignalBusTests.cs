@@ -1,6 +1,4 @@
-using Arena.Engine.Logging;
 using Arena.Engine.Signals;
-using Xunit;
 
 namespace Arena.Engine.Tests.Signals;
 

@@ -1,7 +1,5 @@
 using System.Diagnostics;
-using Arena.Engine.Logging;
 using Arena.Engine.Storage;
-using Xunit;
 
 namespace Arena.Engine.Tests.Storage;
 
@@ -17,7 +15,8 @@ public static class StoreWriter
     public static Process Start(string file)
     {
         var dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
-        return Process.Start(new ProcessStartInfo(dotnet, [typeof(StoreWriter).Assembly.Location, file]) { RedirectStandardOutput = true })!;
+        return Process.Start(
+            new ProcessStartInfo(dotnet, [typeof(StoreWriter).Assembly.Location, file]) { RedirectStandardOutput = true })!;
     }
 
     public static void AssertWhole(IPreferenceStore store)

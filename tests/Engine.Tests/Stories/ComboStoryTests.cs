@@ -1,6 +1,5 @@
 using System.Collections;
 using Arena.Engine.Routines;
-using Xunit;
 
 namespace Arena.Engine.Tests.Stories;
 

@@ -1,6 +1,5 @@
 using Arena.Engine.Composition;
 using Arena.Engine.Loop;
-using Xunit;
 
 namespace Arena.Engine.Tests.Stories;
 

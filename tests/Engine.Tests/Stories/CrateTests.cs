@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-using Xunit;
-
 namespace Arena.Engine.Tests.Stories;
 
 /// <summary>A crate that falls apart.</summary>

@@ -1,9 +1,6 @@
 using System.Collections;
-using System.Numerics;
 using Arena.Engine.Motion;
 using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Stories;
 

@@ -1,8 +1,3 @@
-using Arena.Engine.Maths;
-using Arena.Engine.Motion;
-using Arena.Engine.Scenes;
-using Xunit;
-
 namespace Arena.Engine.Tests.Stories;
 
 /// <summary>A fade.</summary>

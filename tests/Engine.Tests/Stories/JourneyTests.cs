@@ -1,7 +1,4 @@
 using System.Collections;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Stories;
 

@@ -1,6 +1,4 @@
-using Arena.Engine.Logging;
 using Arena.Engine.Storage;
-using Xunit;
 
 namespace Arena.Engine.Tests.Stories;
 

@@ -1,8 +1,5 @@
 using System.Collections;
-using System.Numerics;
 using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Stories;
 

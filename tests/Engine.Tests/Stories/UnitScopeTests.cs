@@ -1,6 +1,4 @@
 using Arena.Engine.Composition;
-using Arena.Engine.Scenes;
-using Xunit;
 
 namespace Arena.Engine.Tests.Stories;
 

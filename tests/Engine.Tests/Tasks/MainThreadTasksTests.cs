@@ -1,6 +1,5 @@
 using Arena.Engine.Composition;
 using Arena.Engine.Tasks;
-using Xunit;
 
 namespace Arena.Engine.Tests.Tasks;
 
@@ -30,11 +29,14 @@ public class MainThreadTasksTests
     public void Completing_a_task_never_runs_who_awaits_it_inside_the_call()
     {
         var popup = MainThreadTasks.NewCompletion();
-        var closer = new ScriptedComponent { Updated = () =>
+        var closer = new ScriptedComponent
+        {
+            Updated = () =>
         {
             popup.TrySetResult();
             _heard.Add("closed");
-        } };
+        }
+        };
         _test.World.Tasks.Run("login", async () =>
         {
             await popup.Task;

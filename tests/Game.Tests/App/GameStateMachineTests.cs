@@ -1,8 +1,5 @@
-using Arena.Engine.Composition;
 using Arena.Game.App;
 using Arena.Game.Foundation.Routines;
-using Arena.Game.Tests.Fakes;
-using Xunit;
 
 namespace Arena.Game.Tests.App;
 
@@ -28,7 +25,8 @@ public class GameStateMachineTests
         _machine.Enter<Room, string>("kitchen");
         _machine.Enter<Door>();
         Assert.NotSame(first, _machine.ActiveState);
-        Assert.Equal("make door, enter door, leave door, make room, enter kitchen, leave room, make door, enter door", string.Join(", ", _told));
+        Assert.Equal("make door, enter door, leave door, make room, enter kitchen, leave room, make door, enter door",
+            string.Join(", ", _told));
 
         _told.Clear();
         _machine.Enter<Corridor>();

@@ -1,27 +1,13 @@
-using System.Numerics;
 using Arena.Common.Metagame.Configuration;
-using Arena.Engine;
-using Arena.Engine.Composition;
-using Arena.Engine.Logging;
-using Arena.Engine.Physics;
 using Arena.Game.Combat;
 using Arena.Game.Combat.Blows;
 using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Handlers;
 using Arena.Game.Combat.Messages;
-using Arena.Game.Combat.Reactions;
 using Arena.Game.Combat.Senders;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Foundation.Sounds;
 using Arena.Game.Levels.Brain;
-using Arena.Game.Skills;
-using Arena.Game.Skills.Passive;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Conditions;
-using Arena.Game.Units.Health;
 
 namespace Arena.Game.Tests.Combat;
 
@@ -54,7 +40,8 @@ internal sealed class CombatStage : IConfigProviderService, IGameSettingsConfigu
         _container.Install(new CombatInstaller());
         _container.Instance<IBlowDirector>(this);
         Messages = _container.Resolve<ICombatMessagesReceiver>();
-        Messages.OnMessageReceived += message => Heard.Add($"{message.Sender.Team} {message.Handler.Team} {message.Condition.CombatMessageType} {message.Value}");
+        Messages.OnMessageReceived += message =>
+            Heard.Add($"{message.Sender.Team} {message.Handler.Team} {message.Condition.CombatMessageType} {message.Value}");
     }
 
     public TestArena Arena { get; } = new();
@@ -66,9 +53,12 @@ internal sealed class CombatStage : IConfigProviderService, IGameSettingsConfigu
 
     public List<AbstractDamageHandlerBuilder> Handlers { get; } =
     [
-        Step<CanTakeDamageHandler>(), Step<InterruptHandler>(), Step<StoreHitDataHandler>(), Step<SetDirectionHandler>(), Step<HitEffectHandler>(),
-        Step<ImpactEffectsHandler>(), Step<SlowMotionEffectHandler>(), Step<SubtractHealthHandler>(), Step<CounterAttackHandler>(), Step<FireDamageEventHandler>(),
-        Step<LaunchNextWhenInterruptHandler>(), Step<ReactionsQueueStartHandler>(), Step<KnockDownReactionStartHandler>(), Step<HitReactionStartHandler>(),
+        Step<CanTakeDamageHandler>(), Step<InterruptHandler>(), Step<StoreHitDataHandler>(),
+        Step<SetDirectionHandler>(), Step<HitEffectHandler>(),
+        Step<ImpactEffectsHandler>(), Step<SlowMotionEffectHandler>(), Step<SubtractHealthHandler>(),
+        Step<CounterAttackHandler>(), Step<FireDamageEventHandler>(),
+        Step<LaunchNextWhenInterruptHandler>(), Step<ReactionsQueueStartHandler>(),
+        Step<KnockDownReactionStartHandler>(), Step<HitReactionStartHandler>(),
     ];
 
     public T Get<T>() where T : class => (T)_settings[typeof(T)];
@@ -79,8 +69,10 @@ internal sealed class CombatStage : IConfigProviderService, IGameSettingsConfigu
         var unit = Arena.AddUnit(team, position, health);
         unit.Settings = new UnitSettings
         {
-            CanTakeDamage = new UnitAttributesCondition(new AttributesCondition(UnitAttributesUtility.Invulnerable, AttributeConditionOperator.Excluded)),
-            CanDamagePierce = new CanPierceDamageCondition(new DamageAttributeCondition(new("Piercing"), AttributeConditionOperator.Included)),
+            CanTakeDamage = new UnitAttributesCondition(
+                new AttributesCondition(UnitAttributesUtility.Invulnerable, AttributeConditionOperator.Excluded)),
+            CanDamagePierce = new CanPierceDamageCondition(
+                new DamageAttributeCondition(new("Piercing"), AttributeConditionOperator.Included)),
             CanRunSkill = new UnitAndCondition(),
             CanMove = new UnitAndCondition(),
         };

@@ -1,8 +1,3 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Units.Attributes;
-using Xunit;
-
 namespace Arena.Game.Tests.Combat;
 
 public class DamageObjectTests

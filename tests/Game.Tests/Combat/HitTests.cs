@@ -1,18 +1,7 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Skills;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Conditions;
 using Arena.Game.Units.Signals;
 using Arena.Game.Units.Stats;
-using Xunit;
 using static Arena.Game.Units.Attributes.DamageAttributesUtility;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
@@ -68,7 +57,8 @@ public class HitTests
 
         var authored = CombatStage.Hit(null, 10);
         authored.Data.Focus = 7;
-        Assert.Equal([near, other], hero.CombatManager.TrySendDamage(authored).Order(Comparer<IUnit>.Create((a, b) => b.Body.Position.X.CompareTo(a.Body.Position.X))));
+        Assert.Equal([near, other], hero.CombatManager.TrySendDamage(authored)
+            .Order(Comparer<IUnit>.Create((a, b) => b.Body.Position.X.CompareTo(a.Body.Position.X))));
         Assert.Equal((55, 55, 100), (near.State.Health.Value, other.State.Health.Value, far.State.Health.Value));
         Assert.Equal(67, hero.State.AttackPower.Value);
         Assert.Same(hero, near.Stats.LastHit!.Damage.TemporaryData.Inflictor);
@@ -155,7 +145,8 @@ public class HitTests
     {
         var enemy = _ring.Add(UnitType.Enemy, health: 5);
         var combat = (Game.Combat.CombatManager)enemy.CombatManager;
-        combat.Build(combat.ReactionManager, new FakeSkillsManager { ActiveSkill = new FakeSkill() }, combat.PassiveSkills, combat.CounterReactions, combat.SkillTaskManager);
+        combat.Build(combat.ReactionManager, new FakeSkillsManager { ActiveSkill = new FakeSkill() },
+            combat.PassiveSkills, combat.CounterReactions, combat.SkillTaskManager);
         var hit = CombatStage.Hit(_ring.Add(UnitType.Player), 12);
         hit.Reactions = new(new GroundHitReactionData());
         enemy.TakeHit(hit);

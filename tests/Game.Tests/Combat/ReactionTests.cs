@@ -1,14 +1,4 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Skills;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
 using Arena.Game.Units.Animation;
-using Arena.Game.Units.Attributes;
-using Xunit;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
 namespace Arena.Game.Tests.Combat;

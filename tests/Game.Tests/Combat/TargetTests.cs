@@ -1,11 +1,7 @@
-using System.Numerics;
 using Arena.Game.Combat.Messages;
 using Arena.Game.Combat.Targets;
 using Arena.Game.Skills.Search;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
 using Arena.Game.Units.Conditions;
-using Xunit;
 
 namespace Arena.Game.Tests.Combat;
 
@@ -105,7 +101,8 @@ public class TargetTests : IUnitSearcherFactory, IUnitSearcher
         Assert.Equal(look, settings.GetViewSettings(new(type, team))?.MessageFormat);
     }
 
-    private static SearchUnitConfig Search() => new() { UnitConditions = new UnitAndCondition(), TargetConditions = new UnitAndCondition() };
+    private static SearchUnitConfig Search() =>
+        new() { UnitConditions = new UnitAndCondition(), TargetConditions = new UnitAndCondition() };
 
     IUnitSearcher IUnitSearcherFactory.Create(IUnit owner, SearchUnitConfig config) => this;
     bool IUnitSearcher.CanSearch => true;

@@ -1,15 +1,6 @@
-using System.Numerics;
-using Arena.Engine.Composition;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 using Arena.Game.Combat.Weapons;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Foundation.Sounds;
-using Arena.Game.Skills;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Xunit;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
 namespace Arena.Game.Tests.Combat;
@@ -90,7 +81,8 @@ public class WeaponTests
         var forward = Vector3.Normalize(new(1, 0.3f, 1));
         var farthest = 0f;
         for (var i = 0; i < 500; i++)
-            farthest = MathF.Max(farthest, Vectors.Angle(forward, GunUtility.GetSpread(_ring.Arena.World.Random, forward, radius, distance)));
+            farthest =
+                MathF.Max(farthest, Vectors.Angle(forward, GunUtility.GetSpread(_ring.Arena.World.Random, forward, radius, distance)));
         Assert.InRange(farthest, mostDegrees * 0.8f, mostDegrees + 0.1f);
     }
 

@@ -1,7 +1,3 @@
-using Arena.Engine.Reactive;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Tests.Fakes;
 
 public sealed class FakeAttributes : IUnitAttributesState

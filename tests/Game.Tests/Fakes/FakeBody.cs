@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-using Arena.Game.Units;
-
 namespace Arena.Game.Tests.Fakes;
 
 /// <summary>Goes wherever it is sent: nothing is ever in its way.</summary>

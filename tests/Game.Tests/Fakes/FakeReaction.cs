@@ -1,6 +1,3 @@
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Skills;
-
 namespace Arena.Game.Tests.Fakes;
 
 public sealed record FakeReaction(bool HasDeathValidator = false) : IUnitReaction

@@ -1,6 +1,3 @@
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Skills;
-
 namespace Arena.Game.Tests.Fakes;
 
 /// <summary>Plays nothing. A test says what runs and what waits.</summary>

@@ -1,6 +1,3 @@
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Skills;
-
 namespace Arena.Game.Tests.Fakes;
 
 /// <summary>Has no skills. A test says whether one runs.</summary>

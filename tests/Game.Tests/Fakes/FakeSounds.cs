@@ -1,4 +1,3 @@
-using System.Numerics;
 using Arena.Game.Foundation.Sounds;
 
 namespace Arena.Game.Tests.Fakes;

@@ -1,6 +1,4 @@
 using Arena.Engine.Reactive;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Game.Tests.Fakes;
 

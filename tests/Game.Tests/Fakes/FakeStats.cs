@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Game.Units;
-using Arena.Game.Units.Health;
-using Arena.Game.Units.Movement;
 using Arena.Game.Units.Stats;
 
 namespace Arena.Game.Tests.Fakes;

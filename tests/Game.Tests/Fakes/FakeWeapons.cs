@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
 using Arena.Game.Combat.Weapons;
 
 namespace Arena.Game.Tests.Fakes;

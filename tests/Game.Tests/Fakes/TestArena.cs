@@ -1,12 +1,3 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine;
-using Arena.Engine.Logging;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Arena.Game.Units;
-using Arena.Game.Units.Health;
-
 namespace Arena.Game.Tests.Fakes;
 
 /// <summary>A world with the game's layers that a test turns by hand, and units in it that do only as they are told.</summary>

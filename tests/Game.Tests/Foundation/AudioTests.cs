@@ -1,13 +1,8 @@
-using System.Numerics;
 using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Engine;
 using Arena.Engine.Audio;
-using Arena.Engine.Scenes;
 using Arena.Engine.Storage;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Foundation.Sounds;
-using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
 
@@ -22,7 +17,8 @@ public class AudioTests
     [Fact]
     public void A_sound_overlaps_itself_unless_it_may_not()
     {
-        var sounds = Sounds(new() { Key = "hit", Clips = [Clip("hit")] }, new() { Key = "hum", Clips = [Clip("hum")], BlockDuplicates = true });
+        var sounds = Sounds(new() { Key = "hit", Clips = [Clip("hit")] },
+            new() { Key = "hum", Clips = [Clip("hum")], BlockDuplicates = true });
         for (var i = 0; i < 3; i++)
         {
             sounds.Play("hit", new(i, 0, 0));
@@ -113,7 +109,8 @@ public class AudioTests
 
     private SoundsManager Sounds(params List<SoundSettings> sounds)
     {
-        var settings = new ConfigProviderService(new SaveLoadConfigService([new("SoundsDatabase", new SoundsDatabase { Sounds = sounds })]));
+        var settings =
+            new ConfigProviderService(new SaveLoadConfigService([new("SoundsDatabase", new SoundsDatabase { Sounds = sounds })]));
         var root = new SceneObject(_world, "sounds");
         var manager = root.Add<SoundsManager>();
         manager.Construct(settings, new GameFeaturesConfiguration(new Provider(_config)), _preferences);

@@ -1,9 +1,4 @@
-using System.Numerics;
-using Arena.Engine;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.Cameras;
-using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
 
@@ -86,7 +81,8 @@ public class CameraEffectsTests
         roll.Shake(new() { Duration = 0.5f, Scale = 4, RotateCurve = Curve.Linear((0, 0), (1, 1)) });
         _world.Loop.StepFrames(40);
 
-        var (pitch, yaw, rolled) = (_camera.Transform.LocalEulerAngles.X, _camera.Transform.LocalEulerAngles.Y, _camera.Transform.LocalEulerAngles.Z);
+        var (pitch, yaw,
+            rolled) = (_camera.Transform.LocalEulerAngles.X, _camera.Transform.LocalEulerAngles.Y, _camera.Transform.LocalEulerAngles.Z);
         Assert.Equal((10, 300, 4), (MathF.Round(pitch, 2), MathF.Round(yaw, 2), MathF.Round(rolled, 2)));
     }
 

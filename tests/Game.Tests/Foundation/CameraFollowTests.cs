@@ -1,9 +1,5 @@
-using System.Numerics;
-using Arena.Engine;
 using Arena.Engine.Drawing;
-using Arena.Engine.Scenes;
 using Arena.Game.Cameras;
-using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
 

@@ -1,14 +1,8 @@
-using System.Numerics;
 using Arena.Engine.Cameras;
 using Arena.Engine.Drawing;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Engine.Storage;
 using Arena.Game.Cameras;
 using Arena.Game.Foundation.Storage;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Game.Cameras;
-using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
 

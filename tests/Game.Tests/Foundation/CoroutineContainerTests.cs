@@ -1,10 +1,6 @@
 using System.Collections;
-using Arena.Engine;
-using Arena.Engine.Logging;
 using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Routines;
-using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
 

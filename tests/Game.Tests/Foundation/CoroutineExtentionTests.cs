@@ -1,8 +1,4 @@
-using Arena.Engine;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Objects;
 using Arena.Game.Foundation.Routines;
-using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
 
@@ -21,7 +17,8 @@ public class CoroutineExtentionTests
 
         world.Loop.StepFrames(frames);
         Assert.Equal(0, endedAfter);
-        Assert.Equal(Enumerable.Range(0, frames + 1).Select(i => i / (float)frames), shares, (expected, actual) => MathF.Abs(expected - actual) < 1e-4f);
+        Assert.Equal(Enumerable.Range(0, frames + 1).Select(i => i / (float)frames), shares,
+            (expected, actual) => MathF.Abs(expected - actual) < 1e-4f);
         Assert.Equal(1, shares[^1]);
 
         world.Loop.StepFrames(1);

@@ -1,10 +1,6 @@
-using System.Numerics;
-using Arena.Engine;
 using Arena.Engine.Input;
 using Arena.Engine.Signals;
 using Arena.Game.Foundation.Input;
-using Arena.Game.Foundation.Settings;
-using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
 
@@ -27,7 +23,8 @@ public class InputManagerTests
         var settings = new PlayerInputSettings
         {
             HoldDelay = 0.25f,
-            KeyboardControls = [new("Left", Key.A), new("Right", Key.D), new("Up", Key.W), new("Down", Key.S), new("Attack", Key.MouseLeft), new("Attack", Key.J)],
+            KeyboardControls = [new("Left", Key.A), new("Right", Key.D), new("Up", Key.W), new("Down",
+                Key.S), new("Attack", Key.MouseLeft), new("Attack", Key.J)],
         };
         _input = new(bus, new ConfigProviderService(new SaveLoadConfigService([new("InputSettings", settings)])), _world);
     }

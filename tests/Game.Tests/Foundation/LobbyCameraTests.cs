@@ -1,11 +1,6 @@
-using System.Numerics;
-using Arena.Engine;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 using Arena.Game.Cameras;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Schemes;
-using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
 
@@ -37,7 +32,8 @@ public class LobbyCameraTests : ICameraManager, ILobbyCamera, ICurrentLevelServi
         _world.Loop.StepFrames(61);
         Assert.Equal(60, _fieldOfView);
 
-        LobbyCameraPosition Position(string name) => new SceneObject(level, name).Add<LobbyCameraPosition>(position => position.Id = new(name));
+        LobbyCameraPosition Position(string name) =>
+            new SceneObject(level, name).Add<LobbyCameraPosition>(position => position.Id = new(name));
     }
 
     [Theory]
@@ -50,7 +46,8 @@ public class LobbyCameraTests : ICameraManager, ILobbyCamera, ICurrentLevelServi
         roof.Add(new BoxCollider { Size = new(2, 0.2f, 2) });
         roof.SetActive(true);
         var camera = new SceneObject(_world, "camera");
-        camera.Add(new SafeFatalityCameraController { SphereCenter = camera.Transform, SphereRadius = 1, ObstacleLayerMask = LayerMask.All });
+        camera.Add(
+            new SafeFatalityCameraController { SphereCenter = camera.Transform, SphereRadius = 1, ObstacleLayerMask = LayerMask.All });
         camera.SetActive(true);
         Assert.Equal(isBlocked, !camera.IsActive);
     }

@@ -1,10 +1,7 @@
 using System.Globalization;
-using Arena.Engine;
 using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
 using Arena.Engine.Storage;
 using Arena.Game.Foundation.Localization;
-using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
 

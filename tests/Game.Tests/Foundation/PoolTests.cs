@@ -1,12 +1,5 @@
-using System.Numerics;
-using Arena.Engine;
-using Arena.Engine.Composition;
 using Arena.Engine.Effects;
-using Arena.Engine.Logging;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Pools;
-using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
 

@@ -1,13 +1,7 @@
-using System.Numerics;
-using Arena.Engine;
 using Arena.Engine.Drawing;
 using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Presentation;
 using Arena.Game.Foundation.Values;
-using Xunit;
-using Material = Arena.Engine.Interface.GraphicMaterial;
 
 namespace Arena.Game.Tests.Foundation;
 
@@ -36,7 +30,8 @@ public class PresentationTests
         var gray = new GrayscaleController { GraphicElements = [image], Materials = [material, new()] };
         gray.EnableGrayscale();
         gray.EnableGrayscale();
-        Assert.Equal(new Color(0.76f, 0.76f, 0.76f), new(MathF.Round(image.Color.R, 2), MathF.Round(image.Color.G, 2), MathF.Round(image.Color.B, 2)));
+        Assert.Equal(new Color(0.76f, 0.76f, 0.76f),
+            new(MathF.Round(image.Color.R, 2), MathF.Round(image.Color.G, 2), MathF.Round(image.Color.B, 2)));
         Assert.Equal(1, material.GetFloat(GraphicMaterial.Grayscale));
         gray.DisableGrayscale();
         Assert.Equal((new Color(0.9f, 0.3f, 0), 0), (image.Color, material.GetFloat(GraphicMaterial.Grayscale)));

@@ -1,11 +1,8 @@
-using Arena.Engine;
-using Arena.Engine.Scenes;
 using Arena.Engine.Signals;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Routines;
 using Arena.Game.Foundation.Scenes;
 using Arena.Game.Foundation.Signals;
-using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
 
@@ -42,7 +39,8 @@ public class SceneTests
         var panel = new SceneObject(_world, "panel");
         panel.SetActive(true);
         var switcher = new SceneObject(_world, "switcher");
-        switcher.Add<SceneObjectDisabler>(disabler => (disabler.HandleAction, disabler.Objects) = ("Hide", [panel])).Construct(new GameSignalBus(bus));
+        switcher.Add<SceneObjectDisabler>(disabler => (disabler.HandleAction, disabler.Objects) = ("Hide", [panel]))
+            .Construct(new GameSignalBus(bus));
         switcher.SetActive(true);
 
         var seen = new List<bool>();

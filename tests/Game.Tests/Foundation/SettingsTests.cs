@@ -1,10 +1,6 @@
-using Arena.Game.App;
 using System.Runtime.CompilerServices;
 using Arena.Common.Metagame.Configuration;
-using Arena.Common.Metagame.Core;
-using Arena.Engine.Logging;
-using Arena.Game.Foundation.Settings;
-using Xunit;
+using Arena.Game.App;
 
 namespace Arena.Game.Tests.Foundation;
 
@@ -52,7 +48,8 @@ public class SettingsTests
 
         Assert.Equal("helix", assets.GetFirstSpriteAsset(new SpriteAssetId("none"), new SpriteAssetId("DNA")).Sprite.Name);
         Assert.Equal("Can't find SpriteAsset with id gem", Error(() => assets.GetSpriteAsset(new("gem"))));
-        Assert.Equal("Can't find SpriteAsset with id from [a,b]", Error(() => assets.GetFirstSpriteAsset(new SpriteAssetId("a"), new SpriteAssetId("b"))));
+        Assert.Equal("Can't find SpriteAsset with id from [a,b]",
+            Error(() => assets.GetFirstSpriteAsset(new SpriteAssetId("a"), new SpriteAssetId("b"))));
         Assert.Throws<ArgumentException>(() => assets.GetSpriteAsset(new("")));
 
         static string Error(Func<object> call) => Assert.Throws<ConfigurationException>(call).Message;

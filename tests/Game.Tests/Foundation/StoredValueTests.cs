@@ -1,6 +1,5 @@
 using Arena.Engine.Storage;
 using Arena.Game.Foundation.Storage;
-using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
 

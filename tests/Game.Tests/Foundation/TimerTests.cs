@@ -1,9 +1,6 @@
-using Arena.Engine;
-using Arena.Engine.Logging;
 using Arena.Engine.Loop;
 using Arena.Engine.Storage;
 using Arena.Game.Foundation.Timers;
-using Xunit;
 using Timer = Arena.Game.Foundation.Timers.Timer;
 
 namespace Arena.Game.Tests.Foundation;

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Arena.Engine;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Presentation;
-using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
 

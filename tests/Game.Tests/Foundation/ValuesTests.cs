@@ -1,8 +1,5 @@
 using System.Globalization;
-using System.Numerics;
-using Arena.Engine.Maths;
 using Arena.Game.Foundation.Values;
-using Xunit;
 
 namespace Arena.Game.Tests.Foundation;
 

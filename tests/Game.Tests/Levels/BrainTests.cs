@@ -1,8 +1,5 @@
 using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Enemies;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units.Attributes;
-using Xunit;
 
 namespace Arena.Game.Tests.Levels;
 
@@ -139,7 +136,8 @@ public class BrainTests
 
     private static bool[] HaveTokens(params EnemyController[] enemies) => [.. enemies.Select(enemy => enemy.Bot.HasToken.Value)];
 
-    private static BrainConfig Turns(int limit, params BotGroupConfig[] groups) => new() { MaxAttackers = limit, TickRate = 0.25f, BaseGroupConfigs = groups };
+    private static BrainConfig Turns(int limit, params BotGroupConfig[] groups) =>
+        new() { MaxAttackers = limit, TickRate = 0.25f, BaseGroupConfigs = groups };
 
     private static BotGroupConfig Group(string name, int priority, int attackers) => new()
     {

@@ -1,9 +1,5 @@
-using System.Numerics;
-using Arena.Common.Metagame.Core;
 using Arena.Engine.Behaviours;
-using Arena.Engine.Logging;
 using Arena.Engine.Storage;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Foundation.Storage;
 using Arena.Game.Levels.Behaviour;
 using Arena.Game.Levels.Brain;
@@ -12,12 +8,12 @@ using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Spawning;
 using Arena.Game.Levels.Tactics;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
 
 namespace Arena.Game.Tests.Levels;
 
-/// <summary>Enemies with real minds in bodies that do only as a test says, and a hero whom they mean. It also makes units for waves.</summary>
+/// <summary>
+/// Enemies with real minds in bodies that do only as a test says, and a hero whom they mean. It also makes units for waves.
+/// </summary>
 internal sealed class Camp : IUnitFactory, IConfigProviderService
 {
     private static readonly IdleTacticConfig Idle = new() { ExecuteDuration = new(1, 1), LookAtTarget = true };
@@ -52,7 +48,8 @@ internal sealed class Camp : IUnitFactory, IConfigProviderService
         IdleConfig = Idle, KeepDistance = new(), RandomMoveInAttackReady = new(), RandomMoveInAttackRecovery = new(), Retreat = new(),
     };
 
-    public static UnitPreset Preset(string name, EnemyType type = EnemyType.Melee) => new() { Id = new(name), AssetName = name, UnitType = type };
+    public static UnitPreset Preset(string name, EnemyType type = EnemyType.Melee) =>
+        new() { Id = new(name), AssetName = name, UnitType = type };
 
     public AvailableUnitsPool Know(params UnitPreset[] kinds) =>
         new(new LevelsGeneratorConfig { Units = new(kinds), BaseAvailableUnits = new(kinds), Levels = new() }, Preferences, Arena.Log);

@@ -1,17 +1,8 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
 using Arena.Engine.Behaviours;
-using Arena.Engine.Logging;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 using Arena.Game.Levels.Behaviour;
 using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Enemies;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Signals;
-using Xunit;
 
 namespace Arena.Game.Tests.Levels;
 
@@ -122,7 +113,8 @@ public class EnemyMindTests
     /// <summary>Names in content reach what is meant for them, and nothing else.</summary>
     [Theory]
     [InlineData(nameof(EnemyController), nameof(EnemyController.LookAtTarget), null)]
-    [InlineData(nameof(EnemyController), nameof(EnemyController.SetSettings), "Unable to invoke method SetSettings on component EnemyController")]
+    [InlineData(nameof(EnemyController), nameof(EnemyController.SetSettings),
+        "Unable to invoke method SetSettings on component EnemyController")]
     [InlineData("SceneObject", "Destroy", "Unable to invoke - type is null")]
     public void Trees_call_only_what_is_marked_for_them(string component, string method, string? warning)
     {

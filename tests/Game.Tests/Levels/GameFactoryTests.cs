@@ -1,9 +1,4 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Common.Metagame.Core;
-using Arena.Engine.Maths;
 using Arena.Engine.Reactive;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Routines;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Brain;
@@ -11,9 +6,6 @@ using Arena.Game.Levels.Loop;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Spawning;
 using Arena.Game.Services;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Xunit;
 
 namespace Arena.Game.Tests.Levels;
 
@@ -83,7 +75,8 @@ public class GameFactoryTests
         Assert.Equal(["Titan"], _town.Born);
     }
 
-    private void SetPlayer(string hero, bool isNewLevel) => new CoroutineContainer(_town.Arena.World).Start(_factory.SetPlayer(new(hero), isNewLevel));
+    private void SetPlayer(string hero, bool isNewLevel) =>
+        new CoroutineContainer(_town.Arena.World).Start(_factory.SetPlayer(new(hero), isNewLevel));
 
     /// <summary>Knows some heroes and one level after the other.</summary>
     private sealed class Town : ICurrentLevelService, IPhaseFactory, IUnitFactory, ICharactersProvider

@@ -1,10 +1,7 @@
 using System.Collections;
-using Arena.Engine.Composition;
 using Arena.Game.Foundation.Routines;
 using Arena.Game.Levels.Loop;
 using Arena.Game.Levels.Schemes;
-using Arena.Game.Tests.Fakes;
-using Xunit;
 
 namespace Arena.Game.Tests.Levels;
 

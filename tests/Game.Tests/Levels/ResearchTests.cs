@@ -1,12 +1,8 @@
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Services;
-using Arena.Engine.Logging;
 using Arena.Engine.Signals;
 using Arena.Game.Foundation.Signals;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Research;
-using Arena.Game.Units;
-using Xunit;
 
 namespace Arena.Game.Tests.Levels;
 
@@ -26,7 +22,8 @@ public class ResearchTests
 
         var brute = Camp.Preset("Brute");
         known = new(
-            new() { Units = new(_thug, _hood, _gunman, brute), BaseAvailableUnits = new(_thug), Levels = new() }, _camp.Preferences, _camp.Arena.Log);
+            new() { Units = new(_thug, _hood, _gunman, brute), BaseAvailableUnits = new(_thug), Levels = new() },
+            _camp.Preferences, _camp.Arena.Log);
         known.AddNewUnit(brute);
         known.AddNewUnit(brute);
         known.AddNewUnit(_thug);
@@ -60,7 +57,8 @@ public class ResearchTests
     public void Levels_and_skills_bring_new_enemies()
     {
         var known = new AvailableUnitsPool(
-            new() { Units = new(_thug, _hood, _gunman), BaseAvailableUnits = new(_thug), Levels = new() }, _camp.Preferences, _camp.Arena.Log);
+            new() { Units = new(_thug, _hood, _gunman), BaseAvailableUnits = new(_thug), Levels = new() },
+            _camp.Preferences, _camp.Arena.Log);
         var stored = new StoredUnits(new AllUnitsDatabase(_thug, _hood), _camp.Preferences, _camp.Arena.Log);
         Assert.Equal(-1, stored.Level);
         stored.AddUnit(_thug);

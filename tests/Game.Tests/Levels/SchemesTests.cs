@@ -2,7 +2,6 @@ using Arena.Common.Metagame.Configuration;
 using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Spawning;
-using Xunit;
 using static Arena.Game.Levels.Schemes.LevelLoopType;
 
 namespace Arena.Game.Tests.Levels;
@@ -54,15 +53,18 @@ public class SchemesTests
         LevelScheme own = new() { AssetName = "own" }, a = new() { AssetName = "a" }, b = new() { AssetName = "b" };
         var config = Config(new LevelFamily("town",
         [
-            new() { Scene = new("roof"), Scheme = own, IsBoss = true }, new() { Scene = new("roof"), OnLoopType = Any }, new() { Scene = new("moon") },
+            new() { Scene = new("roof"), Scheme = own, IsBoss = true }, new() { Scene = new("roof"), OnLoopType = Any },
+            new() { Scene = new("moon") },
         ]));
         config.Levels.LevelSchemes = [new([new("market"), new("roof")], [a, b])];
         var stored = new StoredUnits(config.Units, _camp.Preferences, _camp.Arena.Log);
         var known = new AvailableUnitsPool(config, _camp.Preferences, _camp.Arena.Log);
-        var generator = new LevelsGenerator(new LevelSchemeProvider(config, _camp.Arena.World), new LevelsStructureProvider(config), known, stored);
+        var generator = new LevelsGenerator(new LevelSchemeProvider(config, _camp.Arena.World),
+            new LevelsStructureProvider(config), known, stored);
 
         Assert.Equal(new Level(new("roof"), true, own), generator.Generate(1));
-        Assert.Equal([a, b], Enumerable.Range(0, 20).Select(_ => generator.Generate(2).Scheme).Distinct().OrderBy(scheme => scheme.AssetName));
+        Assert.Equal([a, b], Enumerable.Range(0, 20).Select(_ => generator.Generate(2).Scheme).Distinct()
+            .OrderBy(scheme => scheme.AssetName));
         Assert.Equal("Level schemes list is empty", Assert.Throws<ConfigurationException>(() => generator.Generate(3)).Message);
 
         stored.AddUnit(config.Units.AllUnits[0]);
@@ -77,7 +79,8 @@ public class SchemesTests
     public void Schemes_are_found_by_number_and_by_what_they_are_for()
     {
         var config = Config();
-        LevelScheme usual = new() { AssetName = "usual" }, boss = new() { IsBoss = true }, fresh = new() { CanBeSelectedForNewCharacters = true };
+        LevelScheme usual = new() { AssetName = "usual" }, boss = new() { IsBoss = true },
+            fresh = new() { CanBeSelectedForNewCharacters = true };
         config.Levels.Schemes = [usual, boss, fresh];
         var schemes = new LevelSchemeProvider(config, _camp.Arena.World);
         Assert.Same(boss, schemes.Get(4));

@@ -1,15 +1,6 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Composition;
-using Arena.Engine.Physics;
 using Arena.Engine.Scenery;
-using Arena.Engine.Scenes;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Stage;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Xunit;
 
 namespace Arena.Game.Tests.Levels;
 

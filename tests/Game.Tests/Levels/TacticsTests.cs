@@ -1,15 +1,8 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
 using Arena.Common.Metagame.Configuration;
-using Arena.Engine.Maths;
 using Arena.Engine.Navigation;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Tactics;
-using Arena.Game.Tests.Fakes;
 using Arena.Game.Units.Animation;
-using Xunit;
 
 namespace Arena.Game.Tests.Levels;
 
@@ -25,7 +18,8 @@ public class TacticsTests
         Assert.IsType<EmptyMovementTactic>(factory.Build(null));
         var chances = new EnemyWalkList { Arr = [0.5f], Values = [EnemyMovementTactic.Retreat, EnemyMovementTactic.Idle] };
         var settings = new EnemyMovementTacticSettings { CustomConfigSet = _camp.Manner, WaitTacticList = chances };
-        var drawn = Enumerable.Range(0, 30).Select(_ => settings.GetRandomWaitTactic(_camp, _camp.Arena.World.Random)).ToHashSet(ReferenceEqualityComparer.Instance);
+        var drawn = Enumerable.Range(0, 30).Select(_ => settings.GetRandomWaitTactic(_camp, _camp.Arena.World.Random))
+            .ToHashSet(ReferenceEqualityComparer.Instance);
         Assert.Equal(2, drawn.Count);
         Assert.Equal([EnemyMovementTactic.Idle], new EnemyWalkList().Values);
     }
@@ -49,7 +43,8 @@ public class TacticsTests
     public void A_wanderer_stays_in_reach_of_the_hero_and_rests_where_he_arrives()
     {
         var enemy = _camp.AddEnemy(new(3, 0, 0));
-        var tactic = Enter(new RandomMoveTactic(enemy, new() { TargetAreasRadius = new(2, 4), UnitAreasRadius = new(1, 2), StayInPointDuration = new(1, 1) }));
+        var tactic = Enter(new RandomMoveTactic(enemy,
+            new() { TargetAreasRadius = new(2, 4), UnitAreasRadius = new(1, 2), StayInPointDuration = new(1, 1) }));
         tactic.Update(0);
         Assert.InRange(tactic.TargetPoint.Length(), 2, 4);
         enemy.Transform.Position = tactic.TargetPoint;
@@ -99,7 +94,9 @@ public class TacticsTests
         Assert.Equal(new(3, 0, 0), enemy.EnemyMovement.ValidatePoint(new(3, 0, 0)));
     }
 
-    /// <summary>A wall with a way in that only those may use who are on their way. Whoever can't get there goes as near as he can, wherever it is.</summary>
+    /// <summary>
+    /// A wall with a way in that only those may use who are on their way. Whoever can't get there goes as near as he can, wherever it is.
+    /// </summary>
     [Fact]
     public void The_path_is_looked_for_anew_and_keeps_to_the_ground_that_is_allowed()
     {
@@ -120,7 +117,8 @@ public class TacticsTests
     {
         var settings = new EnemyMovementTacticSettings { ConfigId = new("drunk") };
         var configs = new Manners();
-        Assert.Contains("'drunk'", Assert.Throws<ConfigurationException>(() => settings.GetRandomWaitTactic(configs, _camp.Arena.World.Random)).Message);
+        Assert.Contains("'drunk'",
+            Assert.Throws<ConfigurationException>(() => settings.GetRandomWaitTactic(configs, _camp.Arena.World.Random)).Message);
     }
 
     private static T Enter<T>(T tactic) where T : IMovementTactic

@@ -1,14 +1,8 @@
 using System.Collections;
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Routines;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Spawning;
 using Arena.Game.Levels.Waves;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units.Attributes;
-using Xunit;
 
 namespace Arena.Game.Tests.Levels;
 
@@ -69,7 +63,10 @@ public class WavesTests
     public void A_death_calls_the_next_one_in_and_enough_of_them_the_next_wave()
     {
         var phase = Prepare(
-            new WaveConfig { Units = [Unit(0), Unit(60), Unit(60) with { InterruptDelay = true }, Unit(60) with { InterruptDelay = true }] },
+            new WaveConfig
+            {
+                Units = [Unit(0), Unit(60), Unit(60) with { InterruptDelay = true }, Unit(60) with { InterruptDelay = true }],
+            },
             Wave(0.5f, 0));
         phase.Enter();
         _camp.Step(2);
@@ -152,6 +149,7 @@ public class WavesTests
     }
 
     private static EnemyController MindOf(FakeUnit unit) => unit.Object.Require<EnemyController>();
-    private static WaveConfig Wave(float when, params float[] delays) => new() { SpawnNextCondition = when, Units = [.. delays.Select(Unit)] };
+    private static WaveConfig Wave(float when, params float[] delays) =>
+        new() { SpawnNextCondition = when, Units = [.. delays.Select(Unit)] };
     private static WaveUnitConfig Unit(float delay) => new() { SpawnPoint = new("door"), SpawnDelay = delay };
 }

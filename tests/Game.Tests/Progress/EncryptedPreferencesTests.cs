@@ -1,7 +1,5 @@
-using Arena.Engine.Logging;
 using Arena.Engine.Storage;
 using Arena.Game.Foundation.Storage;
-using Xunit;
 
 namespace Arena.Game.Tests.Progress;
 

@@ -1,8 +1,6 @@
 using Arena.Common.Metagame.Configuration;
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Tests;
 using Arena.Game.Progress;
-using Xunit;
 
 namespace Arena.Game.Tests.Progress;
 

@@ -1,8 +1,6 @@
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Services;
 using Arena.Game.Progress.Roster;
 using Arena.Game.Services;
-using Xunit;
 using static Arena.Common.Metagame.Tests.TestConfig;
 
 namespace Arena.Game.Tests.Progress;

@@ -1,10 +1,7 @@
-using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Services;
-using Arena.Common.Metagame.State;
 using Arena.Common.Metagame.Tests;
 using Arena.Game.Foundation.Storage;
 using Arena.Game.Progress;
-using Xunit;
 
 namespace Arena.Game.Tests.Progress;
 
@@ -90,7 +87,8 @@ public class SavedGameTests
     public void A_game_saved_before_a_record_existed_still_opens()
     {
         var meta = new TestMeta();
-        WriteSave(meta, """{"ClientVersion":"0.4.0","Inventory":{"Cash":{"Amount":70}},"CharacterSet":{"Characters":[{"Id":"Lynx","Level":2}]}}""");
+        WriteSave(meta,
+            """{"ClientVersion":"0.4.0","Inventory":{"Cash":{"Amount":70}},"CharacterSet":{"Characters":[{"Id":"Lynx","Level":2}]}}""");
 
         meta.Get<GameOpener>().Open();
 

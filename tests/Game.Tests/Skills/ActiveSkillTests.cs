@@ -1,10 +1,4 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Skills;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Signals;
-using Xunit;
 
 namespace Arena.Game.Tests.Skills;
 

@@ -1,8 +1,3 @@
-using Arena.Game.Skills;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Xunit;
-
 namespace Arena.Game.Tests.Skills;
 
 public class ActiveSkillsManagerTests

@@ -1,17 +1,9 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Targets;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Levels.Enemies;
-using Arena.Game.Skills;
 using Arena.Game.Skills.Heroes.Combo;
 using Arena.Game.Skills.Search;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
 using Arena.Game.Units.Animation;
-using Xunit;
 using static Arena.Game.Units.Attributes.DamageAttributesUtility;
 
 namespace Arena.Game.Tests.Skills;

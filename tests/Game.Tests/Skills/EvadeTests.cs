@@ -1,15 +1,5 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Skills;
 using Arena.Game.Skills.Heroes.Evade;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
 using Arena.Game.Units.Animation;
-using Xunit;
 using static Arena.Game.Skills.Heroes.Evade.EvadeDirection;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
@@ -27,8 +17,12 @@ public class EvadeTests
         SearchConfig = SkillStage.Around(3),
         MoveSpeed = 6,
         AngleEvasions = [.. new[] { (0, Forward), (180, Back), (90, Right), (-90, Left), (-180, Back) }.Select(entry =>
-            new EvadeSkillModel.EvadeDirectionConfig(new(entry.Item1 - 45, entry.Item1 + 45), entry.Item2, new($"{entry.Item2}"), new($"air {entry.Item2}")))],
-        GroundedAnimations = new() { BackEvadeAnimation = new("Back"), ForwardEvadeAnimation = new("Forward"), LeftEvadeAnimation = new("Left") },
+            new EvadeSkillModel.EvadeDirectionConfig(new(entry.Item1 - 45, entry.Item1 + 45), entry.Item2,
+                new($"{entry.Item2}"), new($"air {entry.Item2}")))],
+        GroundedAnimations = new()
+        {
+            BackEvadeAnimation = new("Back"), ForwardEvadeAnimation = new("Forward"), LeftEvadeAnimation = new("Left"),
+        },
         ForwardEvadeTargetAnimation = new("slide"),
     };
 

@@ -1,15 +1,7 @@
-using System.Numerics;
-using Arena.Engine.Composition;
 using Arena.Engine.Effects;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Skills.Loot;
 using Arena.Game.Skills.Motion;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Xunit;
 
 namespace Arena.Game.Tests.Skills;
 
@@ -34,7 +26,8 @@ public class LootAndThrowTests
                 })),
             ],
         });
-        var loot = new SpawnLootManager(_arena.World, pools, new() { Config = new() { Settings = [new(new("Cash"), "coin")] }, MaxSpawnCount = 5 });
+        var loot = new SpawnLootManager(_arena.World, pools,
+            new() { Config = new() { Settings = [new(new("Cash"), "coin")] }, MaxSpawnCount = 5 });
         var hero = _arena.AddUnit(UnitType.Player, new(8, 0, 0));
 
         for (var drop = 0; drop < 2; drop++)
@@ -71,7 +64,8 @@ public class LootAndThrowTests
         bottle.Transform.Position = new(0, floor, 0);
         bottle.SetActive(true);
         bool? wasActiveAtTheEnd = null;
-        thrower.Throw(Curve.Smooth((0, 0), (0.5f, 1), (1, 0)), 1, height: 2, new(0, floor, 6), calculateStartLerp: false, () => wasActiveAtTheEnd = thrower.IsActive);
+        thrower.Throw(Curve.Smooth((0, 0), (0.5f, 1), (1, 0)), 1, height: 2, new(0, floor, 6),
+            calculateStartLerp: false, () => wasActiveAtTheEnd = thrower.IsActive);
 
         var highest = 0f;
         for (var i = 0; i < 62; i++)

@@ -1,13 +1,7 @@
-using Arena.Game.Levels.Stage;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Skills.Passive;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Conditions;
 using Arena.Game.Units.Signals;
 using Arena.Game.Units.Stats;
-using Xunit;
 
 namespace Arena.Game.Tests.Skills;
 

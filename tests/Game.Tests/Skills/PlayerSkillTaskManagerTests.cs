@@ -1,10 +1,5 @@
 using Arena.Game.Foundation.Input;
-using Arena.Game.Skills;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Signals;
-using Xunit;
 using static Arena.Game.Foundation.Input.ButtonState;
 using static Arena.Game.Skills.SkillResponseType;
 

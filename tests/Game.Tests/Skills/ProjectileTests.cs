@@ -1,15 +1,6 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Composition;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Foundation.Sounds;
 using Arena.Game.Skills.Projectiles;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Xunit;
 
 namespace Arena.Game.Tests.Skills;
 
@@ -76,7 +67,8 @@ public class ProjectileTests
     {
         AddUnit(UnitType.Player, new(0, 0, 3));
         var chosen = AddUnit(UnitType.Enemy, new(0, 0, 6));
-        _projectile.SetDamage(Shot()).SetMovement(new AimProjectileMovement(new() { Speed = 20, Target = chosen }, new TransformProjectileTarget(chosen.Transform)));
+        _projectile.SetDamage(Shot())
+            .SetMovement(new AimProjectileMovement(new() { Speed = 20, Target = chosen }, new TransformProjectileTarget(chosen.Transform)));
         _projectile.StartMovement(new(0, 1, 0.6f), Vector3.UnitZ, stopOnHit: true);
         _stage.Arena.Step(60);
         Assert.Equal("Enemy", Victims());

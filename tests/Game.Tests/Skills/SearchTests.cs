@@ -1,15 +1,6 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 using Arena.Game.Skills.Search;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Conditions;
 using Arena.Game.Units.Stats;
-using Xunit;
 
 namespace Arena.Game.Tests.Skills;
 

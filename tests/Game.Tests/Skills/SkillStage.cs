@@ -1,13 +1,7 @@
-using System.Numerics;
-using Arena.Engine.Composition;
 using Arena.Game.Combat.Senders;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Skills;
 using Arena.Game.Skills.Passive;
 using Arena.Game.Skills.Search;
 using Arena.Game.Skills.Usage;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
 using Arena.Game.Units.Conditions;
 
 namespace Arena.Game.Tests.Skills;

@@ -1,13 +1,7 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Skills.Search;
 using Arena.Game.Skills.States;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
 using Arena.Game.Units.Animation;
 using Arena.Game.Units.Movement;
-using Xunit;
 
 namespace Arena.Game.Tests.Skills;
 
@@ -31,7 +25,8 @@ public class SkillStatesTests
     [Fact]
     public void A_jump_goes_smoothly_on_its_axes_and_steps_to_the_rest_at_the_end()
     {
-        Play(_machine.Enter<JumpAnimation, JumpAnimationSettings>(new(new("jump"), new(2, 3, 4), Even, Even) { EnabledAxis = new(0, 1, 0) }), 15);
+        Play(_machine.Enter<JumpAnimation, JumpAnimationSettings>(
+            new(new("jump"), new(2, 3, 4), Even, Even) { EnabledAxis = new(0, 1, 0) }), 15);
         Assert.True(_hero.Body.Position is { X: > 0.8f and < 1.2f, Y: 0, Z: > 2 });
         _stage.Arena.Step(20);
         Assert.Equal(new Vector3(2, 3, 4), _hero.Body.Position);

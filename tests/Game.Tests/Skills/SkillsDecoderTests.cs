@@ -1,6 +1,4 @@
-using Arena.Common.Metagame.Core;
 using Arena.Game.Skills.Usage;
-using Xunit;
 
 namespace Arena.Game.Tests.Skills;
 
@@ -19,7 +17,8 @@ public class SkillsDecoderTests
         {
             DecodedSkills =
             [
-                new(new("Kick"), new SkillsStorage { ActiveSkills = [new TrickModel("weak")] }, new SkillsStorage { ActiveSkills = [new TrickModel("strong")] }),
+                new(new("Kick"), new SkillsStorage { ActiveSkills = [new TrickModel("weak")] },
+                    new SkillsStorage { ActiveSkills = [new TrickModel("strong")] }),
                 new(new("Empty")),
             ],
         };

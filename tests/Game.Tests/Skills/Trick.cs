@@ -1,8 +1,4 @@
 using System.Collections;
-using Arena.Engine.Composition;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Skills;
-using Arena.Game.Units;
 
 namespace Arena.Game.Tests.Skills;
 
@@ -30,7 +26,7 @@ internal sealed class Trick(IUnit unit, TrickModel data, IConfigProviderService 
 
     protected override IEnumerator SkillSequence()
     {
-        for (;; Steps++) yield return null;
+        for (; ; Steps++) yield return null;
     }
 
     protected override void OnSkillComplete() => IsHolding = false;

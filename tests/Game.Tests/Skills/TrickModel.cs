@@ -1,9 +1,3 @@
-using System.Collections;
-using Arena.Engine.Composition;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Skills;
-using Arena.Game.Units;
-
 namespace Arena.Game.Tests.Skills;
 
 /// <summary>A skill that runs until a test ends it.</summary>

@@ -1,9 +1,5 @@
 using Arena.Game.Skills.Passive;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
 using Arena.Game.Units.Animation;
-using Arena.Game.Units.Attributes;
-using Xunit;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
 namespace Arena.Game.Tests.Skills;
@@ -29,7 +25,8 @@ public class UnitStagesTests
                 new()
                 {
                     HealthBorders = new(0.5f, 0), SkillsOnStage = [new(_slam)], TransitionSkill = _roar, CustomMovement = new(7, 8, 9),
-                    PassiveSkills = [new AddAttributesModel { Attributes = [Angry] }], EnableStageAnimation = new AnimatorTriggerInfo("Rage"),
+                    PassiveSkills = [new AddAttributesModel { Attributes = [Angry] }],
+                    EnableStageAnimation = new AnimatorTriggerInfo("Rage"),
                 },
             ],
         };

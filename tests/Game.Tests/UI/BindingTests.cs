@@ -1,8 +1,6 @@
-using System.Numerics;
 using Arena.Engine.Reactive;
 using Arena.Game.UI.Binding;
 using Arena.Game.UI.Binding.Commands;
-using Xunit;
 
 namespace Arena.Game.Tests.UI;
 

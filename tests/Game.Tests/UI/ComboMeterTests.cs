@@ -1,13 +1,7 @@
-using System.Numerics;
-using Arena.Engine;
-using Arena.Engine.Composition;
 using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Engine.Storage;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.UI.Views.Combo;
-using Xunit;
 
 namespace Arena.Game.Tests.UI;
 
@@ -37,7 +31,8 @@ public class ComboMeterTests
         };
         root.Add(_meter);
         var container = new Container();
-        container.Instance(new LanguageController(new MemoryStore(), new() { Databases = [], LangFonts = new() }, new(LanguageCode.English)));
+        container.Instance(
+            new LanguageController(new MemoryStore(), new() { Databases = [], LangFonts = new() }, new(LanguageCode.English)));
         container.Inject(_meter);
         root.SetActive(true);
     }

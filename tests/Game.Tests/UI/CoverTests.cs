@@ -1,11 +1,7 @@
-using Arena.Engine;
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Clips;
 using Arena.Engine.Interface.Controls;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.UI.Views.Covers;
-using Xunit;
 
 namespace Arena.Game.Tests.UI;
 

@@ -1,11 +1,7 @@
-using System.Numerics;
-using Arena.Engine;
 using Arena.Engine.Drawing;
 using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
 using Arena.Game.UI.Views.Battle;
 using Arena.Game.UI.Views.Enemies;
-using Xunit;
 
 namespace Arena.Game.Tests.UI;
 

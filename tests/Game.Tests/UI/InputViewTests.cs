@@ -1,11 +1,7 @@
-using System.Numerics;
-using Arena.Engine;
 using Arena.Engine.Input;
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
-using Arena.Engine.Scenes;
 using Arena.Game.UI.Views.Input;
-using Xunit;
 
 namespace Arena.Game.Tests.UI;
 
@@ -25,7 +21,8 @@ public class InputViewTests
         var popup = _canvas.Put("input", Place.Fill());
         _view = popup.Add<InputPopupView>(view =>
         {
-            view.RotationJoystick = popup.Put("pad", new(new(0.5f, 0), Vector2.One, Align.Center, default, default)).Add<RotationJoystick>();
+            view.RotationJoystick = popup.Put("pad", new(new(0.5f, 0), Vector2.One, Align.Center, default, default))
+                .Add<RotationJoystick>();
             view.Joystick = popup.Put("stick", Place.LowerLeft(0, 0, 200, 200)).Add<Stick>();
             view.PreparedButtons = [new(AddSkill(popup), "Attack", "Strike")];
         });

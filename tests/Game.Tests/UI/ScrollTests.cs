@@ -1,9 +1,5 @@
-using Arena.Engine;
-using Arena.Engine.Composition;
 using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
 using Arena.Game.UI.Scrolling;
-using Xunit;
 
 namespace Arena.Game.Tests.UI;
 

@@ -1,12 +1,8 @@
-using Arena.Engine;
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Services;
 using Arena.Game.UI.Views.Badges;
 using Arena.Game.UI.Views.Widgets;
-using Xunit;
 
 namespace Arena.Game.Tests.UI;
 
@@ -45,7 +41,8 @@ public class WidgetTests
     {
         var counters = new VisualNotificationsService();
         var badge = _canvas.Put("badge", Place.Fill());
-        var view = new VisualNotificationKeyView { Selectors = ["skills", "rewards"], CountLabel = badge.Put("count", Place.Fill()).Add<Label>() };
+        var view =
+            new VisualNotificationKeyView { Selectors = ["skills", "rewards"], CountLabel = badge.Put("count", Place.Fill()).Add<Label>() };
         badge.Add(view);
         view.Construct(counters);
         Assert.False(badge.IsActive);

@@ -1,8 +1,6 @@
 using Arena.Engine.Reactive;
-using Arena.Engine.Scenes;
 using Arena.Game.UI.Binding;
 using Arena.Game.UI.Navigation;
-using Xunit;
 using static Arena.Game.Tests.UI.Windows;
 using static Arena.Game.UI.Navigation.WindowActionType;
 
@@ -20,7 +18,8 @@ public class WindowTests
         _windows.Provider.GetPopup<LowerModel>(asSingle: true);
         Assert.Equal(2, _windows.Popups.ChildCount);
         Assert.Equal("lower", _windows.Popups.GetChild(0).Name);
-        Assert.Contains(nameof(LostModel), Assert.Throws<NotImplementedException>(() => _windows.Provider.GetPopup<LostModel>(asSingle: true)).Message);
+        Assert.Contains(nameof(LostModel),
+            Assert.Throws<NotImplementedException>(() => _windows.Provider.GetPopup<LostModel>(asSingle: true)).Message);
     }
 
     [Fact]

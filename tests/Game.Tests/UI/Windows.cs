@@ -1,7 +1,4 @@
-using Arena.Engine;
-using Arena.Engine.Composition;
 using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
 using Arena.Game.UI.Binding;
 using Arena.Game.UI.Binding.Windows;
 
@@ -17,7 +14,8 @@ internal sealed class Windows
         Container.Instance(World);
         Container.Instance(Popups.Transform).WithKey(WindowParents.Popups);
         Container.Instance(canvas.Put("Screens", Place.Fill()).Transform).WithKey(WindowParents.Screens);
-        Container.Instance(new ScreensConfig { AssetName = "screens", Screens = [Authored<FirstScreen>("first"), Authored<SecondScreen>("second")] });
+        Container.Instance(
+            new ScreensConfig { AssetName = "screens", Screens = [Authored<FirstScreen>("first"), Authored<SecondScreen>("second")] });
         Container.Instance(new PopupsConfig { AssetName = "popups", Popups = [.. popups] });
         Container.Instance(new ComponentsConfig { AssetName = "components" });
         Container.Single<WindowModelsFactory>().AsInterfaces();
@@ -27,7 +25,8 @@ internal sealed class Windows
         Container.Single<ScreenProvider>().AsInterfaces();
         Container.Single<PopupProvider>().AsInterfaces();
         Container.Single<WindowProvider>().AsInterfaces();
-        foreach (var window in (IWindowViewModelBase[])[Model<FirstModel>(), Model<SecondModel>(), Model<LowerModel>(), Model<UpperModel>()])
+        foreach (var window in (IWindowViewModelBase[])[Model<FirstModel>(), Model<SecondModel>(),
+            Model<LowerModel>(), Model<UpperModel>()])
             window.TryShow.AddListener(_ => window.Show.Execute(null));
     }
 

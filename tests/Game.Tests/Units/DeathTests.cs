@@ -1,12 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-using Arena.Game.Skills;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-using Arena.Game.Units.Health;
 using Arena.Game.Units.Signals;
-using Xunit;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
 namespace Arena.Game.Tests.Units;

@@ -1,12 +1,4 @@
-using System.Numerics;
-using Arena.Common.Metagame.Core;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Skills.Loot;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Arena.Game.Units.Health;
-using Xunit;
 
 namespace Arena.Game.Tests.Units;
 
@@ -35,6 +27,7 @@ public class LootTests
     {
         public List<(ResourceId, int)> Dropped { get; } = [];
 
-        public void Spawn(ResourceId resource, Vector3 point, int count, Transform target, Vector3 targetOffset) => Dropped.Add((resource, count));
+        public void Spawn(ResourceId resource, Vector3 point, int count, Transform target, Vector3 targetOffset) =>
+            Dropped.Add((resource, count));
     }
 }

@@ -1,13 +1,4 @@
-using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
 using Arena.Game.Units.Movement;
-using Xunit;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
 namespace Arena.Game.Tests.Units;
@@ -38,7 +29,8 @@ public class MovementTests
         _unit.Object.Add(body);
         _unit.Body = body;
         _unit.Object.Add(_movement);
-        _movement.Construct(new LayersConfig { WalkableLayer = _arena.World.Layers.Mask(ArenaLayers.Environment) }, new DevelopmentSettings());
+        _movement.Construct(new LayersConfig { WalkableLayer = _arena.World.Layers.Mask(ArenaLayers.Environment) },
+            new DevelopmentSettings());
         _movement.SetSettings(new() { RotateAcceleration = 720, MovementSpeedAcceleration = 40, MovementSpeedFading = 50 });
         Tick(2);
     }

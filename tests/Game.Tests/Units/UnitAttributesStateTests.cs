@@ -1,6 +1,4 @@
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Conditions;
-using Xunit;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
 namespace Arena.Game.Tests.Units;

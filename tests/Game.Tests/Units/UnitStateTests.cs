@@ -1,8 +1,5 @@
-using Arena.Common.Metagame.Core;
-using Arena.Game.Units;
 using Arena.Game.Units.Conditions;
 using Arena.Game.Units.Stats;
-using Xunit;
 
 namespace Arena.Game.Tests.Units;
 

@@ -1,9 +1,4 @@
-using Arena.Common.Metagame.Core;
-using Arena.Engine.Composition;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
 using Arena.Game.Units.Stats;
-using Xunit;
 
 namespace Arena.Game.Tests.Units;
 

@@ -1,9 +1,4 @@
-using System.Numerics;
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Stats;
-using Xunit;
 
 namespace Arena.Game.Tests.Units;
 
@@ -55,7 +50,7 @@ public class UnitUtilsTests
 
         enemy.Body.Destroy();
 
-        Assert.False(enemy.IsAlive());
+        Assert.False(UnitLife.IsAlive(enemy));
         Assert.Equal(0, UnitUtils.DistanceBetweenColliders(_hero, enemy));
     }
 }

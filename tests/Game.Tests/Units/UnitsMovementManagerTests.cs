@@ -1,7 +1,4 @@
-using Arena.Game.Tests.Fakes;
-using Arena.Game.Units;
 using Arena.Game.Units.Movement;
-using Xunit;
 
 namespace Arena.Game.Tests.Units;
 

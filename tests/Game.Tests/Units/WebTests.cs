@@ -1,11 +1,6 @@
-using System.Numerics;
-using Arena.Engine.Composition;
 using Arena.Engine.Effects;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Pools;
-using Arena.Game.Tests.Fakes;
 using Arena.Game.Units.Webs;
-using Xunit;
 
 namespace Arena.Game.Tests.Units;
 
@@ -131,7 +126,10 @@ public class WebTests
     {
         var key = new WebConeAnimationKeyData(Vector3.One, Engine.Maths.Color.White);
         var animation = new WebConeAnimationData(key, key, Engine.Maths.Curve.Constant(1));
-        var cone = new WebConeEffect { Material = new(), Height = ConeHeight, AnimationDuration = 0.1f, OnSpawn = animation, OnDestroy = animation };
+        var cone = new WebConeEffect
+        {
+            Material = new(), Height = ConeHeight, AnimationDuration = 0.1f, OnSpawn = animation, OnDestroy = animation,
+        };
         new SceneObject(root, "cone").Add(cone);
         var line = new LineDrawer();
         root.Add(line);

@@ -1,7 +1,3 @@
-using Arena.Common.Metagame.Configuration;
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.Utils;
-using Xunit;
 using static Arena.Common.Metagame.Tests.TestConfig;
 
 namespace Arena.Common.Metagame.Tests.Configuration;

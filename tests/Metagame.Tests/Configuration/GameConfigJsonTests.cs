@@ -1,8 +1,6 @@
-using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Common.Metagame.Tests.Serialization;
 using Newtonsoft.Json.Linq;
-using Xunit;
 
 namespace Arena.Common.Metagame.Tests.Configuration;
 

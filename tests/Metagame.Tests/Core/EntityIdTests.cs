@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Xunit;
-
 namespace Arena.Common.Metagame.Tests.Core;
 
 public class EntityIdTests

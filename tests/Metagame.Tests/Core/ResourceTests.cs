@@ -1,6 +1,4 @@
-using Arena.Common.Metagame.Core;
 using Arena.Engine.Reactive;
-using Xunit;
 
 namespace Arena.Common.Metagame.Tests.Core;
 

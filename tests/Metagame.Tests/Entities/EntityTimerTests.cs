@@ -1,6 +1,4 @@
 using Arena.Common.Metagame.Entities;
-using Arena.Common.Metagame.State;
-using Xunit;
 using Timer = Arena.Common.Metagame.Entities.Timer;
 
 namespace Arena.Common.Metagame.Tests.Entities;

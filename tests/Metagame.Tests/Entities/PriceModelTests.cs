@@ -1,7 +1,4 @@
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Entities;
-using Arena.Common.Metagame.State;
-using Xunit;
 
 namespace Arena.Common.Metagame.Tests.Entities;
 

@@ -1,7 +1,4 @@
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.State;
 using Newtonsoft.Json;
-using Xunit;
 
 namespace Arena.Common.Metagame.Tests.Serialization;
 
@@ -11,9 +8,11 @@ public class GameStateJsonTests
     private const string NewGame =
         """
         {"ApplicationStore":0,"IsWelcomeChestShown":false,"IsNoAdsPurchased":false,"IsFamilyPolicyAgreed":false,
-        "Inventory":{"Cash":{"Amount":0},"HeroTokens":{"Amount":0},"AdTokens":{"Amount":0},"CharacterShards":[],"Chests":[],"CharacterParts":[]},
+        "Inventory":{"Cash":{"Amount":0},"HeroTokens":{"Amount":0},"AdTokens":{"Amount":0},
+        "CharacterShards":[],"Chests":[],"CharacterParts":[]},
         "Player":{},
-        "CampaignProgress":{"CurrentLevel":1,"LastCompletedLevelLoot":[],"IsLastCompletedLevelBoss":false,"CasesMetaGameShownCount":0,"BossCasesMetaGameShownCount":0},
+        "CampaignProgress":{"CurrentLevel":1,"LastCompletedLevelLoot":[],"IsLastCompletedLevelBoss":false,
+        "CasesMetaGameShownCount":0,"BossCasesMetaGameShownCount":0},
         "CharacterSet":{"Characters":[],"TemporaryCharacters":[]},
         "OfferSet":{"Offers":[],"AcceptLog":{}},
         "NotConsumedContent":{"ChestDropResults":[]},
@@ -22,7 +21,8 @@ public class GameStateJsonTests
         "TutorialProgress":{"CompletedSequences":[]},
         "DailyRewards":{"ClaimedCount":0,"Timer":{"IsStarted":false,"StartTime":"0001-01-01T00:00:00","Duration":"00:00:00"}},
         "InternalStats":{"Data":{}},
-        "StarterPackOffer":{"IsAvailable":false,"IsShowedOnce":false,"ExpireDate":{"IsStarted":false,"StartTime":"0001-01-01T00:00:00","Duration":"00:00:00"}},
+        "StarterPackOffer":{"IsAvailable":false,"IsShowedOnce":false,
+        "ExpireDate":{"IsStarted":false,"StartTime":"0001-01-01T00:00:00","Duration":"00:00:00"}},
         "CharacterUnlock":{"UnlockSequence":{"Sequence":[]}},
         "PremiumSubscription":{"Timer":{"IsStarted":false,"StartTime":"0001-01-01T00:00:00","Duration":"00:00:00"},"IsShown":false}}
         """;
@@ -94,8 +94,9 @@ public class GameStateJsonTests
             "Chests":[{"ChestId":"Wood","Amount":3}],"CharacterParts":[{"CharacterId":"Titan","Amount":12}]
             """);
         AssertContains(text, """
-            {"ChestId":"Wood","DropItems":[{"Id":"0123abcd-0000-0000-0000-000000000001","ContentItem":{"Content":{"$type":"SkillContent","SkillId":"Kick","Level":1},"Rarity":8,"IsHide":true}}]}
-            """);
+            {"ChestId":"Wood","DropItems":[{"Id":"0123abcd-0000-0000-0000-000000000001",
+            "ContentItem":{"Content":{"$type":"SkillContent","SkillId":"Kick","Level":1},"Rarity":8,"IsHide":true}}]}
+            """.ReplaceLineEndings(""));
 
         var loaded = Json.Read<GameState>(text);
         Assert.Equal(text, Json.Write(loaded));

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Xunit;
 using static Arena.Common.Metagame.Tests.Expect;
 using static Arena.Common.Metagame.Tests.TestConfig;
 

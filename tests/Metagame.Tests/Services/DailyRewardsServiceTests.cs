@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Xunit;
 using static Arena.Common.Metagame.Tests.Expect;
 
 namespace Arena.Common.Metagame.Tests.Services;

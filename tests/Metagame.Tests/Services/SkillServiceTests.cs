@@ -1,7 +1,4 @@
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Entities;
-using Arena.Common.Metagame.Services;
-using Xunit;
 using static Arena.Common.Metagame.Tests.Expect;
 using static Arena.Common.Metagame.Tests.TestConfig;
 

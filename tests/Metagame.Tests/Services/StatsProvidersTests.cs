@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Services;
-using Xunit;
-
 namespace Arena.Common.Metagame.Tests.Services;
 
 public class StatsProvidersTests

@@ -1,6 +1,4 @@
-using Arena.Common.Metagame.State;
 using Arena.Common.Metagame.Tests.Serialization;
-using Xunit;
 
 namespace Arena.Common.Metagame.Tests.State;
 

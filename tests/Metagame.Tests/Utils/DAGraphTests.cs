@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Utils;
-using Xunit;
-
 namespace Arena.Common.Metagame.Tests.Utils;
 
 public class DAGraphTests

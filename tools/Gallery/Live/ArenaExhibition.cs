@@ -1,6 +1,3 @@
-using Arena.Content.Arenas;
-using Arena.Content.Cast.Heroes;
-
 namespace Arena.Gallery.Live;
 
 /// <summary>The arenas, with a hero at the start.</summary>

@@ -1,8 +1,3 @@
-using Arena.Content.Cast;
-using Arena.Engine.Drawing;
-using Arena.Engine.Figures;
-using Arena.Engine.Scenes;
-
 namespace Arena.Gallery.Live;
 
 /// <summary>Everybody in the game, one at a time, standing there alive.</summary>
@@ -16,7 +11,9 @@ internal sealed class CastExhibition : Exhibition
 
     public override IReadOnlyList<Knob> Knobs =>
     [
-        Knob.Choice("face", Faces, () => (int?)_shown?.FixedFace + 1 ?? 0, face => _shown!.FixedFace = face == 0 ? null : (Expression)(face - 1)),
+        Knob.Choice("face", Faces, () => (int?)_shown?.FixedFace + 1 ?? 0, face => _shown!.FixedFace = face == 0
+            ? null
+            : (Expression)(face - 1)),
         DetailKnob.Of(() => _shown!),
     ];
 

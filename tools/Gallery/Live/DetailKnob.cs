@@ -1,6 +1,3 @@
-using Arena.Engine.Drawing;
-using Arena.Engine.Figures;
-
 namespace Arena.Gallery.Live;
 
 /// <summary>How finely a figure is drawn, whatever its distance.</summary>

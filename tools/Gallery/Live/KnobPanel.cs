@@ -3,7 +3,6 @@ using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
 using Arena.Engine.Interface.Pointer;
 using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 
 namespace Arena.Gallery.Live;
 
@@ -40,7 +39,8 @@ internal sealed class KnobPanel
     {
         const float inside = Width - 2 * Margin;
         _panel.AddText(knob.Name, Place.UpperLeft(Margin, top, inside, 30), knob.Name, Letters.Normal, Inks.OnViolet, Align.Left);
-        var text = _panel.AddText($"{knob.Name} now", Place.UpperLeft(Margin, top, inside, 30), "", Letters.Normal, Color.White, Align.Right);
+        var text = _panel.AddText($"{knob.Name} now", Place.UpperLeft(Margin, top, inside, 30), "",
+            Letters.Normal, Color.White, Align.Right);
         var slider = _panel.Put($"{knob.Name} slider", Place.UpperLeft(Margin, top + 33, inside, 36)).AsSlider();
         (slider.Minimum, slider.Maximum) = (knob.Minimum, knob.Maximum);
         return new(knob, slider, text);

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Content.Arenas;
 using Arena.Content.Interface;
 using Arena.Content.Interface.Kit;
 using Arena.Engine.Desktop.Interface;

@@ -1,4 +1,3 @@
-using Arena.Content.Cast;
 using Arena.Content.Moves;
 
 namespace Arena.Gallery.Live;

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Arena.Engine.Interface.Pointer;
 using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 
 namespace Arena.Gallery.Live;
 

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenery;
-
 namespace Arena.Content.Arenas.Parts;
 
 internal static class Cargo

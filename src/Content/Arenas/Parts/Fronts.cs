@@ -1,12 +1,10 @@
-using System.Numerics;
-using Arena.Engine.Scenery;
-
 namespace Arena.Content.Arenas.Parts;
 
 /// <summary>What hangs on walls. Positions name the middle of the lower edge; z is the face of the wall.</summary>
 internal static class Fronts
 {
-    public static void Window(this Spot spot, float x, float y, float z, float width, float height, Paint pane, Paint? frame = null, bool glow = false)
+    public static void Window(
+        this Spot spot, float x, float y, float z, float width, float height, Paint pane, Paint? frame = null, bool glow = false)
     {
         var wood = frame ?? SceneryColors.Cream;
         spot.Box(x, y, z, width + 0.16f, height + 0.16f, 0.1f, wood);
@@ -75,15 +73,18 @@ internal static class Fronts
         for (var hour = 0; hour < 12; hour++)
         {
             var (sin, cos) = MathF.SinCos(hour * MathF.Tau / 12);
-            spot.Box(x + sin * radius * 0.74f, y + cos * radius * 0.74f - 0.03f, z - 0.06f, radius * 0.09f, radius * 0.09f, 0.02f, SceneryColors.Dark, ink: false, glow: true);
+            spot.Box(x + sin * radius * 0.74f, y + cos * radius * 0.74f - 0.03f, z - 0.06f, radius * 0.09f,
+                radius * 0.09f, 0.02f, SceneryColors.Dark, ink: false, glow: true);
         }
 
         spot.Box(x, y, z - 0.07f, radius * 0.08f, radius * 0.62f, 0.02f, SceneryColors.Dark, ink: false, glow: true);
-        spot.Box(x + radius * 0.2f, y - radius * 0.04f, z - 0.07f, radius * 0.44f, radius * 0.08f, 0.02f, SceneryColors.Dark, ink: false, glow: true);
+        spot.Box(x + radius * 0.2f, y - radius * 0.04f, z - 0.07f, radius * 0.44f, radius * 0.08f,
+            0.02f, SceneryColors.Dark, ink: false, glow: true);
     }
 
     /// <summary>A sheet from the wall (back, upper) down to its front edge, as the corners of a block.</summary>
-    private static void Slope(Span<Vector3> corners, Spot spot, float left, float right, float top, float bottom, float depth, float thickness)
+    private static void Slope(
+        Span<Vector3> corners, Spot spot, float left, float right, float top, float bottom, float depth, float thickness)
     {
         for (var i = 0; i < 8; i++)
         {

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenery;
-
 namespace Arena.Content.Arenas.Parts;
 
 internal static class InTheWind

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenery;
-
 namespace Arena.Content.Arenas.Parts;
 
 /// <summary>What stands about on roofs.</summary>
@@ -40,7 +38,8 @@ internal static class RoofParts
     public static void Antenna(this Spot spot, float height)
     {
         spot.Box(0, 0, 0, 0.07f, height, 0.07f, SceneryColors.Slate);
-        for (var i = 0; i < 4; i++) spot.Box(0, height - 0.2f - i * 0.28f, 0, 1.3f - i * 0.2f, 0.05f, 0.05f, SceneryColors.Slate, ink: false);
+        for (var i = 0; i < 4; i++)
+            spot.Box(0, height - 0.2f - i * 0.28f, 0, 1.3f - i * 0.2f, 0.05f, 0.05f, SceneryColors.Slate, ink: false);
     }
 
     public static void Dish(this Spot spot, float radius, Paint paint)

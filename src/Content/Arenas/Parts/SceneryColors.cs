@@ -1,5 +1,3 @@
-using Arena.Engine.Scenery;
-
 namespace Arena.Content.Arenas.Parts;
 
 /// <summary>Colours that many parts share.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenery;
-
 namespace Arena.Content.Arenas.Parts;
 
 /// <summary>Signs speak in shapes, so that they need no translation.</summary>
@@ -42,13 +39,17 @@ internal static class Signs
     {
         spot.Box(x, y, z, width, height, 0.12f, board);
         for (var i = 0; i < 3; i++)
-            spot.Box(x, y + height * (0.18f + i * 0.24f), z - 0.08f, width * (0.8f - i * 0.2f), height * 0.12f, 0.04f, i == 1 ? inner : outer, ink: false);
+            spot.Box(x, y + height * (0.18f + i * 0.24f), z - 0.08f, width * (0.8f - i * 0.2f), height * 0.12f, 0.04f, i == 1
+                ? inner
+                : outer, ink: false);
     }
 
     /// <summary>A board on two posts.</summary>
-    public static void Billboard(this Spot spot, float width, float height, float legs, Paint board, Paint post, params ReadOnlySpan<Paint> bars)
+    public static void Billboard(
+        this Spot spot, float width, float height, float legs, Paint board, Paint post, params ReadOnlySpan<Paint> bars)
     {
-        foreach (var side in (ReadOnlySpan<float>)[-0.37f, 0.37f]) spot.Box(side * width, 0, 0.15f, 0.18f, legs + height * 0.6f, 0.18f, post);
+        foreach (var side in (ReadOnlySpan<float>)[-0.37f, 0.37f])
+            spot.Box(side * width, 0, 0.15f, 0.18f, legs + height * 0.6f, 0.18f, post);
         spot.Box(0, legs, 0, width, height, 0.16f, board);
         for (var i = 0; i < bars.Length; i++)
             spot.Box(

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenery;
-
 namespace Arena.Content.Arenas.Parts;
 
 /// <summary>Parked vehicles; they point to -x.</summary>

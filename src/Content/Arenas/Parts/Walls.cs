@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenery;
-
 namespace Arena.Content.Arenas.Parts;
 
 /// <summary>What closes a place off: each fills a width and stands with its face on the border's line.</summary>
@@ -17,7 +14,8 @@ internal static class Walls
     }
 
     /// <summary>The front of a building, with a plinth and a ledge.</summary>
-    public static void Wall(this Spot spot, float width, float height, Paint wall, Paint plinth, Paint trim, float plinthHeight = 1, float depth = 0.4f)
+    public static void Wall(
+        this Spot spot, float width, float height, Paint wall, Paint plinth, Paint trim, float plinthHeight = 1, float depth = 0.4f)
     {
         spot.Box(0, 0, depth / 2, width, height, depth, wall);
         spot.Box(0, 0, depth / 2 - 0.04f, width, plinthHeight, depth, plinth);

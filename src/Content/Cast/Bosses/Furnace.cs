@@ -1,7 +1,3 @@
-using Arena.Content.Cast.Outfit;
-using Arena.Content.Moves;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
 using static System.MathF;
 using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
@@ -46,7 +42,8 @@ public sealed class Furnace : Costume
     {
         at.Line(Abs(at.Y - 1.33f), 0.007f, 0.9f);
         if (at.IsFront) PaintFire(ref at);
-        for (var rivet = 0.03f; rivet < 0.22f; rivet += 0.045f) at.Fill(ToDisc(at.X - rivet, at.Y - 1.37f, 0.0085f), at.Colors.Metal, 0.004f);
+        for (var rivet = 0.03f; rivet < 0.22f; rivet += 0.045f)
+            at.Fill(ToDisc(at.X - rivet, at.Y - 1.37f, 0.0085f), at.Colors.Metal, 0.004f);
         at.Fill(at.Y - 1.0f, at.Colors.Second);
     }
 

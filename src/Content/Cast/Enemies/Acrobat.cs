@@ -1,7 +1,3 @@
-using Arena.Content.Cast.Outfit;
-using Arena.Content.Moves;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
 using static System.MathF;
 using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
@@ -15,7 +11,8 @@ public sealed class Acrobat : Costume
     {
         Proportions = new()
         {
-            Scale = 0.98f, Bulk = 0.82f, Shoulder = 0.92f, Hip = 0.95f, Waist = 0.90f, Leg = 1.12f, Head = 1.10f, Hand = 1.12f, Foot = 1.08f,
+            Scale = 0.98f, Bulk = 0.82f, Shoulder = 0.92f, Hip = 0.95f, Waist = 0.90f, Leg = 1.12f,
+            Head = 1.10f, Hand = 1.12f, Foot = 1.08f,
         },
         Shape = new() { Jaw = 0.92f },
         Palette = new()
@@ -36,7 +33,11 @@ public sealed class Acrobat : Costume
         Name = "Acrobat 2",
         Palette = First.Palette with
         {
-            Suit = FromHex(0xF5F0E6), Second = FromHex(0x2B4A52), Accent = FromHex(0xFF5B3A), Glove = FromHex(0xFF5B3A), Boot = FromHex(0xFF5B3A),
+            Suit = FromHex(0xF5F0E6),
+            Second = FromHex(0x2B4A52),
+            Accent = FromHex(0xFF5B3A),
+            Glove = FromHex(0xFF5B3A),
+            Boot = FromHex(0xFF5B3A),
         },
     };
 

@@ -1,7 +1,3 @@
-using Arena.Content.Cast.Outfit;
-using Arena.Content.Moves;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
 using static System.MathF;
 using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
@@ -38,8 +34,12 @@ public sealed class Gunman : Costume
         Name = "Gunman 2",
         Palette = First.Palette with
         {
-            Suit = FromHex(0x9A4438), Second = FromHex(0x33262E), Accent = FromHex(0xF0C040), Extra = FromHex(0x7E352C),
-            Glove = FromHex(0xE8DECC), Skin = FromHex(0xB87C54),
+            Suit = FromHex(0x9A4438),
+            Second = FromHex(0x33262E),
+            Accent = FromHex(0xF0C040),
+            Extra = FromHex(0x7E352C),
+            Glove = FromHex(0xE8DECC),
+            Skin = FromHex(0xB87C54),
         },
     };
 

@@ -1,7 +1,3 @@
-using Arena.Content.Cast.Outfit;
-using Arena.Content.Moves;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
 using static System.MathF;
 using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
@@ -41,7 +37,11 @@ public sealed class Gunner : Costume
         Name = "Gunner 2",
         Palette = First.Palette with
         {
-            Suit = FromHex(0x5B6578), Second = FromHex(0x303648), Accent = FromHex(0xF4F0E4), Metal = FromHex(0x5B6578), Glow = FromHex(0xFF4A4A),
+            Suit = FromHex(0x5B6578),
+            Second = FromHex(0x303648),
+            Accent = FromHex(0xF4F0E4),
+            Metal = FromHex(0x5B6578),
+            Glow = FromHex(0xFF4A4A),
         },
     };
 

@@ -1,7 +1,3 @@
-using Arena.Content.Cast.Outfit;
-using Arena.Content.Moves;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
 using static System.MathF;
 using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
@@ -32,8 +28,11 @@ public sealed class Hood : Costume
         Name = "Hood 2",
         Palette = First.Palette with
         {
-            Suit = FromHex(0x5E9C3A), Second = FromHex(0x5A4636), Accent = FromHex(0xF2F2E0),
-            Boot = FromHex(0xD9532C), Skin = FromHex(0xF0BE96),
+            Suit = FromHex(0x5E9C3A),
+            Second = FromHex(0x5A4636),
+            Accent = FromHex(0xF2F2E0),
+            Boot = FromHex(0xD9532C),
+            Skin = FromHex(0xF0BE96),
         },
     };
 

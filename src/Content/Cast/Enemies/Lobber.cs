@@ -1,7 +1,3 @@
-using Arena.Content.Cast.Outfit;
-using Arena.Content.Moves;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
 using static System.MathF;
 using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
@@ -38,7 +34,11 @@ public sealed class Lobber : Costume
         Name = "Lobber 2",
         Palette = First.Palette with
         {
-            Suit = FromHex(0x4A86B8), Second = FromHex(0x6A5038), Accent = FromHex(0xFFD84A), Metal = FromHex(0x7A7468), Glow = FromHex(0xFFD84A),
+            Suit = FromHex(0x4A86B8),
+            Second = FromHex(0x6A5038),
+            Accent = FromHex(0xFFD84A),
+            Metal = FromHex(0x7A7468),
+            Glow = FromHex(0xFFD84A),
         },
         Weapon = Weapons.Grenade,
     };

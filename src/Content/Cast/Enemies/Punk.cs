@@ -1,7 +1,3 @@
-using Arena.Content.Cast.Outfit;
-using Arena.Content.Moves;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
 using static System.MathF;
 using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
@@ -34,8 +30,12 @@ public sealed class Punk : Costume
         Name = "Punk 2",
         Palette = First.Palette with
         {
-            Suit = FromHex(0x8E2F4A), Second = FromHex(0x2E3440), Accent = FromHex(0xF4EFE2),
-            Boot = FromHex(0xB9C0CC), Skin = FromHex(0x9A6644), Hair = FromHex(0x3CC6DC),
+            Suit = FromHex(0x8E2F4A),
+            Second = FromHex(0x2E3440),
+            Accent = FromHex(0xF4EFE2),
+            Boot = FromHex(0xB9C0CC),
+            Skin = FromHex(0x9A6644),
+            Hair = FromHex(0x3CC6DC),
         },
     };
 

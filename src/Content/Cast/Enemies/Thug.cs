@@ -1,7 +1,3 @@
-using Arena.Content.Cast.Outfit;
-using Arena.Content.Moves;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
 using static System.MathF;
 using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
@@ -35,8 +31,11 @@ public sealed class Thug : Costume
         Name = "Thug 2",
         Palette = First.Palette with
         {
-            Suit = FromHex(0x5F6F8F), Second = FromHex(0x5A4A3E), Accent = FromHex(0xE8734A),
-            Skin = FromHex(0xA8714C), Hair = FromHex(0x241A20),
+            Suit = FromHex(0x5F6F8F),
+            Second = FromHex(0x5A4A3E),
+            Accent = FromHex(0xE8734A),
+            Skin = FromHex(0xA8714C),
+            Hair = FromHex(0x241A20),
         },
         Weapon = Weapons.Bat,
         Stance = Stances.Ready

@@ -1,7 +1,3 @@
-using Arena.Content.Cast.Outfit;
-using Arena.Content.Moves;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
 using static System.MathF;
 using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;
@@ -15,7 +11,8 @@ public sealed class Jester : Costume
     {
         Proportions = new()
         {
-            Bulk = 0.84f, Shoulder = 0.92f, Hip = 0.94f, Waist = 0.90f, Leg = 1.16f, Head = 1.16f, Hand = 1.22f, Foot = 1.16f, NeckDrop = 0.005f,
+            Bulk = 0.84f, Shoulder = 0.92f, Hip = 0.94f, Waist = 0.90f, Leg = 1.16f, Head = 1.16f,
+            Hand = 1.22f, Foot = 1.16f, NeckDrop = 0.005f,
         },
         Shape = new() { ToeCurl = 0.085f, Jaw = 0.88f, GloveFlare = 1.3f, BootFlare = 1.05f, Thigh = 0.95f },
         Palette = new()

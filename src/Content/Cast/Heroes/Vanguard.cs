@@ -1,7 +1,3 @@
-using Arena.Content.Cast.Outfit;
-using Arena.Content.Moves;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
 using static System.MathF;
 using static Arena.Engine.Figures.SignedDistance;
 using static Arena.Engine.Maths.Color;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
-
 namespace Arena.Content.Cast.Outfit;
 
 public static class Armour
@@ -16,7 +12,9 @@ public static class Armour
     /// <summary>A dome on each shoulder.</summary>
     public static Gear Pads(Swatch swatch, float size, float lift = 0.022f) => figure =>
     {
-        var dome = new CrossSection(figure.Shoulder + new Vector3(0.012f, lift, 0), 0.118f * size, 0.112f * size, 0.112f * size) { Squareness = 2.1f };
+        var dome = new CrossSection(figure.Shoulder + new Vector3(0.012f, lift, 0), 0.118f * size,
+            0.112f * size, 0.112f * size)
+        { Squareness = 2.1f };
         figure.AddBoth(TubeShapes.Egg(dome, Vector3.UnitY, 0.108f * size, swatch, OnShoulder, figure.Segments(10), rings: 6));
     };
 
@@ -56,9 +54,11 @@ public static class Armour
     /// <summary>Rims of iron sleeves, wider than the arm.</summary>
     public static Gear Gauntlets(Swatch rim, float size, bool rightOnly = false) => figure =>
     {
-        CrossSection At(float along, float radius) => new(figure.OnArm(along), radius * size) { Side = -Limbs.ThumbSide, Squareness = 3.2f };
+        CrossSection At(float along, float radius) =>
+            new(figure.OnArm(along), radius * size) { Side = -Limbs.ThumbSide, Squareness = 3.2f };
         var sleeve = new Tube(
-            [At(0.285f, 0.045f), At(0.290f, 0.080f), At(0.335f, 0.082f), At(0.345f, 0.066f)], figure.Segments(11), Limbs.On(Bone.RightForearm))
+            [At(0.285f, 0.045f), At(0.290f, 0.080f), At(0.335f, 0.082f), At(0.345f, 0.066f)],
+            figure.Segments(11), Limbs.On(Bone.RightForearm))
         {
             Swatch = rim,
         };
@@ -92,7 +92,8 @@ public static class Armour
             Squareness = 3.6f,
             Taper = 0.20f,
         };
-        CrossSection[] rim = [At(-0.012f, 0.02f, 0.02f), At(-0.012f, 0.96f, 0.97f), At(0.006f, 1, 1), At(0.022f, 0.98f, 0.99f), At(0.026f, 0.84f, 0.91f)];
+        CrossSection[] rim =
+            [At(-0.012f, 0.02f, 0.02f), At(-0.012f, 0.96f, 0.97f), At(0.006f, 1, 1), At(0.022f, 0.98f, 0.99f), At(0.026f, 0.84f, 0.91f)];
         CrossSection[] back = [At(-0.010f, 0.86f, 0.90f), At(-0.022f, 0.80f, 0.86f), At(-0.024f, 0.02f, 0.02f)];
         CrossSection[] face = [At(0.018f, 0.85f, 0.915f), At(0.036f, 0.82f, 0.89f), At(0.060f, 0.42f, 0.45f), At(0.064f, 0.02f, 0.02f)];
         figure.Add(new(rim, 10, onForearm) { Swatch = Swatch.Accent, IsLeft = true });
@@ -113,7 +114,8 @@ public static class Armour
                     centre - Vector3.UnitZ * 0.066f + up * (place + 0.11f),
                     centre - Vector3.UnitZ * 0.050f + up * place + Skeleton.RightArmDirection * (side * 0.135f),
                 ],
-                [0.028f, 0.028f], up, Swatch.Metal, weights, segments: 4, flatness: 0.55f) with { IsLeft = true });
+                [0.028f, 0.028f], up, Swatch.Metal, weights, segments: 4, flatness: 0.55f) with
+            { IsLeft = true });
         }
     }
 }

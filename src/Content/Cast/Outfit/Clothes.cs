@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
 using static Arena.Engine.Maths.Ease;
 
 namespace Arena.Content.Cast.Outfit;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
-
 namespace Arena.Content.Cast.Outfit;
 
 public static class Hair
@@ -55,7 +51,8 @@ public static class Hair
         var bow = Vector3.Lerp(from, to, 0.5f) + new Vector3(0, 0.012f, 0);
         radius *= figure.HeadSize;
         figure.Add(TubeShapes.Hose(
-            [from, bow, to], [radius, radius * 0.72f, 0.002f], Vector3.UnitY, Swatch.Hair, Limbs.On(Bone.Head), segments: 5, flatness: 0.75f));
+            [from, bow, to], [radius, radius * 0.72f, 0.002f], Vector3.UnitY, Swatch.Hair,
+            Limbs.On(Bone.Head), segments: 5, flatness: 0.75f));
     }
 
     private static void Spike(FigureBuilder figure, double rootHeight, double rootAhead, double tipHeight, double tipAhead)

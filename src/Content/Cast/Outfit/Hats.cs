@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
-
 namespace Arena.Content.Cast.Outfit;
 
 /// <summary>Head-wear decides a figure's outline more than anything else.</summary>

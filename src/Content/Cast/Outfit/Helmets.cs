@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
 using static Arena.Engine.Maths.Ease;
 
 namespace Arena.Content.Cast.Outfit;
@@ -86,12 +83,14 @@ public static class Helmets
         var isNear = figure.Detail > 0.5f;
         if (isNear)
         {
-            figure.AddBoth(figure.Disc(figure.OnHead(0.042, 0.112, 0.088), new(0.30f, 0.02f, 1), 0.042f * size, 0.026f * size, Swatch.Black));
+            figure.AddBoth(
+                figure.Disc(figure.OnHead(0.042, 0.112, 0.088), new(0.30f, 0.02f, 1), 0.042f * size, 0.026f * size, Swatch.Black));
             figure.Add(figure.Disc(figure.OnHead(0, 0.032, 0.095), new(0, -0.2f, 1), 0.036f * size, 0.030f * size, Swatch.GunSteel));
         }
 
         figure.AddBoth(figure.Disc(figure.OnHead(0.044, 0.112, 0.100), new(0.30f, 0.02f, 1), 0.032f * size, 0.022f * size, Swatch.Glow));
-        figure.AddBoth(figure.Disc(figure.OnHead(0.050, 0.008, 0.088), new(0.75f, -0.25f, 1), 0.036f * size, 0.045f * size, Swatch.GunSteel));
+        figure.AddBoth(
+            figure.Disc(figure.OnHead(0.050, 0.008, 0.088), new(0.75f, -0.25f, 1), 0.036f * size, 0.045f * size, Swatch.GunSteel));
     }
 
     /// <summary>A fish's fin from brow to nape, and a smaller one at each ear.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Figures;
-
 namespace Arena.Content.Cast.Outfit;
 
 /// <summary>Things carried on the back.</summary>
@@ -40,9 +36,11 @@ public static class Loads
     public static void Boiler(FigureBuilder figure)
     {
         var back = BehindTorso(figure, 1.30f) - 0.10f;
-        CrossSection Across(float side, float size) => new(new(side, 1.40f, back), 0.175f * size, 0.165f * size, 0.165f * size) { Side = Vector3.UnitY };
+        CrossSection Across(float side, float size) =>
+            new(new(side, 1.40f, back), 0.175f * size, 0.165f * size, 0.165f * size) { Side = Vector3.UnitY };
         figure.Add(new(
-            [Across(-0.27f, 0.03f), Across(-0.27f, 0.80f), Across(-0.235f, 1), Across(0.235f, 1), Across(0.27f, 0.80f), Across(0.27f, 0.03f)],
+            [Across(-0.27f, 0.03f), Across(-0.27f, 0.80f), Across(-0.235f, 1), Across(0.235f, 1),
+                Across(0.27f, 0.80f), Across(0.27f, 0.03f)],
             figure.Segments(14), OnBack)
         {
             Swatch = Swatch.Suit,

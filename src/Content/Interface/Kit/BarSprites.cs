@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
-using Arena.Engine.Interface.Vectors;
-using Arena.Engine.Maths;
-
 namespace Arena.Content.Interface.Kit;
 
 internal static class BarSprites
@@ -11,13 +6,16 @@ internal static class BarSprites
 
     public static Sprite Frame(float line = Print.FineLine, bool hasShadow = true) =>
         new($"bar frame {line} {hasShadow}", new(300, 30), (painter, size) => painter.Body(
-            Outline.Slab(Vector2.Zero, size, Slant), Inks.Hollow, line, 4, seed: 1, hasShadow)) { Margin = 26 };
+            Outline.Slab(Vector2.Zero, size, Slant), Inks.Hollow, line, 4, seed: 1, hasShadow))
+        { Margin = 26 };
 
     /// <summary>What fills a bar, its lower part darker.</summary>
-    public static Sprite Value(Color upper, Color lower) => new($"bar value {upper.ToHex()} {lower.ToHex()}", new(300, 30), (painter, size) =>
+    public static Sprite Value(Color upper, Color lower) =>
+        new($"bar value {upper.ToHex()} {lower.ToHex()}", new(300, 30), (painter, size) =>
     {
         var inside = Outline.Slab(Vector2.Zero, size, Slant).Rounded(4);
         painter.Fill(inside, upper);
         if (upper != lower) painter.Within(inside, () => painter.Fill(Shapes.Box(-30, size.Y * 0.62f, size.X + 60, size.Y), lower));
-    }) { Margin = 16 };
+    })
+        { Margin = 16 };
 }

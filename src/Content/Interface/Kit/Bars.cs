@@ -1,9 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Interface.Controls;
-using Arena.Engine.Interface.Layout;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>The value of a bar, and what it has just lost: both are images with a fill amount.</summary>
@@ -54,8 +48,12 @@ public static class Bars
     {
         var height = owner.Rectangle().Height;
         owner.Showing(PanelSprites.Plate(Inks.Night, 5, 0.16f, Print.FineLine));
-        owner.AddImage("icon", Place.Left(0, height * 1.18f, height * 1.18f).About(Align.Center) with { Position = new(height * 0.15f, 0) }, icon);
-        var label = owner.AddWord("amount", Place.Fill(height * 0.85f, 0, height * 0.35f, 0), text, Letters.Head, Color.White, alignment: Align.Right);
+        owner.AddImage("icon", Place.Left(0, height * 1.18f, height * 1.18f).About(Align.Center) with
+        {
+            Position = new(height * 0.15f, 0),
+        }, icon);
+        var label = owner.AddWord("amount", Place.Fill(height * 0.85f, 0, height * 0.35f, 0), text,
+            Letters.Head, Color.White, alignment: Align.Right);
         label.HasEqualDigits = true;
         return label;
     }

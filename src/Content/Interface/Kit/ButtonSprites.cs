@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
-using Arena.Engine.Interface.Vectors;
-using Arena.Engine.Maths;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>The layers of a button. Main and second are white, so that any button can take any colour at any time.</summary>
@@ -34,7 +29,8 @@ internal static class ButtonSprites
     {
         var (left, right, cut) = (-30f, size.X + 30, size.Y * 0.66f);
         var lean = size.Y * 0.05f;
-        painter.Fill(Shapes.Polygon(new(left, cut + lean), new(right, cut - lean), new(right, size.Y + 14), new(left, size.Y + 14)), Color.White);
+        painter.Fill(Shapes.Polygon(new(left, cut + lean), new(right, cut - lean), new(right, size.Y + 14), new(left, size.Y + 14)),
+            Color.White);
         if (size.Y < LargeHeight) return;
         painter.Halftone(new(left, cut - 18), new(right, cut + 6), Color.White, 10.5f, new(0, cut + 4.5f), new(0, cut - 18), 0.8f, 0.1f);
     }));

@@ -1,8 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Interface.Controls;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>A button and what may be changed about it.</summary>

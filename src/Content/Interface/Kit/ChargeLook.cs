@@ -1,6 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>Shows a bar in pale colours until it is full.</summary>

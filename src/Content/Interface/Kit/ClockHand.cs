@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>Points to where an image that is filled around its middle ends.</summary>

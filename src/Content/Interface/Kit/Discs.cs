@@ -1,9 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
-using Arena.Engine.Interface.Controls;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>A round skill button. The cooldown panel is switched off; its image is filled as the time passes.</summary>
@@ -54,5 +48,8 @@ public static class Discs
     }
 
     private static Image AddHand(SceneObject cooldown, string name, float size) =>
-        cooldown.AddImage(name, Place.At(Align.Center, Vector2.Zero, 4.5f, size / 2).About(Align.Lower) with { Position = default }, DiscSprites.Hand);
+        cooldown.AddImage(name, Place.At(Align.Center, Vector2.Zero, 4.5f, size / 2).About(Align.Lower) with
+        {
+            Position = default,
+        }, DiscSprites.Hand);
 }

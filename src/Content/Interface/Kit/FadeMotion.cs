@@ -1,7 +1,4 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
 using Arena.Engine.Motion;
-using Arena.Engine.Scenes;
 
 namespace Arena.Content.Interface.Kit;
 

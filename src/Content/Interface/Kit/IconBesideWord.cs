@@ -1,7 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Text;
-using Arena.Engine.Scenes;
 
 namespace Arena.Content.Interface.Kit;
 

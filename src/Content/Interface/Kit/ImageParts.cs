@@ -1,7 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Content.Interface.Kit;
 
 public static class ImageParts

@@ -1,5 +1,3 @@
-using Arena.Engine.Maths;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>The colours of everything printed.</summary>

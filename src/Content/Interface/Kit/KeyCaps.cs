@@ -1,7 +1,4 @@
-using Arena.Content.Texts;
 using Arena.Engine.Input;
-using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
 
 namespace Arena.Content.Interface.Kit;
 

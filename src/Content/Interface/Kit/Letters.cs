@@ -1,8 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Text;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Localization;
 
 namespace Arena.Content.Interface.Kit;
@@ -34,12 +30,14 @@ public static class Letters
     public static readonly TextStyle FieryRimmed = Fiery with { Rim = 0.08f, RimColor = Inks.Paper };
 
     /// <summary>Text for reading.</summary>
-    public static Label AddText(this SceneObject parent, string name, Place place, string text, float size, Color color, Vector2? alignment = null) =>
+    public static Label AddText(
+        this SceneObject parent, string name, Place place, string text, float size, Color color, Vector2? alignment = null) =>
         parent.AddLabel(name, place, text, size, color, Fonts.Text, TextStyle.Plain, alignment);
 
     /// <summary>A heading, a number, a word on a button.</summary>
     public static Label AddWord(
-        this SceneObject parent, string name, Place place, string text, float size, Color color, TextStyle? style = null, Vector2? alignment = null) =>
+        this SceneObject parent, string name, Place place, string text, float size, Color color,
+        TextStyle? style = null, Vector2? alignment = null) =>
         parent.AddLabel(name, place, text, size, color, Fonts.Display, style ?? TextStyle.Plain, alignment);
 
     /// <summary>Has the label say a phrase in the player's language, by its key.</summary>
@@ -57,7 +55,8 @@ public static class Letters
     }
 
     private static Label AddLabel(
-        this SceneObject parent, string name, Place place, string text, float size, Color color, FontAsset font, TextStyle style, Vector2? alignment) =>
+        this SceneObject parent, string name, Place place, string text, float size, Color color,
+        FontAsset font, TextStyle style, Vector2? alignment) =>
         parent.Put(name, place).Add<Label>(label =>
         {
             label.Text = text;

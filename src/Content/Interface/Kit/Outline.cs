@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface.Vectors;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>The corners of hand-cut shapes.</summary>

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
-using Arena.Engine.Interface.Vectors;
-using Arena.Engine.Maths;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>What things lie on.</summary>
@@ -13,30 +8,39 @@ public static class PanelSprites
     /// <summary>One colour in ink. Paper for reading, night for numbers.</summary>
     public static Sprite Plate(Color color, int seed = 1, float slant = 0, float line = Print.HeavyLine) =>
         new($"plate {color.ToHex()} {seed} {slant} {line}", new(360, 240), (painter, size) =>
-            painter.Body(Outline.Slab(Vector2.Zero, size, slant, seed, size.Y > 100 ? 3.8f : 1.5f), color, line, 7, seed)) { Margin = 24 };
+            painter.Body(Outline.Slab(Vector2.Zero, size, slant, seed, size.Y > 100 ? 3.8f : 1.5f), color, line, 7, seed))
+        { Margin = 24 };
 
     /// <summary>The filling of a small plate alone, to be coloured.</summary>
     public static Sprite Face(float slant) => new($"face {slant}", new(111, 48), (painter, size) =>
-        painter.Fill(Outline.Slab(Vector2.Zero, size, slant, 3, 1.5f).Rounded(7), Color.White)) { Margin = 12 };
+        painter.Fill(Outline.Slab(Vector2.Zero, size, slant, 3, 1.5f).Rounded(7), Color.White))
+    { Margin = 12 };
 
     /// <summary>A window: colour within a border of paper.</summary>
     public static Sprite Window(Color color, int seed = 1, float slant = 0.02f) =>
-        new($"window {color.ToHex()} {seed} {slant}", new(570, 700), (painter, size) => Frame(painter, size, color, seed, slant, wobble: 6)) { Margin = 30 };
+        new($"window {color.ToHex()} {seed} {slant}", new(570, 700),
+            (painter, size) => Frame(painter, size, color, seed, slant, wobble: 6))
+        { Margin = 30 };
 
     /// <summary>A picture box: halftone from one colour to another, and rays if there are any.</summary>
     public static Sprite Pane(
-        Color upper, Color lower, int seed = 1, float slant = 0, float rays = 0, Action<IPainter, Vector2>? picture = null, string pictureName = "") =>
+        Color upper, Color lower, int seed = 1, float slant = 0, float rays = 0,
+        Action<IPainter, Vector2>? picture = null, string pictureName = "") =>
         new($"pane {upper.ToHex()} {lower.ToHex()} {seed} {slant} {rays} {pictureName}", new(255, 300), (painter, size) =>
         {
             var isLarge = size.X > 220;
             var inside = Frame(painter, size, upper, seed, slant, isLarge ? 4.5f : 2.2f);
             painter.Within(inside, () =>
             {
-                painter.Halftone(new(-30, 0), size + new Vector2(30, 0), lower, isLarge ? 18 : 12, new(0, size.Y), new(size.X * 0.3f, size.Y * 0.1f));
-                if (rays > 0) painter.Rays(size * new Vector2(0.5f, 0.45f), size.X * 0.28f, size.X + size.Y, 34, Color.White.WithAlpha(rays), seed);
+                painter.Halftone(new(-30, 0), size + new Vector2(30, 0), lower, isLarge
+                    ? 18
+                    : 12, new(0, size.Y), new(size.X * 0.3f, size.Y * 0.1f));
+                if (rays > 0)
+                    painter.Rays(size * new Vector2(0.5f, 0.45f), size.X * 0.28f, size.X + size.Y, 34, Color.White.WithAlpha(rays), seed);
                 picture?.Invoke(painter, size);
             });
-        }) { Margin = 24 };
+        })
+        { Margin = 24 };
 
     /// <summary>A word on a strip.</summary>
     public static Sprite Strip(Color color, int seed = 5) => Plate(color, seed, 0.16f, 4.5f);
@@ -44,7 +48,8 @@ public static class PanelSprites
     /// <summary>A jagged star for discounts and alarms.</summary>
     public static Sprite Star(Color color, int points = 13, float depth = 0.17f) =>
         new($"star {color.ToHex()} {points} {depth}", new(132), (painter, size) =>
-            painter.Body(Outline.Burst(size / 2, size / 2, points, depth, 4), color, Print.FineLine, 3, 3)) { Margin = 24 };
+            painter.Body(Outline.Burst(size / 2, size / 2, points, depth, 4), color, Print.FineLine, 3, 3))
+        { Margin = 24 };
 
     /// <summary>A round mark with a number in it.</summary>
     public static Sprite Badge(Color color) =>
@@ -54,7 +59,8 @@ public static class PanelSprites
     public static Sprite Bubble(float tail) => new($"bubble {tail}", new(360, 126), (painter, size) => painter.Body(
         [
             new(0, 0), new(size.X, 0), size, new(tail + 18, size.Y), new(tail - 12, size.Y + 30), new(tail - 18, size.Y), new(0, size.Y),
-        ], Inks.Paper, Print.FineLine, 7, 3)) { Margin = 44 };
+        ], Inks.Paper, Print.FineLine, 7, 3))
+    { Margin = 44 };
 
     /// <summary>Darkens what lies behind a popup, more towards the floor.</summary>
     public static readonly Sprite Veil = new("veil", new(1920, 1080), (painter, size) =>
@@ -76,7 +82,8 @@ public static class PanelSprites
     {
         var (high, low) = (size.Y * right, size.Y * left);
         painter.Fill(Shapes.Polygon(new(0, low), new(size.X, high), size, new(0, size.Y)), color);
-        painter.Halftone(new(0, high - 255), new(size.X, low + 3), color, 24, new(0, low + 6), new(-(low - high) * 0.13f, low - 249), small: 0);
+        painter.Halftone(new(0, high - 255), new(size.X, low + 3), color, 24, new(0, low + 6),
+            new(-(low - high) * 0.13f, low - 249), small: 0);
     }
 
     private static Shape Frame(IPainter painter, Vector2 size, Color color, int seed, float slant, float wobble)

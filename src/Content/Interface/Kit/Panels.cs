@@ -1,7 +1,4 @@
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Pointer;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 
 namespace Arena.Content.Interface.Kit;
 

@@ -1,7 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Maths;
 using Arena.Engine.Motion;
-using Arena.Engine.Scenes;
 
 namespace Arena.Content.Interface.Kit;
 

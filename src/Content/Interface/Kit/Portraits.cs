@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Drawing;
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>Faces in a picture box.</summary>

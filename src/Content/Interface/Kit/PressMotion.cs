@@ -1,9 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
-using Arena.Engine.Interface.Controls;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>A pressed button goes down onto its own shadow, and springs back when it is let go.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface.Vectors;
-using Arena.Engine.Maths;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>The printer's means: heavy ink, halftone in place of gradients, rays. Light comes from the upper right.</summary>
@@ -17,7 +13,8 @@ internal static class Print
     public static readonly Vector2 Shadow = new(-4.5f, 6);
 
     /// <summary>A shape in ink, filled. Answers the outline of the filling.</summary>
-    public static Shape Body(this IPainter painter, Vector2[] corners, Color color, float line, float radius, int seed, bool hasShadow = true)
+    public static Shape Body(
+        this IPainter painter, Vector2[] corners, Color color, float line, float radius, int seed, bool hasShadow = true)
     {
         var ink = Outline.Grow(corners, line, seed, line * 0.32f).Rounded(radius + line / 2);
         if (hasShadow) painter.Fill(ink.Moved(Shadow.X, Shadow.Y), Inks.Ink);
@@ -39,11 +36,13 @@ internal static class Print
 
     /// <summary>Dots in place of a gradient: large at one place, small at another, over an upright area.</summary>
     public static void Halftone(
-        this IPainter painter, Vector2 min, Vector2 max, Color color, float step, Vector2 from, Vector2 to, float large = 0.98f, float small = 0.05f) =>
+        this IPainter painter, Vector2 min, Vector2 max, Color color, float step, Vector2 from,
+        Vector2 to, float large = 0.98f, float small = 0.05f) =>
         painter.Print(min, max - min, new(step, from, to, large, small), color);
 
     /// <summary>Thin triangles that run together and leave the middle free.</summary>
-    public static void Rays(this IPainter painter, Vector2 center, float inner, float outer, int count, Color color, int seed, float fatness = 0.5f)
+    public static void Rays(
+        this IPainter painter, Vector2 center, float inner, float outer, int count, Color color, int seed, float fatness = 0.5f)
     {
         var rays = new Shape();
         for (var i = 0; i < count; i++)

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
-using Arena.Engine.Interface.Controls;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>A switch. Whoever turns it moves the knob between its two places and colours the ground.</summary>
@@ -24,7 +18,8 @@ public static class Switches
         owner.Showing(PanelSprites.Plate(Inks.Ink, 3, 0.16f, Print.FineLine));
         var ground = owner.AddImage("ground", Place.Fill(), PanelSprites.Face(0.16f), Off);
         var word = owner.AddWord("word", Place.Fill(), "", height * 0.47f, Color.White);
-        var knob = owner.Put("knob", Place.Center(height * 1.06f, height * 1.25f)).Showing(PanelSprites.Plate(Inks.Paper, 5, 0.16f, Print.FineLine));
+        var knob = owner.Put("knob", Place.Center(height * 1.06f, height * 1.25f))
+            .Showing(PanelSprites.Plate(Inks.Paper, 5, 0.16f, Print.FineLine));
         knob.AddImage("shade", Place.Fill(), KnobSprites.Shade(Inks.Sand));
         var reach = new Vector2(width / 2 - height * 0.45f, 0);
         return new(ground, knob.Rectangle(), word, reach, -reach);

@@ -1,5 +1,3 @@
-using Arena.Engine.Maths;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>A colour with its darker half, and what is written on it.</summary>

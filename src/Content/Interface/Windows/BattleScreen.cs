@@ -1,9 +1,5 @@
-using Arena.Content.Interface.Kit;
 using Arena.Content.Interface.Kit.Icons;
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Clips;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.UI.Views.Battle;
 
 namespace Arena.Content.Interface.Windows;
@@ -69,8 +65,10 @@ public static class BattleScreen
         view.LevelLabel = progress.Put("level", Place.Left(-81, 72, 45)).AsTag("", Inks.Plum, Color.White);
         view.BossSign = progress.Put("boss", Place.Right(-45, 57, 57)).Showing(PanelSprites.Badge(Inks.Coral));
         view.BossSign.AddImage("icon", Place.Center(42, 42, 0, -1), ThingIcons.Boss);
-        view.Arrow = progress.AddImage("arrow", Place.Left(0, 27, 27, 27).About(Align.Center) with { Position = new(0, 27) }, Marks.Arrow).Rectangle;
+        view.Arrow = progress.AddImage("arrow", Place.Left(0, 27, 27, 27).About(Align.Center) with { Position = new(0, 27) }, Marks.Arrow)
+            .Rectangle;
     }
 
-    private static Curve Drop(float start, float edge) => Curve.Smooth((start, Offstage - edge), (start + 0.2f, -edge - 9), (start + 0.26f, -edge));
+    private static Curve Drop(float start, float edge) =>
+        Curve.Smooth((start, Offstage - edge), (start + 0.2f, -edge - 9), (start + 0.26f, -edge));
 }

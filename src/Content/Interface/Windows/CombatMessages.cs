@@ -1,7 +1,3 @@
-using Arena.Content.Interface.Kit;
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.UI.Views.Messages;
 
 namespace Arena.Content.Interface.Windows;

@@ -1,8 +1,3 @@
-using Arena.Content.Interface.Kit;
-using Arena.Content.Texts;
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.UI.Views.Combo;
 
 namespace Arena.Content.Interface.Windows;
@@ -46,7 +41,8 @@ public static class ComboMeter
             Settings = Settings,
             Root = root.Transform,
             CanvasGroup = root.Add<CanvasGroup>(),
-            HitCountText = root.AddWord("hitCountText", Place.UpperRight(162, 0, 258, 150), "", 126, Inks.Lemon, Letters.Fiery, Align.Right).Leaning(5),
+            HitCountText = root.AddWord("hitCountText", Place.UpperRight(162, 0, 258, 150), "", 126, Inks.Lemon, Letters.Fiery, Align.Right)
+                .Leaning(5),
             HitsText = root.AddWord("hitsText", Place.UpperRight(-9, 78, 162, 60), "", 39, Color.White, Letters.Inked, Align.Left),
             QualityText = root.AddWord("qualityText", Place.UpperRight(-9, 147, 390, 78), "", 54, Color.White, Letters.Struck).Leaning(5),
         };

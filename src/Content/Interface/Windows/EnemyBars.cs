@@ -1,6 +1,3 @@
-using Arena.Content.Interface.Kit;
-using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
 using Arena.Game.UI.Views.Enemies;
 
 namespace Arena.Content.Interface.Windows;

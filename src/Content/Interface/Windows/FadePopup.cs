@@ -1,9 +1,5 @@
-using Arena.Content.Interface.Kit;
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Clips;
 using Arena.Engine.Interface.Pointer;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.UI.Views.Covers;
 
 namespace Arena.Content.Interface.Windows;

@@ -1,4 +1,3 @@
-using Arena.Content.Interface.Kit;
 using Arena.Game.UI.Views.Battle;
 
 namespace Arena.Content.Interface.Windows;

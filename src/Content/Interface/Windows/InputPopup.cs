@@ -1,8 +1,3 @@
-using Arena.Content.Interface.Kit;
-using Arena.Content.Settings;
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Presentation;
 using Arena.Game.Skills;
@@ -64,7 +59,8 @@ public sealed class InputPopup
             Prepare(popup, Around(Orbit, 151, SkillSize), Tone.Purple, Controls.Gadget),
             Prepare(popup, Around(Orbit, 112, SkillSize), Tone.Purple, Controls.Power),
         ];
-        view.SlotsForSkills = [popup.Put("slot1", Around(OuterOrbit, 170, SkillSize)).Rectangle(), popup.Put("slot2", Around(OuterOrbit, 132, SkillSize)).Rectangle()];
+        view.SlotsForSkills = [popup.Put("slot1", Around(OuterOrbit, 170, SkillSize))
+            .Rectangle(), popup.Put("slot2", Around(OuterOrbit, 132, SkillSize)).Rectangle()];
         popup.Add(view);
     }
 
@@ -76,19 +72,24 @@ public sealed class InputPopup
         // Only a great moment sparkles.
         var sparks = family == SkillFamilies.Ultimate ? skill.AddSparks() : null;
         var disc = skill.AsDisc(tone, null);
-        if (IsKeyboard && family is not null) skill.AddKeyCap(_settings.KeyboardControls.Find(control => control.Action == family)?.Key ?? default);
+        if (IsKeyboard && family is not null)
+            skill.AddKeyCap(_settings.KeyboardControls.Find(control => control.Action == family)?.Key ?? default);
         skill.Add<AnimatedImage>();
         return skill.Add<SkillInputView>(view =>
         {
             view.InputButton = skill.Add<SkillInputButton>();
             view.IconPanel = new() { Panel = sparks, Backrgound = disc.Icon, DisabledBackrgoundColor = Resting };
-            view.Cooldown = new() { Panel = disc.Cooldown, CooldownImage = disc.CooldownImage, CooldownText = new() { Text = disc.CooldownText } };
+            view.Cooldown =
+                new() { Panel = disc.Cooldown, CooldownImage = disc.CooldownImage, CooldownText = new() { Text = disc.CooldownText } };
         });
     }
 
     private static Place Around(float distance, float degrees, float size)
     {
         var (sine, cosine) = MathF.SinCos(degrees * Angles.ToRadians);
-        return Place.At(Align.LowerRight, new(cosine * distance - Corner, sine * distance + Corner), size, size) with { Pivot = Align.Center };
+        return Place.At(Align.LowerRight, new(cosine * distance - Corner, sine * distance + Corner), size, size) with
+        {
+            Pivot = Align.Center,
+        };
     }
 }

@@ -1,10 +1,4 @@
-using Arena.Content.Interface.Kit;
-using Arena.Content.Texts;
-using Arena.Engine.Interface;
-using Arena.Engine.Interface.Controls;
 using Arena.Engine.Interface.Pointer;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.UI.Views.Covers;
 
 namespace Arena.Content.Interface.Windows;

@@ -1,9 +1,4 @@
-using Arena.Content.Interface.Kit;
-using Arena.Content.Texts;
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Clips;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.UI.Views.Popups;
 
 namespace Arena.Content.Interface.Windows;

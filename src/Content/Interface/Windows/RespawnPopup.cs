@@ -1,9 +1,4 @@
-using Arena.Content.Interface.Kit;
 using Arena.Content.Interface.Kit.Icons;
-using Arena.Content.Texts;
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.UI.Views.Popups;
 
 namespace Arena.Content.Interface.Windows;
@@ -18,7 +13,8 @@ public static class RespawnPopup
         popup.Put(Place.Fill()).AddVeil();
         var panel = popup.Put("panel", Place.Center(600, 345, 0, -9)).Showing(PanelSprites.Window(Inks.Dusk, 4));
         panel.Add<PopupMotion>();
-        panel.AddWord("title", Place.Upper(-57, 640, 126), "", 93, Inks.Lemon, Letters.FieryRimmed).Saying(InterfaceTexts.RespawnTitle).Leaning(3);
+        panel.AddWord("title", Place.Upper(-57, 640, 126), "", 93, Inks.Lemon, Letters.FieryRimmed)
+            .Saying(InterfaceTexts.RespawnTitle).Leaning(3);
         panel.AddText("hint", Place.Upper(84, 480, 42), "", Letters.Large, Color.White).Saying(InterfaceTexts.RespawnHint);
         var retry = panel.Put("retryButton", Place.Upper(156, 420, 126)).AsButton(Tone.CallToAction, "", SignIcons.Again, 51)
             .Saying(InterfaceTexts.RespawnRetry).Favoured();

@@ -1,8 +1,3 @@
-using Arena.Content.Cast;
-using Arena.Content.Interface.Kit;
-using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
-
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>Heroes step into the splash as soon as there are pictures of them.</summary>

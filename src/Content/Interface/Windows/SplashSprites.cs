@@ -1,10 +1,3 @@
-using System.Numerics;
-using Arena.Content.Interface.Kit;
-using Arena.Engine.Drawing;
-using Arena.Engine.Interface;
-using Arena.Engine.Interface.Vectors;
-using Arena.Engine.Maths;
-
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>The picture behind the loading bar: slanted panes for the heroes above a sheet of ink.</summary>
@@ -32,7 +25,8 @@ internal static class SplashSprites
     {
         var height = size.Y * 0.66f;
         var from = new Vector2(MiddleOf(pane, size) - height * 0.49f, size.Y * (0.76f - pane * 0.02f) - height);
-        painter.Within(FloorLine(size, isAbove: true), () => painter.Within(Inside(pane, size), () => painter.Draw(bust, from, new(height))));
+        painter.Within(FloorLine(size, isAbove: true),
+            () => painter.Within(Inside(pane, size), () => painter.Draw(bust, from, new(height))));
     });
 
     private static void PaintPane(IPainter painter, Vector2 size, int pane)
@@ -45,7 +39,8 @@ internal static class SplashSprites
         painter.Within(inside, () =>
         {
             var middle = MiddleOf(pane, size);
-            painter.Halftone(new(middle - size.X / 4, 0), new(middle + size.X / 4, size.Y), lower, 26, new(middle, size.Y * 0.8f), new(middle, size.Y * 0.1f));
+            painter.Halftone(new(middle - size.X / 4, 0), new(middle + size.X / 4, size.Y), lower,
+                26, new(middle, size.Y * 0.8f), new(middle, size.Y * 0.1f));
             painter.Rays(new(middle, size.Y * 0.4f), size.Y * 0.34f, size.Y, 30, Color.White.WithAlpha(0.3f), pane * 7 + 1);
         });
     }

@@ -1,4 +1,3 @@
-using Arena.Common.Metagame.Core;
 using static Arena.Content.Progress.Skills.SkillButtons;
 
 namespace Arena.Content.Progress.Skills;

@@ -1,4 +1,3 @@
-using Arena.Common.Metagame.Core;
 using static Arena.Common.Metagame.Core.SkillComboItemData;
 
 namespace Arena.Content.Progress.Skills;

@@ -1,7 +1,4 @@
 using System.Collections;
-using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
-using Arena.Content.Texts;
 
 namespace Arena.Content.Progress.Skills;
 

@@ -1,4 +1,3 @@
-using Arena.Content.Combat;
 using static Arena.Content.Combat.Hits;
 using static Arena.Content.Progress.Skills.CometSkills;
 

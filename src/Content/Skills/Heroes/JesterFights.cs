@@ -1,5 +1,4 @@
 using Arena.Game.Skills.Heroes.Evade;
-using Arena.Content.Combat;
 using static Arena.Content.Combat.Hits;
 using static Arena.Content.Progress.Skills.JesterSkills;
 
@@ -9,7 +8,8 @@ namespace Arena.Content.Skills.Heroes;
 internal static class JesterFights
 {
     public static HeroSkills Create() =>
-        new HeroSkills(Combos.OfHero("three rings", 0.16f, Light("side kick", 8), Light("palm", 8), Finisher("somersault kick", 17)), Evades.OfHero(9.5f))
+        new HeroSkills(Combos.OfHero("three rings", 0.16f, Light("side kick", 8), Light("palm", 8), Finisher("somersault kick", 17)),
+            Evades.OfHero(9.5f))
             .Obtained(BananaPeel, SlipperyEvade())
             .Obtained(Encore, Combos.OfHero(
                 "encore", 0.16f, Light("side kick", 8), Light("palm", 8), Heavy("wheel kick", 11), Finisher("somersault kick", 18)))

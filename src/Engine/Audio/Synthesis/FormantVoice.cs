@@ -15,7 +15,8 @@ public static class FormantVoice
     /// A cry that glides from one mouth shape to another. Size above 1 is a bigger body,
     /// breath 0 to 1 adds air, growl 0 to 1 makes every second pulse weaker.
     /// </summary>
-    public static Wave Cry(SeededRandom dice, double seconds, Glide pitch, double[] from, double[] to, double size, double breath, double growl)
+    public static Wave Cry(
+        SeededRandom dice, double seconds, Glide pitch, double[] from, double[] to, double size, double breath, double growl)
     {
         var cords = Cords(dice, seconds, pitch, growl);
         var air = Noise.White(dice, seconds).High(900).Low(5000).Times(cords); // it comes in puffs, when the cords open

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Interface.Clips;
 

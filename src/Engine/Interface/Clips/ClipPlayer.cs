@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Interface.Clips;
 
 /// <summary>Plays one of its clips at a time on its object.</summary>
@@ -30,7 +28,8 @@ public sealed class ClipPlayer : Component, IAnimate
 
     /// <summary>The state of a clip by its name.</summary>
     public ClipState this[string name] =>
-        _states.Find(state => state.Clip.Name == name) ?? throw new KeyNotFoundException($"{this} has no clip '{name}'. Give it one with Add.");
+        _states.Find(state => state.Clip.Name == name)
+            ?? throw new KeyNotFoundException($"{this} has no clip '{name}'. Give it one with Add.");
 
     public ClipPlayer Add(InterfaceClip clip)
     {

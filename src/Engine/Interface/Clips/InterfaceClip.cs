@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Interface.Clips;
 
 /// <summary>Calls a public method of a component, with a number if the method wants one.</summary>

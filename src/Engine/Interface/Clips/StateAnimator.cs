@@ -1,8 +1,8 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Interface.Clips;
 
-/// <summary>A switch with the clip that plays when it is turned on. Turned off, the same clip runs backwards, unless there is another.</summary>
+/// <summary>
+/// A switch with the clip that plays when it is turned on. Turned off, the same clip runs backwards, unless there is another.
+/// </summary>
 public sealed record AnimatorSwitch(string Name, InterfaceClip On, InterfaceClip? Off = null);
 
 /// <summary>

@@ -1,5 +1,4 @@
 using Arena.Engine.Interface.Pointer;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Interface.Controls;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Interface.Pointer;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Interface.Controls;
 

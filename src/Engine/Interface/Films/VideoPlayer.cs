@@ -1,7 +1,5 @@
-using System.Numerics;
 using Arena.Engine.Composition;
 using Arena.Engine.Drawing;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Interface.Films;
 

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Interface.Layout;
 
 public enum Fit

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Interface.Layout;
 
 /// <summary>Children in cells of one size, row by row from the top.</summary>

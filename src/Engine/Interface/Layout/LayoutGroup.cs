@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Interface.Layout;
 
 /// <summary>Room between the edges of a group and its children.</summary>
@@ -89,7 +86,8 @@ public abstract class LayoutGroup : Component, IPreferredSize, IArranger
         for (var i = 0; i < Object.ChildCount; i++)
         {
             var child = Object.GetChild(i);
-            if (child.IsSelfActive && child.Get<LayoutExemption>() is null && child.Get<Rectangle>() is { } rectangle) _children.Add(rectangle);
+            if (child.IsSelfActive && child.Get<LayoutExemption>() is null && child.Get<Rectangle>() is { } rectangle)
+                _children.Add(rectangle);
         }
 
         return _children;

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Interface.Layout;
 
 /// <summary>Runs all layouts of a canvas, inner ones first, until nothing moves any more.</summary>

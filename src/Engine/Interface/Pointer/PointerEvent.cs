@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-
 namespace Arena.Engine.Interface.Pointer;
 
 /// <summary>What the pointer does. One object serves all events: read it, don't keep it.</summary>

@@ -1,7 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
-using System.Numerics;
 using Arena.Engine.Input;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Interface.Pointer;
 
@@ -53,7 +51,8 @@ public sealed class PointerInput
         if (_pressed is not null && _event.Movement != Vector2.Zero)
             Tell<IPointerDrag>(_pressed, static (handler, pointer) => handler.OnPointerDrag(pointer));
         if (_pressed is not null && !input.IsHeld(Key.MouseLeft)) Release(element);
-        if (_event.Wheel != 0 && element is not null) Tell<IPointerWheel>(element, static (handler, pointer) => handler.OnPointerWheel(pointer));
+        if (_event.Wheel != 0 && element is not null)
+            Tell<IPointerWheel>(element, static (handler, pointer) => handler.OnPointerWheel(pointer));
     }
 
     private void Follow(InputState input)
@@ -89,7 +88,8 @@ public sealed class PointerInput
         var pressed = _pressed!;
         _pressed = null;
         Tell<IPointerUp>(pressed, static (handler, pointer) => handler.OnPointerUp(pointer));
-        if (_event.IsClick && under is not null && HandlerOf<IPointerClick>(pressed) is { } clicked && clicked == HandlerOf<IPointerClick>(under))
+        if (_event.IsClick && under is not null && HandlerOf<IPointerClick>(pressed) is { } clicked
+            && clicked == HandlerOf<IPointerClick>(under))
             Tell<IPointerClick>(clicked, static (handler, pointer) => handler.OnPointerClick(pointer));
         _event.Pressed = null;
     }
@@ -115,7 +115,9 @@ public sealed class PointerInput
         return null;
     }
 
-    /// <summary>Calls every component of the nearest object that handles the event, unless the pointer is still within that object.</summary>
+    /// <summary>
+    /// Calls every component of the nearest object that handles the event, unless the pointer is still within that object.
+    /// </summary>
     private void Tell<T>(SceneObject element, Action<T, PointerEvent> call, SceneObject? upTo = null) where T : class, IPointerTarget
     {
         var handler = HandlerOf<T>(element);

@@ -1,5 +1,4 @@
 using Arena.Engine.Collections;
-using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Interface.Pointer;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Arena.Engine.Maths;
 
 namespace Arena.Engine.Interface.Text;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Interface.Text;
 
 /// <summary>A part of a line.</summary>
@@ -8,7 +6,8 @@ public readonly record struct TextPiece(string Text, TextFormat Format, Vector2 
 
 /// <summary>What decides how a text is laid out.</summary>
 public readonly record struct TextRequest(
-    string Text, TextFormat Format, float Width = float.PositiveInfinity, float Alignment = 0, float LineHeight = 1.3f, bool HasEqualDigits = false);
+    string Text, TextFormat Format, float Width = float.PositiveInfinity, float Alignment = 0,
+    float LineHeight = 1.3f, bool HasEqualDigits = false);
 
 /// <summary>A text in lines, ready to be drawn.</summary>
 public sealed class TextLayout
@@ -43,7 +42,8 @@ public sealed class TextLayout
         foreach (var piece in _pieces)
         {
             var isOnLine = place.Y <= piece.Place.Y + piece.Format.Size * 0.3f && place.Y >= piece.Place.Y - piece.Format.Size;
-            if (isOnLine && place.X >= piece.Place.X && place.X <= piece.Place.X + piece.Width && piece.Format.Link is { } link) return link;
+            if (isOnLine && place.X >= piece.Place.X && place.X <= piece.Place.X + piece.Width && piece.Format.Link is { } link)
+                return link;
         }
 
         return null;
@@ -156,5 +156,6 @@ public sealed class TextLayout
         }
     }
 
-    private float Measure(ReadOnlySpan<char> text, in TextFormat format) => _measurer.Measure(text, format.Font, format.IsBold) * format.Size;
+    private float Measure(ReadOnlySpan<char> text, in TextFormat format) =>
+        _measurer.Measure(text, format.Font, format.IsBold) * format.Size;
 }

@@ -1,5 +1,3 @@
-using Arena.Engine.Maths;
-
 namespace Arena.Engine.Interface.Text;
 
 /// <summary>How letters are printed. Widths are shares of the font's size, so a style looks alike at every size.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Engine.Interface.Vectors;
 
 public enum ShapeStepKind
@@ -42,7 +40,8 @@ public sealed class Shape
 
     public Shape Moved(float x, float y) => Placed(Matrix3x2.CreateTranslation(x, y));
 
-    public Shape Turned(float degrees, Vector2 about = default) => Placed(Matrix3x2.CreateRotation(degrees * Maths.Angles.ToRadians, about));
+    public Shape Turned(float degrees, Vector2 about = default) =>
+        Placed(Matrix3x2.CreateRotation(degrees * Maths.Angles.ToRadians, about));
 
     public Shape Placed(Matrix3x2 place)
     {

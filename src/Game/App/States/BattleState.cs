@@ -1,20 +1,10 @@
-using System.Collections;
-using Arena.Engine;
 using Arena.Engine.Cameras;
-using Arena.Engine.Composition;
-using Arena.Engine.Logging;
-using Arena.Engine.Routines;
 using Arena.Game.Cameras;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Foundation.Sounds;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Loop;
 using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Spawning;
-using Arena.Game.Services;
-using Arena.Game.Units.Animation;
 
 namespace Arena.Game.App.States;
 
@@ -24,7 +14,8 @@ namespace Arena.Game.App.States;
 /// </summary>
 public sealed class BattleState(
     GameStateMachine stateMachine, Container container, World world, ICurrentLevelService currentLevel, ICharactersProvider characters,
-    IBotsBrainProvider brain, INewEnemiesResearcher researcher, ISpawnPointsStorage spawnPoints, ICameraManager cameras, IMusicManager music,
+    IBotsBrainProvider brain, INewEnemiesResearcher researcher, ISpawnPointsStorage spawnPoints,
+    ICameraManager cameras, IMusicManager music,
     ISoundsManager sounds, BattleWindows windows, LoadingScreen loadingScreen)
     : AbstractGameState(stateMachine), IState
 {

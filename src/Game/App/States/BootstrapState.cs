@@ -1,5 +1,3 @@
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.App.States;
 
 public sealed class BootstrapState(GameStateMachine stateMachine) : AbstractGameState(stateMachine), IState

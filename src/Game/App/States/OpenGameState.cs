@@ -1,6 +1,4 @@
-using Arena.Engine.Composition;
 using Arena.Game.Progress;
-using Arena.Game.Services;
 
 namespace Arena.Game.App.States;
 

@@ -1,20 +1,11 @@
-using System.Numerics;
-using Arena.Engine;
-using Arena.Engine.Composition;
-using Arena.Engine.Drawing;
 using Arena.Engine.Effects;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Handlers;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Game.Combat.Blows;
 
-/// <summary>Stops, shakes and whitens what is seen of the fighters, and throws the picture about. Bodies, clocks and skills go on.</summary>
+/// <summary>
+/// Stops, shakes and whitens what is seen of the fighters, and throws the picture about. Bodies, clocks and skills go on.
+/// </summary>
 public sealed class BlowDirector(World world, IConfigProviderService configProvider) : IBlowDirector, ILateTickable
 {
     private readonly List<StruckFigure> _struck = [];

@@ -1,8 +1,4 @@
-using Arena.Engine;
-using Arena.Engine.Animation;
-using Arena.Engine.Drawing;
 using Arena.Engine.Effects;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.Combat.Blows;
 

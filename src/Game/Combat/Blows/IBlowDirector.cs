@@ -1,6 +1,3 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Blows;
 
 /// <summary>Makes blows felt by whoever watches. For the fight itself nothing changes.</summary>

@@ -1,10 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Drawing;
 using Arena.Engine.Effects;
-using Arena.Engine.Figures;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.Combat.Blows;
 
@@ -15,7 +9,8 @@ internal sealed class StruckFigure(FigureRenderer victim)
 
     private static readonly (Bone End, Bone Root)[] Limbs =
     [
-        (Bone.LeftHand, Bone.LeftForearm), (Bone.RightHand, Bone.RightForearm), (Bone.LeftFoot, Bone.LeftShin), (Bone.RightFoot, Bone.RightShin),
+        (Bone.LeftHand, Bone.LeftForearm), (Bone.RightHand, Bone.RightForearm), (Bone.LeftFoot, Bone.LeftShin),
+        (Bone.RightFoot, Bone.RightShin),
     ];
 
     private readonly BlowFeel _feel = new();

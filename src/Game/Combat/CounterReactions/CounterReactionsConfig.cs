@@ -1,8 +1,3 @@
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.CounterReactions;
 
 public interface ICounterReactionsConfigurations

@@ -1,6 +1,3 @@
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.CounterReactions;
 
 public sealed class CounterReactionsManager(IUnit unit) : ICounterReactionsManager

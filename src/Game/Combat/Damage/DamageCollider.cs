@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Game.Combat.Damage;
 
 /// <summary>The cube in which a hit finds its targets, for an attacker of size 1. A new one has no size and hits nobody.</summary>

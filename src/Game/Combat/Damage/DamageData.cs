@@ -1,5 +1,3 @@
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Damage;
 
 /// <summary>The numbers and marks of a hit.</summary>

@@ -1,7 +1,5 @@
-using Arena.Engine.Animation;
 using Arena.Game.Cameras;
 using Arena.Game.Foundation.Pools;
-using Arena.Game.Foundation.Sounds;
 
 namespace Arena.Game.Combat.Damage;
 

@@ -1,6 +1,3 @@
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Units.Animation;
-
 namespace Arena.Game.Combat.Damage;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Arena.Game.Skills;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Damage;
 
 /// <summary>What is stamped on a hit when it is sent.</summary>

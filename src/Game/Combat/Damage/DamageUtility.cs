@@ -1,5 +1,3 @@
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Damage;
 
 public static class DamageUtility

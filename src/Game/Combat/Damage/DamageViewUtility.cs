@@ -1,5 +1,3 @@
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Damage;
 
 /// <summary>Keeps the unit's last hit, for whoever wants to look at it while developing.</summary>

@@ -1,7 +1,4 @@
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Messages;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Conditions;
 
 namespace Arena.Game.Combat.Handlers;
@@ -23,7 +20,8 @@ public sealed class CanTakeDamageHandler(IUnit unit, ICombatMessagesReceiver mes
         return false;
     }
 
-    private bool Pierces(DamageObject damage) => Unit.Settings.CanDamagePierce?.IsPassed(new AimedHit(Unit, damage.Data.Attributes)) == true;
+    private bool Pierces(DamageObject damage) =>
+        Unit.Settings.CanDamagePierce?.IsPassed(new AimedHit(Unit, damage.Data.Attributes)) == true;
 
     private bool IsMeantForUnit(DamageObject damage) =>
         damage.TemporaryData.Inflictor is not { } inflictor

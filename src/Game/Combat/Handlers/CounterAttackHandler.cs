@@ -1,6 +1,4 @@
 using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
 using Arena.Game.Units.Signals;
 
 namespace Arena.Game.Combat.Handlers;

@@ -1,6 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Combat.Handlers;
 
 /// <summary>A step that needs no settings.</summary>

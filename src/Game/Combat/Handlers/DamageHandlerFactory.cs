@@ -1,7 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Handlers;
 
 public sealed class DamageHandlerFactory(Container container, IConfigProviderService configProvider)

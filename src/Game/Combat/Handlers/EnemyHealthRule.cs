@@ -1,11 +1,5 @@
 using Arena.Game.Combat.Blows;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Messages;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Game.Combat.Handlers;
 
@@ -32,7 +26,8 @@ public sealed class EnemyHealthRule(
         if (damage.LeavesDeathToReactions(unit)) return false;
 
         Tell(unit, damage, amount);
-        var throwsDown = damage.HasAttributes(DamageAttributesUtility.KnockDown) || damage.HasAttributes(DamageAttributesUtility.ComboFinished);
+        var throwsDown = damage.HasAttributes(DamageAttributesUtility.KnockDown)
+            || damage.HasAttributes(DamageAttributesUtility.ComboFinished);
         if (throwsDown) ThrowDown(unit);
         else unit.DeathHandler.RequestDeath(waitForSkillComplete: false);
 

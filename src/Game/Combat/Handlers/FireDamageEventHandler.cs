@@ -1,5 +1,3 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
 using Arena.Game.Units.Signals;
 
 namespace Arena.Game.Combat.Handlers;

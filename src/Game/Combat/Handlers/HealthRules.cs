@@ -1,8 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Handlers;
 
 internal static class HealthRules

@@ -1,7 +1,3 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Handlers;
 
 public sealed class HitReactionStartHandler(IUnit unit) : LinearDamageHandler(unit)

@@ -1,5 +1,3 @@
-using Arena.Game.Combat.Damage;
-
 namespace Arena.Game.Combat.Handlers;
 
 /// <summary>One step of a hit on the target's side.</summary>

@@ -1,7 +1,4 @@
 using Arena.Game.Combat.Blows;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
 
 namespace Arena.Game.Combat.Handlers;
 

@@ -1,8 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-using Arena.Game.Units.Conditions;
-
 namespace Arena.Game.Combat.Handlers;
 
 /// <summary>In some states hits always interrupt a unit, or never.</summary>

@@ -1,6 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
 using Arena.Game.Units.Conditions;
 
 namespace Arena.Game.Combat.Handlers;

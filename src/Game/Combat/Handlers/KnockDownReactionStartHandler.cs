@@ -1,8 +1,3 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Handlers;
 
 public sealed class KnockDownReactionStartHandler(IUnit unit) : ConditionalDamageHandler(unit)

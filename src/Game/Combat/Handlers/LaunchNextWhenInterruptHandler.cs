@@ -1,6 +1,3 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Handlers;
 
 public sealed class LaunchNextWhenInterruptHandler(IUnit unit) : ConditionalDamageHandler(unit)

@@ -1,7 +1,4 @@
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Messages;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Game.Combat.Handlers;
 

@@ -1,6 +1,3 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Handlers;
 
 /// <summary>Reactions that the hit brings along take the place of the usual ones.</summary>

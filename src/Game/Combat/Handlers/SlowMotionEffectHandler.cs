@@ -1,7 +1,3 @@
-using Arena.Common.Metagame.Configuration;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Handlers;
 
 public sealed class SlowMotionEffectHandler(IUnit unit, IGameSettingsConfiguration gameSettings) : LinearDamageHandler(unit)

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Foundation.Sounds;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Handlers;
 
 public sealed class SoundEffectHandler(IUnit unit, ISoundsManager soundsManager) : LinearDamageHandler(unit)

@@ -1,7 +1,3 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-using Arena.Game.Units.Stats;
-
 namespace Arena.Game.Combat.Handlers;
 
 /// <summary>Reactions, death and loot look back at it.</summary>

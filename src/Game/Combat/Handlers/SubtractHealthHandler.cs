@@ -1,18 +1,16 @@
-using Arena.Engine.Composition;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Handlers;
 
 /// <summary>Goes on only with those who survive, and with those whose death is left to a reaction.</summary>
 public sealed class SubtractHealthHandler(IUnit unit, Container container) : ConditionalDamageHandler(unit)
 {
-    private readonly IHealthRule _rule = unit.Team == UnitType.Player ? container.Create<PlayerHealthRule>() : container.Create<EnemyHealthRule>();
+    private readonly IHealthRule _rule = unit.Team == UnitType.Player
+        ? container.Create<PlayerHealthRule>()
+        : container.Create<EnemyHealthRule>();
 
     public override string Name => "Subtract health";
 
-    protected override bool CanStartNextHandler(DamageObject receivedDamage, DamageHandlerArguments args) => !_rule.TakesLife(Unit, receivedDamage);
+    protected override bool CanStartNextHandler(DamageObject receivedDamage, DamageHandlerArguments args) =>
+        !_rule.TakesLife(Unit, receivedDamage);
 }
 
 /// <summary>What a hit costs one side, and what a death among them looks like.</summary>

@@ -1,12 +1,8 @@
-using Arena.Engine.Composition;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Handlers;
 
 /// <summary>Hits switch attributes of the unit on and off.</summary>
-public sealed class UnitAttributesModificationHandler(IUnit unit, UnitAttributesModificationHandlerBuilder builder) : LinearDamageHandler(unit)
+public sealed class UnitAttributesModificationHandler(IUnit unit, UnitAttributesModificationHandlerBuilder builder)
+    : LinearDamageHandler(unit)
 {
     public override string Name => builder.Name.Length > 0 ? builder.Name : "UnitAttributesModificator";
 

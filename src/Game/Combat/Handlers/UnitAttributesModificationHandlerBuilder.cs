@@ -1,8 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Handlers;
 
 public sealed class UnitAttributesModificationHandlerBuilder : AbstractDamageHandlerBuilder

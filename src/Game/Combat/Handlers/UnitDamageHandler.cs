@@ -1,5 +1,3 @@
-using Arena.Game.Combat.Damage;
-
 namespace Arena.Game.Combat.Handlers;
 
 /// <summary>The steps that a hit goes through on the unit that takes it. Without any, nothing happens to the unit.</summary>

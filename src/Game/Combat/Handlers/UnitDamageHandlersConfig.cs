@@ -1,6 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Combat.Handlers;
 
 /// <summary>The steps that a hit goes through on any unit, in their order.</summary>

@@ -1,6 +1,4 @@
 using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Game.Combat.Messages;
 

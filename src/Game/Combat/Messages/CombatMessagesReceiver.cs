@@ -1,7 +1,3 @@
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Messages;
 
 /// <summary>Keeps nothing: what happens while nobody listens is not told later.</summary>

@@ -1,6 +1,3 @@
-using Arena.Engine.Animation;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Combat.Messages;
 
 /// <summary>Which events of a fight are put into words, and how the words look.</summary>

@@ -1,6 +1,3 @@
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Messages;
 
 /// <summary>Takes notes of a fight for the words that float over it.</summary>

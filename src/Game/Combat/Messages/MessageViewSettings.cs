@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Game.Combat.Messages;
 
 /// <summary>How one kind of message looks and flies. Ranges may be written in either order; each label draws its own value.</summary>

@@ -1,8 +1,5 @@
-using Arena.Engine.Composition;
 using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Handlers;
-using Arena.Game.Units;
 
 namespace Arena.Game.Combat.Modificators;
 

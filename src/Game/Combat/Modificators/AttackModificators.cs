@@ -1,7 +1,3 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Modificators;
 
 /// <summary>One change of a hit.</summary>
@@ -36,7 +32,8 @@ public sealed record ClearReactionAttacksModificator : IAttackModificator
 }
 
 /// <summary>For units that shake off stuns and webs sooner, or later, than others.</summary>
-public sealed record StunDurationAttackModificator(float StunExpressionMultiplication, float WebDisableExpressionMultiplication) : IAttackModificator
+public sealed record StunDurationAttackModificator(float StunExpressionMultiplication, float WebDisableExpressionMultiplication)
+    : IAttackModificator
 {
     public void Modify(DamageObject damage)
     {

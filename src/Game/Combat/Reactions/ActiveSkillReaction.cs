@@ -1,6 +1,3 @@
-using Arena.Game.Skills;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>Lasts as long as the skill. The unit has that skill only meanwhile.</summary>

@@ -1,5 +1,3 @@
-using Arena.Game.Units.Animation;
-
 namespace Arena.Game.Combat.Reactions;
 
 public sealed record LaunchUpReactionData : UnitReactionData

@@ -1,7 +1,3 @@
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Skills;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>Gives the skill that killed the unit a moment to end.</summary>

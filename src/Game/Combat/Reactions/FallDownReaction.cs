@@ -1,8 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>Falls until there is ground, through others: nobody comes to rest on their heads. The slam follows.</summary>

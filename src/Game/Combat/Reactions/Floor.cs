@@ -1,8 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Scenes;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>What lies below a unit, and the way down to it.</summary>

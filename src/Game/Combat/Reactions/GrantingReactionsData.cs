@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Game.Skills;
 using Arena.Game.Skills.Passive;
 
 namespace Arena.Game.Combat.Reactions;

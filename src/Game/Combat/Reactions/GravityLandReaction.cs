@@ -1,9 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>Sinks at an even speed until the movement feels ground.</summary>

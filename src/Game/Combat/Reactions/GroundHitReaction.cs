@@ -1,11 +1,3 @@
-using System.Collections;
-using Arena.Engine.Animation;
-using Arena.Engine.Routines;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
-using Arena.Game.Units.Attributes;
-using Arena.Game.Units.Stats;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>Slams into the ground and lies there. Standing up follows.</summary>
@@ -55,7 +47,8 @@ public sealed class GroundHitReaction(IUnit unit) : UnitReaction<GroundHitReacti
 
     private int ChooseAnimation()
     {
-        if (Data.KnockDownAnimation is AnimatorTriggerInfo { ParameterName: KnockdownEndKey, ParameterValue: >= 0 and var chosen }) return chosen;
+        if (Data.KnockDownAnimation is AnimatorTriggerInfo { ParameterName: KnockdownEndKey, ParameterValue: >= 0 and var chosen })
+            return chosen;
         return Unit.Stats.LastHit?.Damage.Effects.KnockDownAnimationIndex ?? 0;
     }
 

@@ -1,10 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Reactions;
 
 public sealed class HitReaction(IUnit unit) : UnitReaction<HitReactionData>(unit)
@@ -27,7 +20,8 @@ public sealed class HitReaction(IUnit unit) : UnitReaction<HitReactionData>(unit
         Unit.Movement.StopMove();
         var duration = Unit.Animator.TakeHit(Data.HitIndex);
         if (Data.BlockDeath) Unit.DeathHandler.StopDeathRequest();
-        if (!Data.DisableControlDistance && Unit.Team != UnitType.Player && Unit.Stats.LastHit?.Damage.TemporaryData.Inflictor is { } inflictor)
+        if (!Data.DisableControlDistance && Unit.Team != UnitType.Player
+            && Unit.Stats.LastHit?.Damage.TemporaryData.Inflictor is { } inflictor)
             _distanceControl.Start(SlideAway(inflictor, duration));
         CoroutineContainer.Start(CoroutineExtention.WaitAndStart(duration, Complete));
     }

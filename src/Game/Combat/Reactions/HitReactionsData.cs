@@ -1,7 +1,3 @@
-using Arena.Engine.Maths;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>The ordinary flinch.</summary>

@@ -1,5 +1,3 @@
-using Arena.Game.Skills;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>Something that a unit goes through: a flinch, a fall, a stun. One object serves all its plays.</summary>

@@ -1,12 +1,11 @@
-using Arena.Game.Skills;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>All reactions of a unit, and the queue of those still to come.</summary>
 public interface IUnitReactionManager
 {
-    /// <summary>Every change of every reaction. The next one in the queue has begun before anybody hears that the last one succeeded.</summary>
+    /// <summary>
+    /// Every change of every reaction. The next one in the queue has begun before anybody hears that the last one succeeded.
+    /// </summary>
     event Action<IUnitReaction, SkillStatus>? ReactionSwitchState;
 
     bool HasActive { get; }

@@ -1,9 +1,3 @@
-using System.Collections;
-using Arena.Engine.Routines;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-using Arena.Game.Units.Stats;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>Thrown up and backwards. The fall follows.</summary>

@@ -1,6 +1,3 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units.Animation;
-
 namespace Arena.Game.Combat.Reactions;
 
 // Each of them is followed by the next.

@@ -1,9 +1,3 @@
-using System.Collections;
-using Arena.Engine.Routines;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>Lifted along a curve, for as long as the animation lasts.</summary>

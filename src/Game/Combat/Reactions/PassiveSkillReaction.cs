@@ -1,5 +1,3 @@
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>The unit keeps the skill.</summary>

@@ -1,8 +1,3 @@
-using Arena.Engine.Drawing;
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>Colours the skin for a while.</summary>

@@ -1,5 +1,3 @@
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Reactions;
 
 public sealed class SetGravityReaction(IUnit unit) : UnitReaction<SetGravityReactionData>(unit)

@@ -1,10 +1,3 @@
-using System.Collections;
-using Arena.Engine.Routines;
-using Arena.Game.Skills;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>Here a unit that was knocked down without any health left dies.</summary>
@@ -15,7 +8,8 @@ public sealed class StandUpReaction(IUnit unit) : UnitReaction<StandUpReactionDa
 
     /// <summary>In the way that the unit's last hit asks for.</summary>
     internal static void StartAfterHit(IUnit unit) =>
-        unit.CombatManager.StartReactions(new StandUpReactionData { StandUpIndex = unit.Stats.LastHit?.Damage.Effects.StandUpAnimationIndex ?? -1 });
+        unit.CombatManager.StartReactions(
+            new StandUpReactionData { StandUpIndex = unit.Stats.LastHit?.Damage.Effects.StandUpAnimationIndex ?? -1 });
 
     protected override void Start()
     {

@@ -1,7 +1,3 @@
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Reactions;
 
 public sealed class StunnReaction(IUnit unit) : UnitReaction<StunnReactionData>(unit)

@@ -1,7 +1,3 @@
-using System.Collections;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>Falls in a time of its own, through whoever is in the way.</summary>

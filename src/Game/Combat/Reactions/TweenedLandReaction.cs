@@ -1,10 +1,4 @@
 using Arena.Game.Foundation.Objects;
-using System.Collections;
-using Arena.Engine.Logging;
-using Arena.Engine.Physics;
-using Arena.Engine.Routines;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Game.Combat.Reactions;
 

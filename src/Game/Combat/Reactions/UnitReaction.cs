@@ -1,8 +1,3 @@
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Skills;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>

@@ -1,9 +1,3 @@
-using System.Collections;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Skills;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Reactions;
 
 public sealed class UnitReactionManager : IUnitReactionManager

@@ -1,5 +1,3 @@
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>Which reaction plays which data. Each unit builds and visits its reactions in this order.</summary>

@@ -1,6 +1,3 @@
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Reactions;
 
 public sealed class WaitForSecondsReaction(IUnit unit) : UnitReaction<WaitForSecondsReactionData>(unit)

@@ -1,10 +1,3 @@
-using System.Collections;
-using Arena.Engine.Drawing;
-using Arena.Engine.Routines;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>Wrapped in a web that fades away in the end.</summary>

@@ -1,5 +1,3 @@
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Senders;
 
 public sealed class AnimatorDamageSender(IUnit unit) : LinearDamageSender(unit)

@@ -1,14 +1,11 @@
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Messages;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-using Arena.Game.Units.Stats;
 
 namespace Arena.Game.Combat.Senders;
 
 /// <summary>Whoever hits gathers attack power.</summary>
 /// <param name="targetCount">So many targets of one hit count.</param>
-public sealed class AttackPowerDamageSender(IUnit unit, ICombatMessagesReceiver messagesReceiver, int targetCount = 1) : LinearDamageSender(unit)
+public sealed class AttackPowerDamageSender(IUnit unit, ICombatMessagesReceiver messagesReceiver, int targetCount = 1)
+    : LinearDamageSender(unit)
 {
     protected override void ExecuteReceiveDamageStep(in DamageSenderArguments arguments)
     {
@@ -26,7 +23,8 @@ public sealed class AttackPowerDamageSender(IUnit unit, ICombatMessagesReceiver 
     private int GetFocus(DamageObject damage)
     {
         var bonus = Unit.Stats.GetStat(StatsUtility.ATTACK_POWER_HEALTH_BONUS_SCALER);
-        if (damage.HasAttributes(DamageAttributesUtility.ComboFinished)) bonus += Unit.Stats.GetStat(StatsUtility.ATTACK_POWER_COMBO_BONUS_SCALER);
+        if (damage.HasAttributes(DamageAttributesUtility.ComboFinished))
+            bonus += Unit.Stats.GetStat(StatsUtility.ATTACK_POWER_COMBO_BONUS_SCALER);
         return (int)(damage.Data.Focus * (1 + bonus));
     }
 }

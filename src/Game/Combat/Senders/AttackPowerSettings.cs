@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Game.Combat.Senders;
 
 public sealed class AttackPowerSettings

@@ -1,6 +1,3 @@
-using Arena.Game.Units;
-using Arena.Game.Units.Stats;
-
 namespace Arena.Game.Combat.Senders;
 
 /// <summary>The attacker's level makes its hits harder. A unit without that stat hits as its skills are written.</summary>

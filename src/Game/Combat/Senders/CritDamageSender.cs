@@ -1,6 +1,3 @@
-using Arena.Game.Units;
-using Arena.Game.Units.Stats;
-
 namespace Arena.Game.Combat.Senders;
 
 public sealed class CritDamageSender(IUnit unit) : LinearDamageSender(unit)

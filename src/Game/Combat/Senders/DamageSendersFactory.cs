@@ -1,7 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Senders;
 
 public sealed class DamageSendersFactory(Container container, IConfigProviderService configProvider)

@@ -1,6 +1,3 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Senders;
 
 public sealed class DebugDamageSender(IUnit unit) : LinearDamageSender(unit)

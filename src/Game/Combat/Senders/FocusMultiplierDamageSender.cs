@@ -1,7 +1,3 @@
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Senders;
 
 /// <summary>The attack power that the attacker has gathered makes its hits harder.</summary>

@@ -1,5 +1,4 @@
 using Arena.Game.Combat.Messages;
-using Arena.Game.Units;
 
 namespace Arena.Game.Combat.Senders;
 

@@ -1,6 +1,3 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Senders;
 
 /// <summary>One step of a hit on the attacker's side.</summary>

@@ -1,5 +1,3 @@
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Senders;
 
 /// <summary>Does its part and always goes on to the next step. It keeps nothing from hit to hit.</summary>

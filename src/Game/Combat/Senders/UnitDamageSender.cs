@@ -1,6 +1,3 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Senders;
 
 /// <summary>The steps that a unit's hits go through before they reach their targets.</summary>

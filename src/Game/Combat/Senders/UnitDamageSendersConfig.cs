@@ -1,6 +1,3 @@
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Senders;
 
 /// <summary>The steps that hits of either side go through, in their order.</summary>

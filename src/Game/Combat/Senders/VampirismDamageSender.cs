@@ -1,7 +1,5 @@
 using Arena.Game.Combat.Messages;
-using Arena.Game.Units;
 using Arena.Game.Units.Health;
-using Arena.Game.Units.Stats;
 
 namespace Arena.Game.Combat.Senders;
 

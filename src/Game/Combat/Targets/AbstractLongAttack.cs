@@ -1,10 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-using Arena.Game.Units.Stats;
-
 namespace Arena.Game.Combat.Targets;
 
 /// <summary>A box that is open while the blow lasts. Who stands in it is hit when he enters, not again while he stays.</summary>

@@ -1,6 +1,3 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Targets;
 
 /// <summary>A blow that lasts: whoever comes into its way is hit once.</summary>

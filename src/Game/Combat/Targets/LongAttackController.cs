@@ -1,9 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Physics;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-using Arena.Game.Units.Stats;
-
 namespace Arena.Game.Combat.Targets;
 
 /// <summary>The long attack of the unit on whose object, or right below it, this is.</summary>

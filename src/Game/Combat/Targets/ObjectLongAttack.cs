@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-using Arena.Game.Units.Stats;
-
 namespace Arena.Game.Combat.Targets;
 
 /// <summary>A thing that strikes on behalf of a unit.</summary>
@@ -11,7 +6,8 @@ public sealed class ObjectLongAttack : AbstractLongAttack
     private float _maxTimeSinceLastHit = 1.2f;
     private IUnit? _unit;
 
-    public override IUnit Unit => _unit ?? throw new InvalidOperationException($"{this} strikes for nobody. Call {nameof(InitUnit)} first.");
+    public override IUnit Unit =>
+        _unit ?? throw new InvalidOperationException($"{this} strikes for nobody. Call {nameof(InitUnit)} first.");
 
     protected override Vector3 Ahead => Vector3.UnitX;
 

@@ -1,9 +1,4 @@
-using System.Collections;
-using Arena.Engine.Routines;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Skills;
 using Arena.Game.Skills.Search;
-using Arena.Game.Units;
 
 namespace Arena.Game.Combat.Targets;
 

@@ -1,5 +1,3 @@
-using Arena.Game.Units;
-
 namespace Arena.Game.Combat.Targets;
 
 public sealed record SelectableUnit(IUnit Unit) : ISelectableTarget

@@ -1,7 +1,5 @@
-using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Skills.Projectiles;
-using Arena.Game.Units;
 
 namespace Arena.Game.Combat.Targets;
 

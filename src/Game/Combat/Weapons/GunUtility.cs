@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Values;
-
 namespace Arena.Game.Combat.Weapons;
 
 public static class GunUtility

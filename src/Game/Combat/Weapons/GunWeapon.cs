@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Skills.Projectiles;
 
 namespace Arena.Game.Combat.Weapons;
@@ -28,7 +24,8 @@ public sealed class GunWeapon : WeaponController
 
     public override void StopAim() => EnableLaser = false;
 
-    public override Projectile? Shoot(string type, DamageObject dmg, IProjectileMovement projectileMovement, float spreadRadius, float distance)
+    public override Projectile? Shoot(
+        string type, DamageObject dmg, IProjectileMovement projectileMovement, float spreadRadius, float distance)
     {
         var from = ProjectilePosition.Position;
         var direction = GunUtility.GetSpread(World.Random, ProjectilePosition.Forward, spreadRadius, distance);

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Combat.Weapons;
 
 /// <summary>What a unit has in its hands, and what lies around it.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Skills.Projectiles;
 
 namespace Arena.Game.Combat.Weapons;
@@ -14,5 +12,6 @@ public sealed class MeleeWeapon : WeaponController
     {
     }
 
-    public override Projectile? Shoot(string type, DamageObject dmg, IProjectileMovement projectileMovement, float spreadRadius, float distance) => null;
+    public override Projectile? Shoot(
+        string type, DamageObject dmg, IProjectileMovement projectileMovement, float spreadRadius, float distance) => null;
 }

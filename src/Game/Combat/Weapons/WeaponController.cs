@@ -1,9 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Pools;
-using Arena.Game.Foundation.Sounds;
 using Arena.Game.Skills.Projectiles;
 
 namespace Arena.Game.Combat.Weapons;
@@ -95,7 +90,8 @@ public abstract class WeaponController : Component, ICollisionListener
     public abstract void StopAim();
 
     /// <summary>Nothing from a weapon that does not shoot, or when the pool has no such projectile.</summary>
-    public abstract Projectile? Shoot(string type, DamageObject dmg, IProjectileMovement projectileMovement, float spreadRadius, float distance);
+    public abstract Projectile? Shoot(
+        string type, DamageObject dmg, IProjectileMovement projectileMovement, float spreadRadius, float distance);
 
     public Projectile? Shoot(string type, DamageObject dmg, IProjectileMovement projectileMovement, Vector3 from, Quaternion rotate)
     {

@@ -1,11 +1,5 @@
-using Arena.Game.Foundation.Objects;
-using System.Collections;
-using System.Numerics;
 using Arena.Engine.Effects;
-using Arena.Engine.Physics;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-using Arena.Game.Units.Attributes;
+using Arena.Game.Foundation.Objects;
 
 namespace Arena.Game.Combat.Weapons;
 

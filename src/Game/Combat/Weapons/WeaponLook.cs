@@ -1,7 +1,4 @@
-using Arena.Engine.Drawing;
 using Arena.Engine.Figures;
-using Arena.Engine.Scenes;
-using Arena.Game.Units.Animation;
 
 namespace Arena.Game.Combat.Weapons;
 

@@ -1,8 +1,4 @@
-using Arena.Engine.Scenes;
 using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Foundation.Sounds;
-using Arena.Game.Skills;
 using Arena.Game.Skills.Passive;
 
 namespace Arena.Game.Combat.Weapons;

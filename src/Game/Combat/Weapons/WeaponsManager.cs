@@ -1,11 +1,4 @@
 using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Composition;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Game.Combat.Weapons;
 
@@ -107,7 +100,8 @@ public sealed class WeaponsManager : UnitComponent, IWeaponsManager, ITriggerLis
     {
         var (template, bone) = preset.EquipType switch
         {
-            var type when type.HasFlag(WeaponEquipType.TwoHanded) => (preset.WeaponTwoHanded, FindHand(preset.RightHandBone, Bone.RightHand)),
+            var type when type.HasFlag(WeaponEquipType.TwoHanded) =>
+                (preset.WeaponTwoHanded, FindHand(preset.RightHandBone, Bone.RightHand)),
             var type when type.HasFlag(WeaponEquipType.Left) => (preset.WeaponLeftHand, FindHand(preset.LeftHandBone, Bone.LeftHand)),
             var type when type.HasFlag(WeaponEquipType.Right) => (preset.WeaponRightHand, FindHand(preset.RightHandBone, Bone.RightHand)),
             _ => default,

@@ -1,7 +1,4 @@
-using Arena.Engine;
-using Arena.Engine.Composition;
 using Arena.Engine.Signals;
-using Arena.Game.Foundation.Settings;
 
 namespace Arena.Game.Foundation.Input;
 

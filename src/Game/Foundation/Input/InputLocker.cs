@@ -1,5 +1,3 @@
-using Arena.Engine;
-
 namespace Arena.Game.Foundation.Input;
 
 /// <summary>Keeps the pointer from every element of the interface. One unlocking ends it, however often it was locked.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Game.Foundation.Input;
 
 /// <summary>An action changed its state. Skill buttons are named after the family of their skills.</summary>

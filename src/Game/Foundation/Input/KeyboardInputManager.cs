@@ -1,6 +1,4 @@
-using Arena.Engine;
 using Arena.Engine.Signals;
-using Arena.Game.Foundation.Settings;
 
 namespace Arena.Game.Foundation.Input;
 
@@ -39,7 +37,8 @@ public sealed class KeyboardInputManager : AbstractInputManager
         {
             // What is clicked on a pause menu is not meant for the hero.
             if (_world.Input.IsHeld(control.Key) && !_world.Clock.IsPaused) Press(control.Action);
-            else if (_world.Input.IsReleased(control.Key) && IsActive(control.Action) && !IsHeld(controls, control.Action)) Release(control.Action);
+            else if (_world.Input.IsReleased(control.Key) && IsActive(control.Action) && !IsHeld(controls, control.Action))
+                Release(control.Action);
         }
     }
 

@@ -1,6 +1,4 @@
-using Arena.Engine;
 using Arena.Engine.Signals;
-using Arena.Game.Foundation.Settings;
 
 namespace Arena.Game.Foundation.Input;
 

@@ -1,5 +1,4 @@
 using Arena.Engine.Interface.Text;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.Foundation.Localization;
 

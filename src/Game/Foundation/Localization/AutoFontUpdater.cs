@@ -1,6 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Localization;
 
 /// <summary>Keeps the font of a text without a phrase, such as a number, right for the player's language.</summary>

@@ -1,5 +1,4 @@
 using Arena.Engine.Interface.Text;
-using Arena.Game.Foundation.Settings;
 
 namespace Arena.Game.Foundation.Localization;
 

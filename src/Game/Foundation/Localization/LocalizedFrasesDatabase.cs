@@ -1,5 +1,3 @@
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Foundation.Localization;
 
 /// <summary>The phrases of one part of the game, found by their keys.</summary>

@@ -1,6 +1,3 @@
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Objects;
 
 /// <summary>The layers that scenes, templates and skills sort their objects into, and who bumps into whom.</summary>

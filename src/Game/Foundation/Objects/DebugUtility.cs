@@ -1,9 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine;
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Values;
-
 namespace Arena.Game.Foundation.Objects;
 
 public static class DebugUtility

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Objects;
 
 /// <summary>Keeps its object when another scene is loaded. It has to be a root by then.</summary>

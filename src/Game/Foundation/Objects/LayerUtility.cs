@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Objects;
 
 public static class LayerUtility

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Objects;
 
 public static class SceneObjectsUtility

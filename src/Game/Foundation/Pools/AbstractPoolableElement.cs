@@ -1,8 +1,3 @@
-using System.Collections;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Routines;
-
 namespace Arena.Game.Foundation.Pools;
 
 /// <summary>A pooled effect. Nothing is injected into it.</summary>

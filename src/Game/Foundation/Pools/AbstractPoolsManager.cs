@@ -1,7 +1,3 @@
-using Arena.Engine;
-using Arena.Engine.Logging;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Pools;
 
 /// <summary>All pools of one kind of element. They outlive every scene.</summary>

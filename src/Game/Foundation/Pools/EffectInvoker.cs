@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Pools;
 
 /// <summary>Plays effects where its object is.</summary>

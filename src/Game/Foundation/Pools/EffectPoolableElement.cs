@@ -1,6 +1,3 @@
-using System.Collections;
-using Arena.Engine.Routines;
-
 namespace Arena.Game.Foundation.Pools;
 
 /// <summary>A visual effect that goes back to its pool when its time is over.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Foundation.Pools;
 
 /// <summary>Which effect, by the tag of its pool.</summary>

@@ -1,7 +1,3 @@
-using Arena.Engine;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Foundation.Pools;
 
 public sealed class EffectsPoolsManger : AbstractPoolsManager<AbstractPoolableElement>, IEffectsPoolsManger

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Effects;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.Foundation.Pools;
 

@@ -1,7 +1,3 @@
-using System.Collections;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Pools;
 
 /// <summary>Element of a <see cref="ProgressivePool"/>.</summary>

@@ -1,12 +1,10 @@
-using Arena.Engine;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Pools;
 
 /// <summary>The elements of one class and key. It starts empty and grows by need.</summary>
 /// <param name="holder">Idle elements wait below it.</param>
 /// <param name="make">Makes a switched-off element from a template, below the holder.</param>
-/// <param name="keepsWorldPlace">Whether an element that comes back stays where it was in the world, or keeps its place below its parent.</param>
+/// <param name="keepsWorldPlace">Whether an element that comes back stays where it was in the world, or keeps its place below
+/// its parent.</param>
 public sealed class PoolContainer(SceneObject holder, Func<Template, SceneObject, PooledComponent> make, bool keepsWorldPlace)
 {
     private readonly List<Template> _elementTemplates = [];

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Pools;
 
 /// <summary>A thing that is used again and again instead of being made anew.</summary>

@@ -1,8 +1,3 @@
-using Arena.Engine;
-using Arena.Engine.Composition;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Foundation.Pools;
 
 public sealed class PoolsManager : AbstractPoolsManager<PoolableElement>, IPoolsManager

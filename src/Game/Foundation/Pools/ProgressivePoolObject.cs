@@ -1,6 +1,3 @@
-using System.Collections;
-using Arena.Engine.Routines;
-
 namespace Arena.Game.Foundation.Pools;
 
 /// <summary>Returns by itself after a time, unless somebody returns it earlier.</summary>

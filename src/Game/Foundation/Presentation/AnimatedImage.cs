@@ -1,9 +1,5 @@
-using System.Numerics;
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Pointer;
-using Arena.Engine.Maths;
 using Arena.Engine.Motion;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.Foundation.Presentation;
 

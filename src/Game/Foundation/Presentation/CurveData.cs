@@ -1,6 +1,3 @@
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Foundation.Presentation;
 
 /// <summary>A curve that may begin again at its end.</summary>

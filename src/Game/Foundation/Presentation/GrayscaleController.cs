@@ -1,7 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Presentation;
 
 /// <summary>Takes the colours out of something that is locked, and gives them back.</summary>

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Values;
-
 namespace Arena.Game.Foundation.Presentation;
 
 /// <summary>Holds one rectangle at the border of another.</summary>

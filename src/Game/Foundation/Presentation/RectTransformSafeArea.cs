@@ -1,6 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Presentation;
 
 /// <summary>Keeps its rectangle within what no frame of the screen covers.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Maths;
-
 namespace Arena.Game.Foundation.Presentation;
 
 /// <summary>Wraps texts in the tags that labels understand.</summary>

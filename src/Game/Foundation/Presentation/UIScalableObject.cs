@@ -1,8 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Presentation;
 
 public enum LoopType

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Drawing;
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Layout;
 
 namespace Arena.Game.Foundation.Presentation;
@@ -19,7 +16,8 @@ public static class UiUtility
     }
 
     /// <summary>Middle of a rectangle that was placed by its lower left corner.</summary>
-    public static Vector3 GetCenterPosition(this Rectangle rectangle) => rectangle.Transform.Position + new Vector3(rectangle.SizeDelta / 2, 0);
+    public static Vector3 GetCenterPosition(this Rectangle rectangle) =>
+        rectangle.Transform.Position + new Vector3(rectangle.SizeDelta / 2, 0);
 
     /// <summary>Places the children now, with all that has changed in this frame.</summary>
     public static void Redraw(this LayoutGroup group)

@@ -1,4 +1,3 @@
-using Arena.Engine.Interface;
 using Arena.Game.Foundation.Localization;
 
 namespace Arena.Game.Foundation.Presentation;

@@ -1,7 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Presentation;
 
 /// <summary>Shows the switch for vibration, and flips it.</summary>

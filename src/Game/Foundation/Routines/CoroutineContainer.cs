@@ -1,8 +1,3 @@
-using System.Collections;
-using Arena.Engine;
-using Arena.Engine.Logging;
-using Arena.Engine.Routines;
-
 namespace Arena.Game.Foundation.Routines;
 
 public sealed class CoroutineContainer : ICoroutineContainer

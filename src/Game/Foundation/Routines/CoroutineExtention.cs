@@ -1,9 +1,4 @@
-using System.Collections;
-using Arena.Engine;
-using Arena.Engine.Drawing;
 using Arena.Engine.Loop;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.Foundation.Routines;
 
@@ -45,7 +40,8 @@ public static class CoroutineExtention
     /// Hands a share from 0 to 1 to <paramref name="func"/>, 0 at once and 1 exactly once;
     /// <paramref name="endFunc"/> comes a frame later. No time at all gives 1 at once.
     /// </summary>
-    public static IEnumerator StartLerp(this World world, float time, Action<float>? func, Action? endFunc = null, bool useRealtime = false) =>
+    public static IEnumerator StartLerp(
+        this World world, float time, Action<float>? func, Action? endFunc = null, bool useRealtime = false) =>
         Lerp(world.Clock, time, func, endFunc, useRealtime, isTwice: false);
 
     /// <summary>The same, but each share is handed over once more at the end of its frame, when everything has moved.</summary>

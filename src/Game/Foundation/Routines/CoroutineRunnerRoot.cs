@@ -1,7 +1,3 @@
-using System.Collections;
-using Arena.Engine;
-using Arena.Engine.Routines;
-
 namespace Arena.Game.Foundation.Routines;
 
 /// <summary>Runs routines that outlive whoever started them.</summary>

@@ -1,7 +1,3 @@
-using System.Collections;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Routines;
 
 /// <summary>Routines one after the other on a component, written as a chain of calls.</summary>

@@ -1,7 +1,3 @@
-using System.Collections;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Foundation.Routines;
 
 public static class CoroutineUtility

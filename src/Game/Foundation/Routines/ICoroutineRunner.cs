@@ -1,6 +1,3 @@
-using System.Collections;
-using Arena.Engine.Routines;
-
 namespace Arena.Game.Foundation.Routines;
 
 /// <summary>Runs routines for as long as it exists.</summary>

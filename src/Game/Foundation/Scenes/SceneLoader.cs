@@ -1,8 +1,3 @@
-using System.Collections;
-using Arena.Engine;
-using Arena.Engine.Routines;
-using Arena.Game.Foundation.Routines;
-
 namespace Arena.Game.Foundation.Scenes;
 
 public interface ISceneLoader

@@ -1,4 +1,3 @@
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Signals;
 

@@ -1,8 +1,5 @@
-using Arena.Common.Metagame.Configuration;
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Utils;
 using Arena.Engine.Interface.Films;
-using Arena.Engine.Interface;
 
 namespace Arena.Game.Foundation.Settings;
 

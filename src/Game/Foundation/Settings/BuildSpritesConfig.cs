@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
-
 namespace Arena.Game.Foundation.Settings;
 
 /// <summary>What is shown while the game loads.</summary>

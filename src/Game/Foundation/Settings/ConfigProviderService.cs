@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Configuration;
-
 namespace Arena.Game.Foundation.Settings;
 
 public sealed class ConfigProviderService(ISaveLoadConfigService saveLoadConfigService) : IConfigProviderService

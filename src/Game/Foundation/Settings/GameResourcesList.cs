@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Engine.Logging;
-
 namespace Arena.Game.Foundation.Settings;
 
 /// <summary>The ids of everything that is counted, earned or shown with an icon.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Interface;
-
 namespace Arena.Game.Foundation.Settings;
 
 /// <summary>The icons of what the player can own.</summary>

@@ -1,4 +1,3 @@
-using Arena.Common.Metagame.Services;
 using Arena.Common.Metagame.Utils;
 using Arena.Engine.Signals;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Game.Foundation.Sounds;
 
 /// <summary>Plays sounds as they are authored: by key, often none.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Game.Foundation.Sounds;
 
 /// <summary>Plays short sounds by key. A key that nobody knows is silent.</summary>

@@ -1,8 +1,5 @@
-using Arena.Engine;
 using Arena.Engine.Audio;
-using Arena.Engine.Scenes;
 using Arena.Engine.Storage;
-using Arena.Game.Foundation.Routines;
 using Arena.Game.Foundation.Storage;
 
 namespace Arena.Game.Foundation.Sounds;

@@ -1,7 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Audio;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Values;
 
 namespace Arena.Game.Foundation.Sounds;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Audio;
-using Arena.Game.Foundation.Settings;
 
 namespace Arena.Game.Foundation.Sounds;
 

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Arena.Common.Metagame.Configuration;
-using Arena.Engine.Scenes;
 using Arena.Engine.Storage;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Foundation.Storage;
 
 namespace Arena.Game.Foundation.Sounds;

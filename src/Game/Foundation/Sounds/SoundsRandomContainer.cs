@@ -1,7 +1,4 @@
-using System.Collections;
 using Arena.Engine.Audio;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.Foundation.Sounds;
 

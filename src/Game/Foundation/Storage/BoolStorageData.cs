@@ -1,4 +1,3 @@
-using System.Globalization;
 using Arena.Engine.Storage;
 
 namespace Arena.Game.Foundation.Storage;

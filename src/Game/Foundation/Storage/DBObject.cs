@@ -1,6 +1,4 @@
-using Arena.Engine.Interface;
 using Arena.Engine.Storage;
-using Arena.Game.Foundation.Settings;
 
 namespace Arena.Game.Foundation.Storage;
 

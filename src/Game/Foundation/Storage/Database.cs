@@ -1,5 +1,3 @@
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Foundation.Storage;
 
 /// <summary>Things of which the player has chosen one. The choice is kept by the thing's own key.</summary>

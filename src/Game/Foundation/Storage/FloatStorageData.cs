@@ -1,6 +1,3 @@
-using System.Globalization;
-using Arena.Engine.Storage;
-
 namespace Arena.Game.Foundation.Storage;
 
 public sealed class FloatStorageData(IEncryptedPreferences store, string datakey, bool autoSave = true) :

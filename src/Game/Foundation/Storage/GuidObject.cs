@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using System.Text;
-using Arena.Game.Foundation.Settings;
 
 namespace Arena.Game.Foundation.Storage;
 

@@ -1,6 +1,3 @@
-using System.Globalization;
-using Arena.Engine.Storage;
-
 namespace Arena.Game.Foundation.Storage;
 
 public sealed class IntStorageData(IEncryptedPreferences store, string datakey, int defaultValue = 0, bool autoSave = true) :

@@ -1,6 +1,3 @@
-using System.Globalization;
-using Arena.Engine.Storage;
-
 namespace Arena.Game.Foundation.Storage;
 
 public sealed class StringStorageData(IEncryptedPreferences store, string datakey, string defaultValue = "", bool autoSave = true) :

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Arena.Engine.Logging;
 using Arena.Game.Foundation.Storage;
 
 namespace Arena.Game.Foundation.Timers;

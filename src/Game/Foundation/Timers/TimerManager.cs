@@ -1,10 +1,5 @@
-using System.Collections;
-using Arena.Engine;
 using Arena.Engine.Collections;
-using Arena.Engine.Logging;
-using Arena.Engine.Routines;
 using Arena.Engine.Storage;
-using Arena.Game.Foundation.Routines;
 
 namespace Arena.Game.Foundation.Timers;
 

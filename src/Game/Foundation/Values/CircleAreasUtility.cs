@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Game.Foundation.Values;
 
 /// <summary>A band on the ground round a point.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Game.Foundation.Values;
 
 public static class MathUtilities

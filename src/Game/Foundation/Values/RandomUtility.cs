@@ -1,5 +1,3 @@
-using Arena.Engine.Maths;
-
 namespace Arena.Game.Foundation.Values;
 
 public static class RandomUtility
@@ -11,7 +9,8 @@ public static class RandomUtility
     public static List<T> GetRandomSet<T>(this RandomSource random, IReadOnlyList<T> list, int count)
     {
         var left = list.Distinct().ToList();
-        if (count > left.Count) throw new ArgumentOutOfRangeException(nameof(count), $"There are only {left.Count} different elements, not {count}.");
+        if (count > left.Count)
+            throw new ArgumentOutOfRangeException(nameof(count), $"There are only {left.Count} different elements, not {count}.");
         random.Shuffle(left);
         return left.GetRange(0, count);
     }

@@ -1,7 +1,3 @@
-using System.Globalization;
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Foundation.Values;
 
 /// <summary>Cuts the way from 0 to 1 into ranges. The length of a range is its chance.</summary>

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Settings;
 
 namespace Arena.Game.Foundation.Values;
 

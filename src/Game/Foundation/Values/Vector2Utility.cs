@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Game.Foundation.Values;
 
 /// <summary>Pairs of numbers that mean a range, written in either order, or a direction on the ground.</summary>

@@ -1,6 +1,3 @@
-using Arena.Engine.Behaviours;
-using Arena.Game.Levels.Enemies;
-
 namespace Arena.Game.Levels.Behaviour;
 
 /// <summary>Puts off the next attack: for long after a series, otherwise for a short time. It never brings it forward.</summary>

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Behaviours;
-using Arena.Engine.Scenes;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Health;
 
 namespace Arena.Game.Levels.Behaviour;

@@ -1,8 +1,3 @@
-using Arena.Engine.Behaviours;
-using Arena.Engine.Logging;
-using Arena.Engine.Scenes;
-using Arena.Game.Levels.Enemies;
-
 namespace Arena.Game.Levels.Behaviour;
 
 /// <summary>Calls a method of one of the enemy's components by name.</summary>

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Arena.Game.Levels.Enemies;
 
 namespace Arena.Game.Levels.Behaviour;
 

@@ -1,6 +1,3 @@
-using Arena.Engine.Behaviours;
-using Arena.Game.Levels.Enemies;
-
 namespace Arena.Game.Levels.Behaviour;
 
 /// <summary>It is this enemy's turn to attack.</summary>

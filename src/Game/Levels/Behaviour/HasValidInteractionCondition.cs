@@ -1,12 +1,8 @@
-using System.Numerics;
-using Arena.Engine.Behaviours;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Skills;
-
 namespace Arena.Game.Levels.Behaviour;
 
 /// <summary>Something else than an attack is ready.</summary>
-public sealed class HasValidInteractionCondition(TreeVariable<EnemyController> unit, string familyName = SkillFamilies.Interaction) : FindSkillCondition
+public sealed class HasValidInteractionCondition(TreeVariable<EnemyController> unit, string familyName = SkillFamilies.Interaction)
+    : FindSkillCondition
 {
     protected override TreeStatus OnUpdate()
     {

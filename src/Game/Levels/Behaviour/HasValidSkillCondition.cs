@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Behaviours;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Skills;
-
 namespace Arena.Game.Levels.Behaviour;
 
 /// <summary>An attack is ready. It also tells from where it can be used.</summary>

@@ -1,7 +1,3 @@
-using Arena.Engine.Behaviours;
-using Arena.Engine.Scenes;
-using Arena.Game.Levels.Enemies;
-
 namespace Arena.Game.Levels.Behaviour;
 
 public sealed class SetTacticAction(TreeVariable<EnemyController> unit, TreeVariable<EnemyTactic> tactic) : TreeTask

@@ -1,6 +1,3 @@
-using Arena.Engine.Behaviours;
-using Arena.Game.Levels.Enemies;
-
 namespace Arena.Game.Levels.Behaviour;
 
 /// <summary>Offers the token back. An enemy who could still attack keeps it.</summary>

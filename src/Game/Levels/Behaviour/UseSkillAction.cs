@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Behaviours;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Skills;
-
 namespace Arena.Game.Levels.Behaviour;
 
 /// <summary>Uses the skill that the first of these conditions has found, and ends with it.</summary>

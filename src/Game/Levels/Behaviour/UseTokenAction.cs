@@ -1,6 +1,3 @@
-using Arena.Engine.Behaviours;
-using Arena.Game.Levels.Enemies;
-
 namespace Arena.Game.Levels.Behaviour;
 
 /// <summary>The attack begins. The brain may take the token back at any time now, and the attack goes on without it.</summary>

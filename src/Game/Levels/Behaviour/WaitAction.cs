@@ -1,10 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Behaviours;
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-
 namespace Arena.Game.Levels.Behaviour;
 
 /// <summary>A step of the enemy's movement tactic.</summary>

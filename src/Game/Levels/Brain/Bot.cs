@@ -1,8 +1,3 @@
-using Arena.Engine.Reactive;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Levels.Brain;
 
 public sealed class Bot(IBotsBrainProvider brainProvider, EnemyController enemy) : IBot

@@ -1,6 +1,3 @@
-using Arena.Engine;
-using Arena.Game.Foundation.Routines;
-
 namespace Arena.Game.Levels.Brain;
 
 public sealed class BotGroupsFactory(World world) : IBotGroupsFactory

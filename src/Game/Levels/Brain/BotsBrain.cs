@@ -1,8 +1,4 @@
-using System.Collections;
 using System.Diagnostics.CodeAnalysis;
-using Arena.Engine.Routines;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Units;
 
 namespace Arena.Game.Levels.Brain;
 
@@ -76,7 +72,8 @@ public sealed class BotsBrain : IBotsBrain
     public void RegisterBot(IBot bot)
     {
         ArgumentNullException.ThrowIfNull(bot);
-        if (Find(bot.GroupId) is not { } group) _groups.Add(group = _groupsFactory.InstantiateGroup(new BotGroupConfig { GroupId = bot.GroupId }));
+        if (Find(bot.GroupId) is not { } group)
+            _groups.Add(group = _groupsFactory.InstantiateGroup(new BotGroupConfig { GroupId = bot.GroupId }));
         group.RegisterBot(bot);
     }
 

@@ -1,6 +1,3 @@
-using Arena.Engine;
-using Arena.Game.Foundation.Routines;
-
 namespace Arena.Game.Levels.Brain;
 
 public sealed class BotsBrainProvider(IBrainConfig config, IBotGroupsFactory groupsFactory, World world) : IBotsBrainProvider

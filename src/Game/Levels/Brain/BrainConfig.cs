@@ -1,5 +1,3 @@
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Levels.Brain;
 
 /// <summary>How many enemies attack at a time. The game has one, and a level scheme may bring its own.</summary>

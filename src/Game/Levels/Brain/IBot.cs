@@ -1,5 +1,3 @@
-using Arena.Engine.Reactive;
-
 namespace Arena.Game.Levels.Brain;
 
 /// <summary>An enemy as the brain sees it.</summary>

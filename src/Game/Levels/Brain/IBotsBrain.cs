@@ -1,5 +1,3 @@
-using Arena.Game.Units;
-
 namespace Arena.Game.Levels.Brain;
 
 /// <summary>Lets enemies attack by turns: only who holds a token may.</summary>

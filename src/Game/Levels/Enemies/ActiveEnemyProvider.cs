@@ -1,5 +1,3 @@
-using Arena.Engine.Reactive;
-
 namespace Arena.Game.Levels.Enemies;
 
 public sealed class ActiveEnemyProvider : IActiveEnemyProvider

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Behaviours;
 using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Tactics;
 

@@ -1,16 +1,7 @@
 using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Foundation.Values;
 using Arena.Game.Levels.Behaviour;
 using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Tactics;
-using Arena.Game.Skills;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Health;
 using Arena.Game.Units.Movement;
 using Arena.Game.Units.Signals;
@@ -83,13 +74,16 @@ public sealed class EnemyController : UnitComponent, IUpdate
 
     /// <summary>Between the bodies.</summary>
     public float DistanceToTarget =>
-        UnitTarget is { } target && target.IsAlive() && target.Body.Transform.Object.IsActive ? UnitUtils.DistanceBetweenColliders(Unit, target) : 0;
+        UnitTarget is { } target && target.IsAlive() && target.Body.Transform.Object.IsActive
+            ? UnitUtils.DistanceBetweenColliders(Unit, target)
+            : 0;
 
     private EnemyBehaviourProvider BehaviourProvider => _behaviourProvider ??= Object.Require<EnemyBehaviourProvider>();
 
     /// <summary>No reaction, no spawning, no corpse: the enemy may go where he likes.</summary>
     private bool CanWalk =>
-        _enableAI && Object.IsActive && Object.Layer == World.Layers[ArenaLayers.Enemy] && Unit.CanMove && !Unit.CombatManager.ReactionManager.HasActive;
+        _enableAI && Object.IsActive && Object.Layer == World.Layers[ArenaLayers.Enemy] && Unit.CanMove
+            && !Unit.CombatManager.ReactionManager.HasActive;
 
     public void Construct(IActiveEnemyProvider provider, IBotsBrainProvider brainProvider, IConfigProviderService configProviderService)
     {

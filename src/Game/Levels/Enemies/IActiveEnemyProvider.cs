@@ -1,5 +1,3 @@
-using Arena.Engine.Reactive;
-
 namespace Arena.Game.Levels.Enemies;
 
 /// <summary>The enemies that take part in the battle right now.</summary>

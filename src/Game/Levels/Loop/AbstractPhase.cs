@@ -1,5 +1,3 @@
-using System.Collections;
-using Arena.Engine.Reactive;
 using Arena.Game.Levels.Schemes;
 
 namespace Arena.Game.Levels.Loop;

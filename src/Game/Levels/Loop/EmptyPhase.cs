@@ -1,4 +1,3 @@
-using System.Collections;
 using Arena.Game.Levels.Schemes;
 
 namespace Arena.Game.Levels.Loop;

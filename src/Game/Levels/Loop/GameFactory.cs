@@ -1,10 +1,5 @@
-using System.Collections;
-using Arena.Common.Metagame.Core;
-using Arena.Engine;
 using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Spawning;
-using Arena.Game.Services;
-using Arena.Game.Units;
 
 namespace Arena.Game.Levels.Loop;
 

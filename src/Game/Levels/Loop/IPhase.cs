@@ -1,7 +1,3 @@
-using System.Collections;
-using Arena.Engine.Reactive;
-using Arena.Game.Levels.Schemes;
-
 namespace Arena.Game.Levels.Loop;
 
 /// <summary>A part of a level. Phases are played one after the other.</summary>

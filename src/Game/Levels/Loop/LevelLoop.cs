@@ -1,8 +1,3 @@
-using System.Collections;
-using Arena.Engine;
-using Arena.Engine.Reactive;
-using Arena.Game.Foundation.Routines;
-
 namespace Arena.Game.Levels.Loop;
 
 /// <summary>One run of a level.</summary>
@@ -101,5 +96,7 @@ public sealed class LevelLoop(IReadOnlyList<IPhase> phases, World world) : ILeve
     private void NextWave() => OnNextWave?.Invoke();
 
     private void UpdateProgress() =>
-        _progress.Value = _phasesMaxProgress <= 0 ? 0 : phases.Sum(phase => phase.Progress.Value * phase.ImpactToProgress) / _phasesMaxProgress;
+        _progress.Value = _phasesMaxProgress <= 0
+            ? 0
+            : phases.Sum(phase => phase.Progress.Value * phase.ImpactToProgress) / _phasesMaxProgress;
 }

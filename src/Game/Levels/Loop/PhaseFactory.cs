@@ -1,5 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Engine.Logging;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Waves;
 

@@ -1,7 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
-
 namespace Arena.Game.Levels.Research;
 
 public sealed class AllUnitsDatabase : AuthoredAsset, IUnitsDatabase

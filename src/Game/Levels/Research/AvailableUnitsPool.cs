@@ -1,7 +1,5 @@
-using Arena.Engine.Logging;
 using Arena.Game.Foundation.Storage;
 using Arena.Game.Levels.Schemes;
-using Arena.Game.Units;
 
 namespace Arena.Game.Levels.Research;
 

@@ -1,7 +1,4 @@
-using Arena.Common.Metagame.Services;
-using Arena.Engine.Composition;
 using Arena.Game.Foundation.Signals;
-using Arena.Game.Units;
 
 namespace Arena.Game.Levels.Research;
 
@@ -13,7 +10,8 @@ public interface INewEnemiesResearcher
 
 /// <summary>Lets further kinds of enemies come as the player gets on.</summary>
 public sealed class NewEnemiesResearcher(
-    IStoredUnits storedUnits, IAvailableUnits availableUnits, NewEnemiesConditionsDatabase conditionsDatabase, ISignalObservable signalObservable)
+    IStoredUnits storedUnits, IAvailableUnits availableUnits, NewEnemiesConditionsDatabase conditionsDatabase,
+    ISignalObservable signalObservable)
     : INewEnemiesResearcher, IInitializable, IDisposable
 {
     public void Initialize() => signalObservable.Subscribe<SkillObtainedSignal>(SkillObtained);

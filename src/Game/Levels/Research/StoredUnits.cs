@@ -1,6 +1,4 @@
-using Arena.Engine.Logging;
 using Arena.Game.Foundation.Storage;
-using Arena.Game.Units;
 
 namespace Arena.Game.Levels.Research;
 

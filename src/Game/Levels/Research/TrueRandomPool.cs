@@ -1,8 +1,3 @@
-using Arena.Engine;
-using Arena.Engine.Logging;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-
 namespace Arena.Game.Levels.Research;
 
 /// <summary>Which enemies a wave draws from where it names none.</summary>
@@ -33,7 +28,8 @@ public sealed class TrueRandomPool : IRandomPool
         (_availableUnits, _world) = (availableUnits, world);
         _newUnits = [.. availableUnits.NewUnits];
         var units = availableUnits.Units;
-        foreach (var type in (ReadOnlySpan<RandomEnemyType>)[RandomEnemyType.RandomAll, RandomEnemyType.RandomMelee, RandomEnemyType.RandomRange])
+        foreach (var type in (ReadOnlySpan<RandomEnemyType>)[RandomEnemyType.RandomAll,
+            RandomEnemyType.RandomMelee, RandomEnemyType.RandomRange])
             _bags[type] = OfType(units, type);
     }
 

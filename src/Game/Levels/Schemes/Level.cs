@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Spawning;
 

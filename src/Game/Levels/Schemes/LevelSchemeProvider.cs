@@ -1,7 +1,3 @@
-using Arena.Common.Metagame.Configuration;
-using Arena.Engine;
-using Arena.Engine.Maths;
-
 namespace Arena.Game.Levels.Schemes;
 
 public interface ILevelSchemeProvider

@@ -1,6 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Levels.Schemes;
 
 /// <summary>A place in the campaign's order of levels.</summary>

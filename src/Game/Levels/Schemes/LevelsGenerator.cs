@@ -11,7 +11,8 @@ public interface ILevelsGenerator
 }
 
 public sealed class LevelsGenerator(
-    ILevelSchemeProvider schemes, ILevelsStructureProvider structureProvider, IAvailableUnits availableUnits, IStoredUnits storedUnits) : ILevelsGenerator
+    ILevelSchemeProvider schemes, ILevelsStructureProvider structureProvider, IAvailableUnits availableUnits, IStoredUnits storedUnits)
+        : ILevelsGenerator
 {
     public void ResetStoredLevel()
     {

@@ -1,4 +1,3 @@
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Levels.Research;
 
 namespace Arena.Game.Levels.Schemes;

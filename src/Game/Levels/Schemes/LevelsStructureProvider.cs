@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Configuration;
-
 namespace Arena.Game.Levels.Schemes;
 
 /// <summary>The order of the campaign. Levels are counted from 1, without an end.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Levels.Spawning;
 
 /// <summary>Where the hero may stand at the start. One for each scene.</summary>

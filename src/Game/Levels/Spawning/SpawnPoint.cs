@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Levels.Spawning;
 
 /// <summary>Makes itself known as soon as its scene is there.</summary>

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Game.Levels.Spawning;
 
 /// <summary>Names a place in a level where units appear.</summary>

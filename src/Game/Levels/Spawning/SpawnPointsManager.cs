@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Levels.Spawning;
 
 public sealed class SpawnPointsManager : ISpawnPointsStorage, ISpawnPointsProvider

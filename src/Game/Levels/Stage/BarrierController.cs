@@ -1,7 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Scenery;
-using Arena.Engine.Scenes;
-using Arena.Game.Units;
 
 namespace Arena.Game.Levels.Stage;
 

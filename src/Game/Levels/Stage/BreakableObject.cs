@@ -1,11 +1,4 @@
 using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Composition;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Foundation.Sounds;
 
 namespace Arena.Game.Levels.Stage;
 

@@ -1,6 +1,4 @@
 using Arena.Engine.Scenery;
-using System.Numerics;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.Levels.Stage;
 

@@ -1,12 +1,8 @@
-using Arena.Engine.Maths;
-using Arena.Engine.Scenery;
-using Arena.Engine.Scenes;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-
 namespace Arena.Game.Levels.Stage;
 
-/// <summary>Opens a barrier for enemies on their way in, and closes an open way before the hero's nose: he could not get through anyway.</summary>
+/// <summary>
+/// Opens a barrier for enemies on their way in, and closes an open way before the hero's nose: he could not get through anyway.
+/// </summary>
 public sealed class GateController : Component, IUpdate
 {
     private const float EnemyDistance = 5, HeroDistance = 3;

@@ -1,7 +1,4 @@
 using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.Levels.Stage;
 

@@ -1,12 +1,7 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-
 namespace Arena.Game.Levels.Tactics;
 
-public abstract class AbstractBaseTactic<TConfig>(EnemyController enemy, TConfig config) : IMovementTactic where TConfig : IMovementTacticConfig
+public abstract class AbstractBaseTactic<TConfig>(EnemyController enemy, TConfig config) : IMovementTactic
+    where TConfig : IMovementTacticConfig
 {
     private readonly TurnOnTheSpot _turn = new(enemy.Unit, config);
     private double _completeTime;
@@ -61,7 +56,8 @@ public abstract class AbstractBaseTactic<TConfig>(EnemyController enemy, TConfig
         var stats = Unit.Movement.Settings.Stats;
         var isRun = config.MoveSpeed == MoveSpeed.Run || (config.MoveSpeed == MoveSpeed.Default && stats.RunByDefault);
         var direction = enemy.EnemyMovement.GetDirection(point, isRun ? stats.RunSpeed : stats.WalkSpeed).ToGround();
-        if (config.LookAtTarget) Unit.Movement.MoveAndLook(direction, (target.Body.Position - Position).ToGround().NormalizedOrZero(), isRun);
+        if (config.LookAtTarget)
+            Unit.Movement.MoveAndLook(direction, (target.Body.Position - Position).ToGround().NormalizedOrZero(), isRun);
         else Unit.Movement.Move(direction, isRun);
     }
 

@@ -1,9 +1,7 @@
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-
 namespace Arena.Game.Levels.Tactics;
 
-public sealed class EmptyMovementTactic(EnemyController enemy, EmptyMovementConfig config) : AbstractBaseTactic<EmptyMovementConfig>(enemy, config)
+public sealed class EmptyMovementTactic(EnemyController enemy, EmptyMovementConfig config)
+    : AbstractBaseTactic<EmptyMovementConfig>(enemy, config)
 {
     protected override void Move(IUnit target)
     {

@@ -1,8 +1,3 @@
-using Arena.Common.Metagame.Configuration;
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Foundation.Values;
-
 namespace Arena.Game.Levels.Tactics;
 
 /// <summary>Tactics with their chances. To begin with there is only one.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Game.Levels.Enemies;
-
 namespace Arena.Game.Levels.Tactics;
 
 /// <summary>Knows the ways through the level and leads an enemy along them.</summary>

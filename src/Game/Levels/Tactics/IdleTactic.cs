@@ -1,6 +1,3 @@
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-
 namespace Arena.Game.Levels.Tactics;
 
 public sealed class IdleTactic(EnemyController enemy, IdleTacticConfig config) : AbstractBaseTactic<IdleTacticConfig>(enemy, config)

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-
 namespace Arena.Game.Levels.Tactics;
 
 public sealed class KeepDistanceTactic(EnemyController enemy, KeepDistanceTacticConfig config)

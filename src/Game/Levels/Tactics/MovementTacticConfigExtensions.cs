@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Values;
-
 namespace Arena.Game.Levels.Tactics;
 
 public enum MoveSpeed

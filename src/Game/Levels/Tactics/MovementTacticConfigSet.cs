@@ -1,5 +1,3 @@
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Levels.Tactics;
 
 public enum EnemyMovementTactic

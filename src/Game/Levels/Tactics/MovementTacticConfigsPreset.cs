@@ -1,5 +1,3 @@
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Levels.Tactics;
 
 /// <summary>The manners that kinds of enemies share.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Game.Levels.Enemies;
-
 namespace Arena.Game.Levels.Tactics;
 
 /// <summary>The exact type of the settings decides which tactic it is.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Game.Levels.Enemies;
-
 namespace Arena.Game.Levels.Tactics;
 
 /// <summary>Moves an enemy while he does not attack.</summary>

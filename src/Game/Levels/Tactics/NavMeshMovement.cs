@@ -1,9 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Maths;
 using Arena.Engine.Navigation;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
 
 namespace Arena.Game.Levels.Tactics;
 
@@ -22,7 +17,8 @@ public sealed class NavMeshMovement(EnemyController enemy, IActiveEnemyProvider 
     private NavigationAgent Agent =>
         _agent ??= enemy.Object.Get<NavigationAgent>() ?? enemy.Object.Add<NavigationAgent>();
 
-    public static bool HasArrived(IUnit unit, Vector3 place) => Vector3.Distance(unit.Body.Position, place) <= ArrivalShare * unit.Body.Radius;
+    public static bool HasArrived(IUnit unit, Vector3 place) =>
+        Vector3.Distance(unit.Body.Position, place) <= ArrivalShare * unit.Body.Radius;
 
     public Vector3 GetDirection(Vector3 destinationPoint, float speed)
     {

@@ -1,10 +1,7 @@
-using Arena.Game.Foundation.Values;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-
 namespace Arena.Game.Levels.Tactics;
 
-public sealed class RandomMoveTactic(EnemyController enemy, RandomMoveTacticConfig config) : WalkingTactic<RandomMoveTacticConfig>(enemy, config)
+public sealed class RandomMoveTactic(EnemyController enemy, RandomMoveTacticConfig config)
+    : WalkingTactic<RandomMoveTacticConfig>(enemy, config)
 {
     private const int Tries = 20;
 

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-
 namespace Arena.Game.Levels.Tactics;
 
 public sealed class RetreatMovementTactic(EnemyController enemy, RetreatMovementTacticConfig config)

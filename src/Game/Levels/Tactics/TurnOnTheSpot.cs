@@ -1,12 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Routines;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
-
 namespace Arena.Game.Levels.Tactics;
 
 /// <summary>Turns an enemy on the spot, with steps, until he faces his target.</summary>
@@ -22,7 +13,8 @@ internal sealed class TurnOnTheSpot(IUnit unit, IMovementTacticConfig config)
     {
         if (!config.LookAtTarget || IsTurning) return;
         var angle = AngleTo(target);
-        if (MathF.Abs(angle) >= config.AngleToStartRotation) _routine.Start(Turn(target, angle, config.DelayBeforeRotate.GetRandom(unit.World.Random)));
+        if (MathF.Abs(angle) >= config.AngleToStartRotation)
+            _routine.Start(Turn(target, angle, config.DelayBeforeRotate.GetRandom(unit.World.Random)));
     }
 
     public void Stop()

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-
 namespace Arena.Game.Levels.Tactics;
 
 /// <summary>A tactic that selects a point and walks there.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Game.Levels.Waves;
 
 /// <summary>Finds room for several units at one place: the first stands on it, the others in rings of six around him.</summary>

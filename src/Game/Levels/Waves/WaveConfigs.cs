@@ -1,7 +1,6 @@
 using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Spawning;
-using Arena.Game.Units;
 
 namespace Arena.Game.Levels.Waves;
 

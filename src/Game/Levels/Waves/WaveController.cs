@@ -1,10 +1,5 @@
-using System.Collections;
-using Arena.Engine;
-using Arena.Engine.Logging;
-using Arena.Engine.Reactive;
 using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Spawning;
-using Arena.Game.Units;
 
 namespace Arena.Game.Levels.Waves;
 
@@ -75,7 +70,8 @@ public sealed class WaveController(
     {
         if (spawnPointsProvider.Get(unit.SpawnPoint) is not { PointsOfInterest.Count: > 0 } point)
         {
-            world.Logger.Warning($"An enemy stays away: no spawn point '{unit.SpawnPoint}' with targets is in the scene '{world.Scenes.ActiveScene}'.");
+            world.Logger.Warning(
+                $"An enemy stays away: no spawn point '{unit.SpawnPoint}' with targets is in the scene '{world.Scenes.ActiveScene}'.");
             return;
         }
 

@@ -1,12 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Levels.Waves;
 
 /// <summary>An enemy who was made with his level and waits for the moment when he comes.</summary>

@@ -1,11 +1,6 @@
-using System.Collections;
-using Arena.Engine;
-using Arena.Engine.Reactive;
-using Arena.Game.Foundation.Routines;
 using Arena.Game.Levels.Loop;
 using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Spawning;
-using Arena.Game.Units;
 
 namespace Arena.Game.Levels.Waves;
 

@@ -1,7 +1,4 @@
-using Arena.Common.Metagame.Services;
-using Arena.Engine.Reactive;
 using Arena.Game.Foundation.Signals;
-using Arena.Game.Services;
 
 namespace Arena.Game.Progress.Roster;
 

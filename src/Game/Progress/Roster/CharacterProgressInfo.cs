@@ -1,10 +1,5 @@
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Entities;
-using Arena.Common.Metagame.Services;
 using Arena.Common.Metagame.Utils;
-using Arena.Engine.Reactive;
-using Arena.Game.Services;
-using Arena.Game.Units;
 
 namespace Arena.Game.Progress.Roster;
 

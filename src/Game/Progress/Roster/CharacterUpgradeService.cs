@@ -1,8 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.Services;
-using Arena.Engine.Logging;
-using Arena.Game.Services;
-
 namespace Arena.Game.Progress.Roster;
 
 public interface ICharacterUpgradeService
@@ -54,7 +49,8 @@ public sealed class CharacterUpgradeService(
         catch (Exception error)
         {
             logger.Error($"Unlocking {next}", error);
-            OnNextCharacterUnlocked?.Invoke(new() { CharacterId = next, State = UpgradeState.Failed, FailCode = UpgradeFailCode.Unexpected });
+            OnNextCharacterUnlocked?.Invoke(
+                new() { CharacterId = next, State = UpgradeState.Failed, FailCode = UpgradeFailCode.Unexpected });
         }
     }
 }

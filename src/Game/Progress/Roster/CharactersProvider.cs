@@ -1,8 +1,5 @@
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Entities;
-using Arena.Common.Metagame.Services;
 using Arena.Game.Levels;
-using Arena.Game.Services;
 
 namespace Arena.Game.Progress.Roster;
 

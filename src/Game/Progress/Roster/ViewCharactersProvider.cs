@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Game.Services;
-
 namespace Arena.Game.Progress.Roster;
 
 /// <summary>The heroes as the screens show them: there a hero can be looked at who can't be played.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Skills.Loot;
 
 /// <summary>Lets loot burst out of a body and fly to whoever earned it. For show: nobody gets richer by it.</summary>

@@ -1,10 +1,4 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Physics;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Pools;
-using Arena.Game.Foundation.Routines;
 
 namespace Arena.Game.Skills.Loot;
 

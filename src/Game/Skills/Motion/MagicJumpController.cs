@@ -1,11 +1,4 @@
-using System.Collections;
-using System.Numerics;
 using Arena.Engine.Effects;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units;
 
 namespace Arena.Game.Skills.Motion;
 

@@ -1,10 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Logging;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Routines;
-
 namespace Arena.Game.Skills.Motion;
 
 /// <summary>

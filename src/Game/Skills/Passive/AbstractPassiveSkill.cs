@@ -1,5 +1,3 @@
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Passive;
 
 /// <summary>A skill that the manager wants is enabled; while its effect is on the unit it is active.</summary>

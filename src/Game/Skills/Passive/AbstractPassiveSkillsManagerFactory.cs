@@ -1,9 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.Services;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Skills.Usage;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Passive;
 
 /// <summary>Gives a unit the passive skills and the stages of its kind.</summary>

@@ -1,6 +1,3 @@
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Skills.Passive;
 
 public sealed class AddAttributesModel : PassiveSkillModel

@@ -1,7 +1,3 @@
-using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Signals;
 
 namespace Arena.Game.Skills.Passive;

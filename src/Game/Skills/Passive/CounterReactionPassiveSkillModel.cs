@@ -1,8 +1,4 @@
 using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
-using Arena.Game.Units.Signals;
 
 namespace Arena.Game.Skills.Passive;
 

@@ -1,5 +1,3 @@
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Passive;
 
 /// <summary>The passive skills of a unit. It ticks once a physics step.</summary>

@@ -1,5 +1,4 @@
 using Arena.Engine.Collections;
-using Arena.Game.Units;
 
 namespace Arena.Game.Skills.Passive;
 

@@ -1,6 +1,3 @@
-using Arena.Game.Units;
-using Arena.Game.Units.Stats;
-
 namespace Arena.Game.Skills.Passive;
 
 /// <summary>What is added counts before what is multiplied.</summary>

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Units.Animation;
 
 namespace Arena.Game.Skills.Passive;
 

@@ -1,13 +1,3 @@
-using System.Collections;
-using Arena.Engine.Routines;
-using Arena.Game.Combat;
-using Arena.Game.Combat.Weapons;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Skills.Passive;
 
 public sealed class UnitStagesModel : PassiveSkillModel

@@ -1,8 +1,4 @@
 using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Game.Units;
 
 namespace Arena.Game.Skills.Projectiles;
 

@@ -1,7 +1,8 @@
 namespace Arena.Game.Skills.Projectiles;
 
 /// <summary>Flies straight at its target, whichever way it points. It stays on a point that it has reached.</summary>
-public sealed class AimProjectileMovement(ProjectileMovementConfig config, IProjectileTarget? target) : ForwardProjectileMovement(config, target)
+public sealed class AimProjectileMovement(ProjectileMovementConfig config, IProjectileTarget? target)
+    : ForwardProjectileMovement(config, target)
 {
     protected override void OnUpdate() => StepTowards(NextPosition, Config.Speed);
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Sounds;
-
 namespace Arena.Game.Skills.Projectiles;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Game.Skills.Projectiles;
 
 /// <summary>Flies where it points and turns towards its target on the way.</summary>

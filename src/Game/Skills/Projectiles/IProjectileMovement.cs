@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Projectiles;
 
 /// <summary>How a projectile flies. One object serves one flight.</summary>

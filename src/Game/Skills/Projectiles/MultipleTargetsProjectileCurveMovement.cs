@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Projectiles;
 
 /// <summary>

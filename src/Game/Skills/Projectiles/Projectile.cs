@@ -1,12 +1,5 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Weapons;
 using Arena.Game.Foundation.Pools;
-using Arena.Game.Foundation.Sounds;
-using Arena.Game.Units;
 
 namespace Arena.Game.Skills.Projectiles;
 
@@ -35,7 +28,8 @@ public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, I
     private ExplodeNearTargetComponent? Fuse => Object.Get<ExplodeNearTargetComponent>() is { IsEnabled: true } fuse ? fuse : null;
     private bool IsMeantForOne => SelectedTarget is not null && Fuse is null;
 
-    public void Construct(IEffectsPoolsManger effectsPoolsManger, ISoundsManager sounds) => (_effects, _sounds) = (effectsPoolsManger, sounds);
+    public void Construct(IEffectsPoolsManger effectsPoolsManger, ISoundsManager sounds) =>
+        (_effects, _sounds) = (effectsPoolsManger, sounds);
 
     /// <summary>Keeps a copy of its own.</summary>
     public Projectile SetDamage(DamageObject damage)
@@ -120,7 +114,8 @@ public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, I
     /// <summary>Nothing when the shooter is gone: there is nobody left whom the hit belongs to.</summary>
     public void SendDamage(IUnit unit)
     {
-        if (_damage?.TemporaryData.Inflictor is { } shooter && shooter.IsAlive() && shooter != unit) shooter.CombatManager.SendDamage(_damage, [unit]);
+        if (_damage?.TemporaryData.Inflictor is { } shooter && shooter.IsAlive() && shooter != unit)
+            shooter.CombatManager.SendDamage(_damage, [unit]);
     }
 
     protected override void Reset()

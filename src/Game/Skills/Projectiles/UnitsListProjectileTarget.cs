@@ -1,8 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Animation;
 using Arena.Engine.Loop;
-using Arena.Engine.Scenes;
-using Arena.Game.Units;
 
 namespace Arena.Game.Skills.Projectiles;
 

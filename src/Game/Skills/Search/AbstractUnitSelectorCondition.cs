@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Search;
 
 /// <summary>Judges a group of units as a whole: it answers who is left of it.</summary>

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Search;
 
 /// <summary>Whoever is within an angle and a distance. The nearest in the wanted direction comes first.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Search;
 
 // What these answer is theirs and filled anew by the next question: copy what has to last.

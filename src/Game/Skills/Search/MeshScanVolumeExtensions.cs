@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Values;
-
 namespace Arena.Game.Skills.Search;
 
 public static class MeshScanVolumeExtensions

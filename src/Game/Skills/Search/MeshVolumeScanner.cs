@@ -1,5 +1,3 @@
-using Arena.Engine.Maths;
-
 namespace Arena.Game.Skills.Search;
 
 /// <summary>Whoever is within a tube ahead, to the left, to the right or behind, in this order. There is no other ranking.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Search;
 
 /// <summary>Of searches without a volume.</summary>
@@ -9,5 +5,6 @@ public sealed class MockVolumeScanner : IVolumeScanner
 {
     public IReadOnlyList<IUnit> GetTargets(IUnit searcher, IReadOnlyList<IUnit> candidates) => [];
 
-    public IReadOnlyList<Transform> GetTargets(Transform origin, Vector3 originOffset, IReadOnlyList<Transform> targets, Vector3 forwardDirection) => [];
+    public IReadOnlyList<Transform> GetTargets(
+        Transform origin, Vector3 originOffset, IReadOnlyList<Transform> targets, Vector3 forwardDirection) => [];
 }

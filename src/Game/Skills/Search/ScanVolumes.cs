@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Game.Skills.Search;
 
 /// <summary>A piece of a ball shell before the unit.</summary>

@@ -1,6 +1,3 @@
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Foundation.Values;
 using Arena.Game.Units.Conditions;
 
 namespace Arena.Game.Skills.Search;

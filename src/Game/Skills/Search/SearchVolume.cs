@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Values;
-
 namespace Arena.Game.Skills.Search;
 
 /// <summary>
@@ -26,7 +21,8 @@ public sealed class SearchVolume
         for (var i = 0; i < segments; i++)
         {
             Vector3 close = PointOf(config.CloseEllipse, i, segments, near), distant = PointOf(config.FarEllipse, i, segments, far);
-            Vector3 nextClose = PointOf(config.CloseEllipse, i + 1, segments, near), nextDistant = PointOf(config.FarEllipse, i + 1, segments, far);
+            Vector3 nextClose = PointOf(config.CloseEllipse, i + 1, segments, near),
+                nextDistant = PointOf(config.FarEllipse, i + 1, segments, far);
             _corners[i + 2] = new(close, TurnOut(-PlaneNormal(close, nextClose, distant), close, config.CloseEllipse));
             _corners[i + 2 + segments] = new(distant, TurnOut(PlaneNormal(distant, nextDistant, nextClose), distant, config.FarEllipse));
         }

@@ -1,10 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Drawing;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Search;
 
 /// <summary>
@@ -44,7 +37,8 @@ public sealed class SearchVolumeGizmo : UnitComponent, ILateUpdate
     {
         var eye = Vector3.UnitY * (Unit.Body.Height / 2);
         if (UnitTarget.IsAlive()) Mark(UnitTarget.Body.ColliderCenter, scanner.GetTargets(Unit, [UnitTarget]).Count > 0);
-        else if (Target.IsAlive()) Mark(Target.Position, scanner.GetTargets(Unit.Body.Transform, eye, [Target], Unit.Body.Forward).Count > 0);
+        else if (Target.IsAlive())
+            Mark(Target.Position, scanner.GetTargets(Unit.Body.Transform, eye, [Target], Unit.Body.Forward).Count > 0);
         else MarkEnemies(scanner);
     }
 

@@ -1,9 +1,4 @@
-using System.Numerics;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Conditions;
-using Arena.Game.Units.Stats;
 
 namespace Arena.Game.Skills.Search;
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Skills.Search;
 
 /// <summary>Where a jump or a slide goes to.</summary>

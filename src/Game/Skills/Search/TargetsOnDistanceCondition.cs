@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Search;
 
 /// <summary>Takes the whole group when any two bodies of it are so far apart. Each body counts as a pair with itself, too.</summary>

@@ -1,9 +1,4 @@
 using Arena.Game.Foundation.Objects;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
 
 namespace Arena.Game.Skills.Search;
 

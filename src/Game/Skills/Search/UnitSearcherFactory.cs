@@ -1,12 +1,7 @@
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Search;
 
 public sealed class UnitSearcherFactory(IConfigProviderService configProvider) : IUnitSearcherFactory
 {
-    public IUnitSearcher Create(IUnit owner, SearchUnitConfig config) => new UnitSearcher(owner, config, configProvider.Get<TargetsSearchConfig>());
+    public IUnitSearcher Create(IUnit owner, SearchUnitConfig config) =>
+        new UnitSearcher(owner, config, configProvider.Get<TargetsSearchConfig>());
 }

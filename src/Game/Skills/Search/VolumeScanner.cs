@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Scenes;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Search;
 
 /// <summary>Judges units and bare places alike: both are points around a viewpoint.</summary>
@@ -23,7 +19,8 @@ public abstract class VolumeScanner : IVolumeScanner
         return Scan(new(body.Transform, eye, body.Position, GetForwardInput(searcher)), candidates, _units);
     }
 
-    public IReadOnlyList<Transform> GetTargets(Transform origin, Vector3 originOffset, IReadOnlyList<Transform> targets, Vector3 forwardDirection)
+    public IReadOnlyList<Transform> GetTargets(
+        Transform origin, Vector3 originOffset, IReadOnlyList<Transform> targets, Vector3 forwardDirection)
     {
         _points.Clear();
         for (var i = 0; i < targets.Count; i++) _points.Add(new(targets[i].Position, targets[i].Position));

@@ -1,8 +1,3 @@
-using System.Collections;
-using Arena.Engine.Routines;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
-
 namespace Arena.Game.Skills.States;
 
 /// <summary>

@@ -1,9 +1,5 @@
-using System.Collections;
-using System.Numerics;
 using Arena.Engine.Motion;
-using Arena.Engine.Routines;
 using Arena.Game.Skills.Search;
-using Arena.Game.Units;
 using Arena.Game.Units.Movement;
 
 namespace Arena.Game.Skills.States;

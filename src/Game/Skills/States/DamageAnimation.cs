@@ -1,8 +1,3 @@
-using System.Collections;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
-
 namespace Arena.Game.Skills.States;
 
 public sealed record DamageAnimationSettings(IUnit Target, DamageObject Damage, AnimatorTriggerInfo AnimatorTrigger);

@@ -1,12 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
-
 namespace Arena.Game.Skills.States;
 
 /// <summary>A dash that ends in front of its target.</summary>

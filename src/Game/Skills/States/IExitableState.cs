@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Arena.Game.Skills.States;
 
 /// <summary>One step of a skill. Each object serves one entry.</summary>

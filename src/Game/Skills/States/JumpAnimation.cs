@@ -1,11 +1,4 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Maths;
 using Arena.Engine.Motion;
-using Arena.Engine.Routines;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
 
 namespace Arena.Game.Skills.States;
 

@@ -1,6 +1,4 @@
-using System.Collections;
 using Arena.Game.Cameras;
-using Arena.Game.Units;
 
 namespace Arena.Game.Skills.States;
 

@@ -1,7 +1,3 @@
-using System.Collections;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
-
 namespace Arena.Game.Skills.States;
 
 public sealed class PlayAnimation(IUnit unit) : AnimationState(unit), IPayloadState<AnimatorTriggerInfo>

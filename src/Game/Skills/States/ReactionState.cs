@@ -1,6 +1,3 @@
-using System.Collections;
-using Arena.Game.Combat.Reactions;
-
 namespace Arena.Game.Skills.States;
 
 /// <summary>Waits until a hit reaction is over.</summary>

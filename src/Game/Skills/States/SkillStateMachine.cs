@@ -1,5 +1,3 @@
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.States;
 
 /// <summary>
@@ -19,7 +17,8 @@ public sealed class SkillStateMachine(ISkillStatesFactory factory)
         _activeState?.Exit();
         var state = factory.GetState<TState>();
         _activeState = state;
-        return state ?? throw new InvalidOperationException($"No factory makes a {typeof(TState).Name}. Add it to {nameof(AbstractSkillStatesFactory)}.");
+        return state ?? throw new InvalidOperationException(
+            $"No factory makes a {typeof(TState).Name}. Add it to {nameof(AbstractSkillStatesFactory)}.");
     }
 
     public TState Enter<TState>() where TState : class, IExitableState, IState

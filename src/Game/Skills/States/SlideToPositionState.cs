@@ -1,8 +1,4 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Game.Foundation.Routines;
 using Arena.Game.Skills.Search;
-using Arena.Game.Units;
 
 namespace Arena.Game.Skills.States;
 

@@ -1,6 +1,3 @@
-using System.Collections;
-using Arena.Engine.Scenes;
-using Arena.Game.Units;
 using Arena.Game.Units.Movement;
 
 namespace Arena.Game.Skills.States;

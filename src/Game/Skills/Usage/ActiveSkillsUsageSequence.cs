@@ -1,5 +1,3 @@
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Skills.Usage;
 
 /// <summary>How the buttons of a hero choose among his skills.</summary>
@@ -17,9 +15,11 @@ public sealed class ActiveSkillsUsageSequence : AuthoredAsset
     public SkillUsageSequence? GetSequence(string familyName) =>
         SkillsExecutionOrderByFamily.Find(sequence => sequence.SkillFamily == familyName);
 
-    public IReadOnlyList<ActiveSkillModel>? GetAvailableSkillsForSequence(string activeSkillName) => Find(SkillRunsAsSequence, activeSkillName);
+    public IReadOnlyList<ActiveSkillModel>? GetAvailableSkillsForSequence(string activeSkillName) =>
+        Find(SkillRunsAsSequence, activeSkillName);
 
-    public IReadOnlyList<ActiveSkillModel>? GetAvailableSkillsForInterruption(string activeSkillName) => Find(SkillInterruptors, activeSkillName);
+    public IReadOnlyList<ActiveSkillModel>? GetAvailableSkillsForInterruption(string activeSkillName) =>
+        Find(SkillInterruptors, activeSkillName);
 
     private static IReadOnlyList<ActiveSkillModel>? Find(List<SkillSequenceRule> rules, string activeSkillName)
     {

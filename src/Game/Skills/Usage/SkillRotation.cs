@@ -1,9 +1,8 @@
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Values;
-
 namespace Arena.Game.Skills.Usage;
 
-/// <summary>The order in which one unit tries the skills of a family. Each group starts shuffled; after a use its last one comes to the front.</summary>
+/// <summary>
+/// The order in which one unit tries the skills of a family. Each group starts shuffled; after a use its last one comes to the front.
+/// </summary>
 internal sealed class SkillRotation
 {
     private readonly SkillUsageSequence _sequence;

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Skills.Passive;
 
 namespace Arena.Game.Skills.Usage;

@@ -1,7 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Usage;
 
 /// <summary>The pictures on a hero's buttons.</summary>

@@ -1,6 +1,3 @@
-using Arena.Engine.Scenes;
-using Arena.Game.UI.Binding.Windows;
-
 namespace Arena.Game.UI.Binding;
 
 public interface IView<T> where T : class

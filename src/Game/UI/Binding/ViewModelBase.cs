@@ -1,5 +1,4 @@
 using System.ComponentModel;
-using Arena.Game.UI.Binding.Commands;
 
 namespace Arena.Game.UI.Binding;
 

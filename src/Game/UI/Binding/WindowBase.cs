@@ -1,6 +1,3 @@
-using Arena.Engine.Scenes;
-using Arena.Game.UI.Binding.Windows;
-
 namespace Arena.Game.UI.Binding;
 
 public abstract class WindowBase<T> : ViewBase<T> where T : class, IWindowViewModelBase

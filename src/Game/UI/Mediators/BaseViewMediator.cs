@@ -1,6 +1,3 @@
-using Arena.Game.Services;
-using Arena.Game.UI.Binding.Windows;
-
 namespace Arena.Game.UI.Mediators;
 
 /// <summary>Enables and disables strictly in turn.</summary>

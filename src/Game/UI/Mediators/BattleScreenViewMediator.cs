@@ -1,17 +1,9 @@
-using Arena.Common.Metagame.Configuration;
-using Arena.Engine;
-using Arena.Engine.Composition;
 using Arena.Engine.Input;
-using Arena.Engine.Reactive;
 using Arena.Game.Combat.Senders;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Levels;
-using Arena.Game.Services;
-using Arena.Game.UI.Binding.Windows;
 using Arena.Game.UI.Navigation;
 using Arena.Game.UI.Views.Battle;
 using Arena.Game.UI.Views.Popups;
-using Arena.Game.Units;
 
 namespace Arena.Game.UI.Mediators;
 
@@ -73,7 +65,8 @@ public sealed class BattleScreenViewMediator(
 
         // The same health as before would not be told again after the reset.
         PlayerHealthBar.Reset.Execute();
-        player.Health.ReactiveHealth.Subscribe(_ => PlayerHealthBar.Health.Value = player.Health.CurrentHp / player.Health.MaxHp).AddTo(_disposables);
+        player.Health.ReactiveHealth.Subscribe(_ => PlayerHealthBar.Health.Value = player.Health.CurrentHp / player.Health.MaxHp)
+            .AddTo(_disposables);
         PlayerHealthBar.Health.ForceNotify();
     }
 

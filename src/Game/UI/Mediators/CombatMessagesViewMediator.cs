@@ -1,11 +1,5 @@
-using System.Numerics;
-using Arena.Common.Metagame.Configuration;
-using Arena.Engine.Maths;
 using Arena.Game.Combat.Messages;
 using Arena.Game.Foundation.Localization;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Services;
-using Arena.Game.UI.Binding.Windows;
 using Arena.Game.UI.Views.Messages;
 
 namespace Arena.Game.UI.Mediators;

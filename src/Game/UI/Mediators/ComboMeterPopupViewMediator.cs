@@ -1,7 +1,4 @@
-using Arena.Common.Metagame.Configuration;
 using Arena.Game.Combat.Messages;
-using Arena.Game.Services;
-using Arena.Game.UI.Binding.Windows;
 using Arena.Game.UI.Views.Combo;
 
 namespace Arena.Game.UI.Mediators;

@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Engine.Logging;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.UI.Views.Widgets;
 
 namespace Arena.Game.UI.Mediators;

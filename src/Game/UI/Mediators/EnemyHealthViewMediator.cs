@@ -1,12 +1,4 @@
-using Arena.Engine;
-using Arena.Engine.Animation;
-using Arena.Engine.Composition;
-using Arena.Engine.Drawing;
-using Arena.Engine.Reactive;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.UI.Binding.Windows;
 using Arena.Game.UI.Views.Enemies;
-using Arena.Game.Units;
 
 namespace Arena.Game.UI.Mediators;
 

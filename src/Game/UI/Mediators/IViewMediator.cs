@@ -1,6 +1,3 @@
-using Arena.Game.Services;
-using Arena.Game.UI.Binding.Windows;
-
 namespace Arena.Game.UI.Mediators;
 
 /// <summary>
@@ -13,7 +10,8 @@ public interface IViewMediator
     void Disable();
 }
 
-public abstract class ScreenViewMediator(IPopupProvider popupProvider, IScreenProvider screenProvider, IWindowModelsFactory windowModelsFactory)
+public abstract class ScreenViewMediator(
+    IPopupProvider popupProvider, IScreenProvider screenProvider, IWindowModelsFactory windowModelsFactory)
     : BaseViewMediator(popupProvider, screenProvider), INeedInitialize, IDisposable
 {
     protected IWindowModelsFactory WindowModelsFactory => windowModelsFactory;

@@ -1,24 +1,17 @@
-using System.Numerics;
 using Arena.Common.Metagame.Utils;
-using Arena.Engine.Composition;
-using Arena.Engine.Reactive;
-using Arena.Game.Combat.Senders;
 using Arena.Game.Cameras;
+using Arena.Game.Combat.Senders;
 using Arena.Game.Foundation.Input;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Services;
-using Arena.Game.Skills;
 using Arena.Game.Skills.Usage;
-using Arena.Game.UI.Binding.Windows;
 using Arena.Game.UI.Views.Input;
-using Arena.Game.Units;
 using Arena.Game.Units.Signals;
 
 namespace Arena.Game.UI.Mediators;
 
 /// <summary>Gives the hero's skills their buttons, and passes on what the player does with stick, pad and buttons.</summary>
 public sealed class InputPopupViewMediator(
-    IWindowModelsFactory windowModelsFactory, IInputManager inputManager, IConfigProviderService configProviderService, IUnitFactory unitFactory,
+    IWindowModelsFactory windowModelsFactory, IInputManager inputManager, IConfigProviderService configProviderService,
+    IUnitFactory unitFactory,
     PlayerLook playerLook, SkillCooldowns cooldowns)
     : IViewMediator, INeedInitialize, ITickable
 {

@@ -1,7 +1,3 @@
-using Arena.Engine;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Services;
-using Arena.Game.UI.Binding.Windows;
 using Arena.Game.UI.Navigation;
 using Arena.Game.UI.Views.Popups;
 

@@ -1,5 +1,3 @@
-using Arena.Game.Services;
-using Arena.Game.UI.Binding.Windows;
 using Arena.Game.UI.Views.Popups;
 
 namespace Arena.Game.UI.Mediators;

@@ -1,6 +1,3 @@
-using System.Collections;
-using Arena.Engine;
-using Arena.Game.Foundation.Routines;
 using Arena.Game.UI.Views.Input;
 
 namespace Arena.Game.UI.Mediators;

@@ -1,5 +1,3 @@
-using Arena.Engine.Composition;
-
 namespace Arena.Game.UI.Mediators;
 
 /// <summary>A window without its mediator here never appears.</summary>

@@ -1,6 +1,3 @@
-using Arena.Game.UI.Binding;
-using Arena.Game.UI.Binding.Windows;
-
 namespace Arena.Game.UI.Navigation;
 
 public sealed class PopupTransitionAction<T>(WindowActionType action) : ITransitionAction where T : class, IPopupViewModelBase

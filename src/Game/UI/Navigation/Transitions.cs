@@ -1,4 +1,3 @@
-using Arena.Game.UI.Binding;
 using Arena.Game.UI.Views.Battle;
 using Arena.Game.UI.Views.Combo;
 using Arena.Game.UI.Views.Covers;

@@ -1,6 +1,3 @@
-using Arena.Game.UI.Binding;
-using Arena.Game.UI.Binding.Windows;
-
 namespace Arena.Game.UI.Navigation;
 
 /// <summary>Shows one window after the other and finds the way back.</summary>

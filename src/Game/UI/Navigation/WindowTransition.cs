@@ -1,5 +1,3 @@
-using Arena.Game.UI.Binding;
-
 namespace Arena.Game.UI.Navigation;
 
 /// <summary>The way from one kind of window to another. Each entry of the table is one of its own.</summary>
@@ -8,7 +6,8 @@ public sealed class WindowTransition(Type from, Type to)
     public Type From => from;
     public Type To => to;
 
-    public bool Equal(IWindowViewModelBase? fromModel, IWindowViewModelBase? toModel) => fromModel?.GetType() == from && toModel?.GetType() == to;
+    public bool Equal(IWindowViewModelBase? fromModel, IWindowViewModelBase? toModel) =>
+        fromModel?.GetType() == from && toModel?.GetType() == to;
 }
 
 public sealed class NavigatorConfig(

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.UI.Scrolling;
 
 public enum AligmentType

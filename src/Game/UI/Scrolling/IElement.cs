@@ -1,6 +1,3 @@
-using Arena.Engine.Interface.Controls;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.UI.Scrolling;
 
 /// <summary>An element of a list that comes to rest at one of its elements.</summary>

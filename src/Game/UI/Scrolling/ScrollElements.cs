@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.UI.Scrolling;
 
 /// <summary>The elements of a list, how far each is from the middle, and which one is selected.</summary>

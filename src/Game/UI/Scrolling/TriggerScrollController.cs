@@ -1,8 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Composition;
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Pointer;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.UI.Scrolling;
 
@@ -184,7 +180,8 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
     {
         UpdateSelectedElement();
         if (Speed != 0) Slide();
-        else if (EnableCenterSelected || SelectedElementId == 0 || SelectedElementId == Elements.Count - 1) LerpToElement(SelectedElementId);
+        else if (EnableCenterSelected || SelectedElementId == 0 || SelectedElementId == Elements.Count - 1)
+            LerpToElement(SelectedElementId);
     }
 
     protected void UpdateSelectedElement() => SelectedElementId = _elements.Nearest;
@@ -232,5 +229,6 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
         ScrollContainer.AnchoredPosition = place;
     }
 
-    private static float Approach(float from, float to, float step) => MathF.Abs(to - from) <= step ? to : from + MathF.CopySign(step, to - from);
+    private static float Approach(float from, float to, float step) =>
+        MathF.Abs(to - from) <= step ? to : from + MathF.CopySign(step, to - from);
 }

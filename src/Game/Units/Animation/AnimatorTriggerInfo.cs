@@ -1,5 +1,3 @@
-using Arena.Engine.Maths;
-
 namespace Arena.Game.Units.Animation;
 
 /// <summary>Which animation to play: a trigger and the variant of its clip.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Animation;
-
 namespace Arena.Game.Units.Animation;
 
 /// <summary>

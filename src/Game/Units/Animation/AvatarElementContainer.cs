@@ -1,6 +1,3 @@
-using Arena.Engine.Drawing;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Units.Animation;
 
 public enum AvatarMeshElement

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Units.Animation;
 
 /// <summary>Shows a part of a skin from one event of its clips to another.</summary>
@@ -20,7 +18,8 @@ public sealed record AnimatorBoneSettings(string BoneName, string EnableKey, str
         ?? throw new InvalidOperationException($"The skin of '{unit.Body.Transform}' has no '{BoneName}' to show or hide.");
 }
 
-public sealed record AnimatorSceneObjectSettings(string EnableKey, string DisableKey, params IReadOnlyList<SceneObject> Objects) : IAnimatorChildsSettings
+public sealed record AnimatorSceneObjectSettings(string EnableKey, string DisableKey, params IReadOnlyList<SceneObject> Objects)
+    : IAnimatorChildsSettings
 {
     public void Enable(IUnit unit) => SetActive(true);
     public void Disable(IUnit unit) => SetActive(false);

@@ -1,12 +1,6 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Drawing;
-using Arena.Engine.Scenes;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Combat.Weapons;
 using Arena.Game.Cameras;
+using Arena.Game.Combat.Weapons;
 using Arena.Game.Foundation.Pools;
-using Arena.Game.Skills;
 using Arena.Game.Units.Health;
 
 namespace Arena.Game.Units.Animation;

@@ -1,4 +1,3 @@
-using Arena.Engine.Scenes;
 using Arena.Game.Cameras;
 
 namespace Arena.Game.Units.Animation;

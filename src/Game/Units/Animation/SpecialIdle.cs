@@ -1,6 +1,3 @@
-using System.Collections;
-using Arena.Engine.Routines;
-
 namespace Arena.Game.Units.Animation;
 
 /// <summary>A unit that has had nothing to do for a while fidgets.</summary>

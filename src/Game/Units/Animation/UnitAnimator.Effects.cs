@@ -1,9 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Drawing;
 using Arena.Engine.Effects;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.Cameras;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Units.Health;

@@ -1,7 +1,5 @@
 using Arena.Game.Cameras;
 using Arena.Game.Foundation.Pools;
-using Arena.Game.Foundation.Sounds;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Game.Units.Animation;
 

@@ -1,8 +1,3 @@
-using Arena.Engine.Animation;
-using Arena.Engine.Drawing;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Units.Animation;
 
 /// <summary>What can be seen of the skin, and where its bones are.</summary>
@@ -43,7 +38,8 @@ public sealed partial class UnitAnimator
     public void SelectSkin(int index)
     {
         for (var i = 0; i < SkinVariants.Count; i++) SkinVariants[i].Object.SetActive(i == index);
-        if (index >= 0 && index < SkinVariants.Count) _selectedSkin = SkinVariants[index].Object.GetInChildren<FigureRenderer>(includeInactive: true);
+        if (index >= 0 && index < SkinVariants.Count)
+            _selectedSkin = SkinVariants[index].Object.GetInChildren<FigureRenderer>(includeInactive: true);
     }
 
     public void SetElementState(AvatarMeshElement element, bool isShown)

@@ -1,5 +1,4 @@
 using Arena.Game.Combat.Weapons;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Game.Units.Animation;
 
@@ -12,7 +11,8 @@ public sealed partial class UnitAnimator
         AnimatorUtility.INTERRUPT_TRIGGER,
     ];
 
-    public float GetDuration(AnimatorTriggerInfo trigger) => trigger.IsEmpty ? 0 : GetDuration(trigger.ParameterName, trigger.ParameterValue);
+    public float GetDuration(AnimatorTriggerInfo trigger) =>
+        trigger.IsEmpty ? 0 : GetDuration(trigger.ParameterName, trigger.ParameterValue);
     public float GetDuration(string trigger, int index) => Preset.TriggerDurations.GetDuration(trigger, index, World.Logger);
     public float SetTrigger(AnimatorTriggerInfo trigger) => trigger.IsEmpty ? 0 : SetTrigger(trigger.ParameterName, trigger.ParameterValue);
 

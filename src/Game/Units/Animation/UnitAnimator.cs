@@ -1,11 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Animation;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Arena.Game.Combat.Reactions;
 using Arena.Game.Foundation.Pools;
-using Arena.Game.Foundation.Sounds;
-using Arena.Game.Skills;
 using Arena.Game.Units.Signals;
 
 namespace Arena.Game.Units.Animation;

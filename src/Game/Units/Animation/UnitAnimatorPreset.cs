@@ -1,6 +1,3 @@
-using Arena.Engine.Animation;
-using Arena.Engine.Logging;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Units.Conditions;
 
 namespace Arena.Game.Units.Animation;

@@ -1,5 +1,3 @@
-using Arena.Game.Combat.Damage;
-
 namespace Arena.Game.Units.Attributes;
 
 /// <summary>The marks of hits that the game itself sets or reads.</summary>

@@ -1,5 +1,3 @@
-using Arena.Game.Units.Conditions;
-
 namespace Arena.Game.Units.Attributes;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Units.Conditions;
 
 /// <summary>All of them, in their order, up to the first that fails. None at all passes.</summary>

@@ -1,5 +1,3 @@
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Units.Conditions;
 
 /// <summary>What is not asked for does not matter.</summary>

@@ -1,5 +1,3 @@
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Units.Conditions;
 
 public sealed class UnitAndCondition(params IUnitCondition[] conditions)

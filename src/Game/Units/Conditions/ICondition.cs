@@ -1,5 +1,3 @@
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Units.Conditions;
 
 /// <summary>A rule that content puts together. It has no state, so one may serve all units.</summary>

@@ -1,5 +1,3 @@
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Units.Conditions;
 
 /// <summary>Any of them, in their order, up to the first that passes. None at all fails.</summary>

@@ -1,6 +1,3 @@
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Skills;
-
 namespace Arena.Game.Units.Conditions;
 
 /// <summary>More than this share of its full health is left.</summary>

@@ -1,6 +1,3 @@
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Skills;
-
 namespace Arena.Game.Units.Conditions;
 
 /// <summary>A skill that the unit lacks is not available.</summary>

@@ -1,5 +1,3 @@
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Signals;
 
 namespace Arena.Game.Units.Health;

@@ -1,7 +1,3 @@
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Levels.Enemies;
-
 namespace Arena.Game.Units.Health;
 
 /// <summary>An enemy lies there for a while, blinks and is gone.</summary>

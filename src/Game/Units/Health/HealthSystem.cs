@@ -1,5 +1,3 @@
-using Arena.Engine.Reactive;
-
 namespace Arena.Game.Units.Health;
 
 /// <summary>The health of a unit, as those use it who hurt or heal it.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Common.Metagame.Core;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
 using Arena.Game.Skills.Loot;
 
 namespace Arena.Game.Units.Health;

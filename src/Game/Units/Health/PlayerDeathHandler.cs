@@ -1,7 +1,3 @@
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Foundation.Sounds;
-using Arena.Game.Units.Attributes;
-
 namespace Arena.Game.Units.Health;
 
 /// <summary>A hero may stand up again, and nobody can hurt him for a moment.</summary>

@@ -1,5 +1,3 @@
-using Arena.Game.Skills;
-
 namespace Arena.Game.Units.Health;
 
 /// <summary>Has a unit die when the skill that killed it has ended; at once when it has ended already.</summary>

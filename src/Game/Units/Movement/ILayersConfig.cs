@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Units.Movement;
 
 public interface ILayersConfig

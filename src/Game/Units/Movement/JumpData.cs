@@ -1,7 +1,3 @@
-using Arena.Engine.Maths;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units.Animation;
-
 namespace Arena.Game.Units.Movement;
 
 /// <summary>A leap to a target that ends in a strike.</summary>

@@ -1,11 +1,4 @@
 using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units.Animation;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Game.Units.Movement;
 

@@ -1,10 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Movement.States;
 
 namespace Arena.Game.Units.Movement;

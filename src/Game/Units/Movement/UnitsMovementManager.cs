@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Units.Movement;
 
 /// <summary>Moves all units in one pass: the player's first, then the enemies. They do not move by themselves.</summary>

@@ -1,4 +1,3 @@
-using Arena.Engine.Logging;
 using Arena.Engine.Signals;
 
 namespace Arena.Game.Units.Signals;

@@ -1,7 +1,4 @@
-using System.Numerics;
 using Arena.Game.Combat.CounterReactions;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Skills;
 
 namespace Arena.Game.Units.Signals;
 
@@ -16,7 +13,8 @@ public readonly record struct StartCounterReactionSignal(CounterReactionType Rea
 /// <param name="Cooldown">Asks how many seconds are left.</param>
 /// <param name="CooldownDuration">The whole cooldown in seconds.</param>
 /// <param name="Response">What has become of it.</param>
-public readonly record struct SkillLaunchResponseSignal(string Action, Func<float> Cooldown, float CooldownDuration, SkillResponseType Response);
+public readonly record struct SkillLaunchResponseSignal(
+    string Action, Func<float> Cooldown, float CooldownDuration, SkillResponseType Response);
 
 /// <summary>The stick as the player pushes it, before the camera has its say.</summary>
 public readonly record struct StickInputSignal(Vector2 Direction);

@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Configuration;
-using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.Entities;
 using Arena.Game.Levels;
 
 namespace Arena.Game.Units.Stats;

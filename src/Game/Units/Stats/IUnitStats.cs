@@ -1,5 +1,3 @@
-using Arena.Game.Combat.Damage;
-
 namespace Arena.Game.Units.Stats;
 
 /// <summary>Named values of a unit. One that it does not have reads as 0.</summary>

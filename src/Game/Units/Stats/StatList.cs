@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Engine.Logging;
-
 namespace Arena.Game.Units.Stats;
 
 internal static class StatList

@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Engine.Logging;
-
 namespace Arena.Game.Units.Stats;
 
 /// <summary>Values as they were set last, in objects of its own: what was authored stays as it is.</summary>

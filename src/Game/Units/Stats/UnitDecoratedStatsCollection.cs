@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Engine.Logging;
-
 namespace Arena.Game.Units.Stats;
 
 /// <summary>Values that go through decorators, one after the other, before anybody sees them.</summary>

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Game.Units.Stats;
 
 /// <summary>Changes values on their way to who asks for them. Each value takes the first operation that names it.</summary>

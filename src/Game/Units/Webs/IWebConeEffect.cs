@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Game.Units.Webs;
 
 /// <summary>The end of a web line, where it spreads and holds.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.Units.Webs;
 
 /// <summary>Makes web lines and clears them away.</summary>

@@ -1,9 +1,5 @@
-using System.Numerics;
 using Arena.Engine.Effects;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Pools;
-using Arena.Game.Foundation.Values;
 
 namespace Arena.Game.Units.Webs;
 
@@ -114,7 +110,8 @@ public sealed class MathWeb : Component, IWebRenderer, ILateUpdate
     {
         if (_isDestroyed) return;
         State = WebState.None;
-        if (_start.IsAlive() && _finish.IsAlive()) (_looseStart, _looseFinish) = (_start.Position, BeforeCone(_start.Position, _finish.Position));
+        if (_start.IsAlive() && _finish.IsAlive())
+            (_looseStart, _looseFinish) = (_start.Position, BeforeCone(_start.Position, _finish.Position));
         _start = _finish = null;
         (_duration, _time, _progress) = (duration, 0, 0);
         WebCone.DespawnAnimation(duration);

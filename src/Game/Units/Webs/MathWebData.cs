@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-
 namespace Arena.Game.Units.Webs;
 
 /// <summary>How a web line flies to its target, or falls off it.</summary>

@@ -1,7 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.Units.Webs;
 
 /// <summary>What web lines are made from.</summary>

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Motion;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.Units.Webs;
 

@@ -1,7 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Effects;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.Units.Webs;
 

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Drawing;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Routines;
-
 namespace Arena.Game.Units.Webs;
 
 public sealed class WebConeEffect : Component, IWebConeEffect

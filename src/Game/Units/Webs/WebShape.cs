@@ -1,7 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Effects;
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Values;
 
 namespace Arena.Game.Units.Webs;
 

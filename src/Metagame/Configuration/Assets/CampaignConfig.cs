@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Common.Metagame.Configuration.Assets;
 
 /// <summary>What the player gets and is offered around each campaign level.</summary>

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-
 namespace Arena.Common.Metagame.Configuration.Assets;
 
 public sealed class OfferSetConfig : ListAsset<OfferConfig>;

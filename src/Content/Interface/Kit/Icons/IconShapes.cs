@@ -1,7 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface.Vectors;
-using Arena.Engine.Maths;
-
 namespace Arena.Content.Interface.Kit.Icons;
 
 /// <summary>Shapes that many icons are made of.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Interface.Vectors;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
 namespace Arena.Content.Interface.Kit.Icons;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
-using Arena.Engine.Interface.Vectors;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
 namespace Arena.Content.Interface.Kit.Icons;
@@ -67,5 +64,6 @@ public static class ThingIcons
                 var middle = size / 2 + new Vector2((i - (rows[row] - 1) / 2f) * 0.66f, (rows.Length - 1) * 0.25f - row * 0.5f) * coin;
                 painter.Placed(Matrix3x2.CreateTranslation(middle - new Vector2(coin / 2)), () => Coin.Paint(painter, new(coin)));
             }
-    }) { Margin = 12 };
+    })
+    { Margin = 12 };
 }

@@ -1,15 +1,5 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Logging;
-using Arena.Engine.Routines;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Targets;
 using Arena.Game.Foundation.Input;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Movement;
 
 namespace Arena.Game.Skills.Heroes.Combo;
@@ -185,7 +175,9 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
         if (!_hasLanded) AttackLanded();
     }
 
-    /// <summary>The finishing blow is for the beaten. Else the search puts him first whom the player means: near, and where the stick points.</summary>
+    /// <summary>
+    /// The finishing blow is for the beaten. Else the search puts him first whom the player means: near, and where the stick points.
+    /// </summary>
     private IUnit? ChooseTarget()
     {
         if (_finalAttack is not null && UnitUtils.FindBeaten(Unit) is { } beaten) return beaten;
@@ -204,7 +196,8 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
     {
         if (_finalAttack is null && !IsAttackPrepared) return null;
         var damage = ConstructDamage(_finalAttack ?? Combo.Attacks[CurrentAttackIndex]);
-        if (_finalAttack is not null || CurrentAttackIndex == Combo.Attacks.Count - 1) damage.Data.Mark(DamageAttributesUtility.ComboFinished);
+        if (_finalAttack is not null || CurrentAttackIndex == Combo.Attacks.Count - 1)
+            damage.Data.Mark(DamageAttributesUtility.ComboFinished);
         return damage;
     }
 

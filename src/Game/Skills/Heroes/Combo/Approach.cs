@@ -1,8 +1,3 @@
-using System.Collections;
-using Arena.Engine.Maths;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Heroes.Combo;
 
 internal static class Approach

@@ -1,6 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Heroes.Combo;
 
 public sealed class AttackSkillModel : ActiveSkillModel

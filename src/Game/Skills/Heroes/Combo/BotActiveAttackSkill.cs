@@ -1,13 +1,10 @@
-using Arena.Engine.Logging;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Levels.Enemies;
-using Arena.Game.Units;
 using Arena.Game.Units.Movement;
 
 namespace Arena.Game.Skills.Heroes.Combo;
 
-/// <summary>An enemy plays its combo to the end. It turns to its target only before the first blow, so the others can be stepped aside from.</summary>
+/// <summary>
+/// An enemy plays its combo to the end. It turns to its target only before the first blow, so the others can be stepped aside from.
+/// </summary>
 public sealed class BotActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel combo, IConfigProviderService configProvider)
     : ActiveAttackSkill(unit, data, combo, configProvider)
 {

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units.Animation;
-
 namespace Arena.Game.Skills.Heroes.Combo;
 
 /// <summary>Blows that follow each other. Several skills use them, each in its way.</summary>

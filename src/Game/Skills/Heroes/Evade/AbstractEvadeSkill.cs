@@ -1,14 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Combat.Reactions;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Movement;
 using static Arena.Game.Skills.Heroes.Evade.EvadeSkillModel;
 

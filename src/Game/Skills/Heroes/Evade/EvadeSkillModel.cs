@@ -1,9 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Composition;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
-
 namespace Arena.Game.Skills.Heroes.Evade;
 
 public enum EvadeDirection

@@ -1,6 +1,3 @@
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Units;
-
 namespace Arena.Game.Skills.Heroes.Evade;
 
 public sealed class PlayerEvadeSkill(IUnit unit, EvadeSkillModel data, IConfigProviderService configProvider)

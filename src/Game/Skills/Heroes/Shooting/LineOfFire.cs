@@ -1,8 +1,4 @@
 using Arena.Game.Foundation.Objects;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Game.Units;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Game.Skills.Heroes.Shooting;
 

@@ -1,17 +1,6 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Messages;
 using Arena.Game.Combat.Weapons;
-using Arena.Game.Foundation.Settings;
-using Arena.Game.Foundation.Sounds;
 using Arena.Game.Skills.Projectiles;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
-using Arena.Game.Units.Attributes;
 using Arena.Game.Units.Movement;
 
 namespace Arena.Game.Skills.Heroes.Shooting;
@@ -21,7 +10,8 @@ namespace Arena.Game.Skills.Heroes.Shooting;
 /// one that comes close is struck.
 /// </summary>
 public sealed class WeaponShootSkill(
-    IUnit unit, WeaponShootSkillModel data, ICombatMessagesReceiver combatMessagesReceiver, ISoundsManager sounds, IConfigProviderService configProvider)
+    IUnit unit, WeaponShootSkillModel data, ICombatMessagesReceiver combatMessagesReceiver,
+    ISoundsManager sounds, IConfigProviderService configProvider)
     : AbstractActiveSkill<WeaponShootSkillModel>(unit, data, configProvider)
 {
     /// <summary>An evasion that ends in this share of the aim goes unnoticed.</summary>

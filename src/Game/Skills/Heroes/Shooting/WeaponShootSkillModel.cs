@@ -1,10 +1,3 @@
-using Arena.Engine.Animation;
-using Arena.Engine.Composition;
-using Arena.Game.Combat.Damage;
-using Arena.Game.Foundation.Sounds;
-using Arena.Game.Units;
-using Arena.Game.Units.Animation;
-
 namespace Arena.Game.Skills.Heroes.Shooting;
 
 public sealed class WeaponShootSkillModel : ActiveSkillModel

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Arena.Engine.Reactive;
 
 namespace Arena.Game.UI.Binding.Data;
 
@@ -34,12 +33,14 @@ public static class DataUtility
         return true;
     }
 
-    private static IBindingConnection? TryBindReactiveProperty(object source, object target, MemberInfo member, Type declaredType, object? value)
+    private static IBindingConnection? TryBindReactiveProperty(
+        object source, object target, MemberInfo member, Type declaredType, object? value)
     {
         var targetName = GetTargetName(member);
         if (target.GetType().GetProperty(targetName) is null) return null;
         var sourceEnd = Create(typeof(ReactivePropertyBindTarget<>), declaredType, source, member.Name, value);
-        return (IBindingConnection)Create(typeof(ReactivePropertyDataConnection<>), declaredType, sourceEnd, new PropertyBindTarget(target, targetName));
+        return (IBindingConnection)Create(typeof(ReactivePropertyDataConnection<>), declaredType,
+            sourceEnd, new PropertyBindTarget(target, targetName));
     }
 
     private static IBindingConnection TryBindReactiveCollection(object target, MemberInfo member, Type declaredType, object? value)

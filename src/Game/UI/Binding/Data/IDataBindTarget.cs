@@ -1,6 +1,3 @@
-using System.Reflection;
-using Arena.Engine.Reactive;
-
 namespace Arena.Game.UI.Binding.Data;
 
 /// <summary>One end of a link that carries values.</summary>

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Arena.Engine.Reactive;
 
 namespace Arena.Game.UI.Binding.Data;
 

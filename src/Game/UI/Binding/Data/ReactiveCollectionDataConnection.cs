@@ -1,5 +1,4 @@
 using System.Reflection;
-using Arena.Engine.Reactive;
 
 namespace Arena.Game.UI.Binding.Data;
 
@@ -7,7 +6,8 @@ namespace Arena.Game.UI.Binding.Data;
 /// Hands every new or removed item to a method of the view. The view itself adds what is there when it is bound, and is told by a
 /// command when everything goes at once.
 /// </summary>
-public sealed class ReactiveCollectionDataConnection<T>(IReadOnlyReactiveCollection<T> source, object target, string targetName) : IBindingConnection
+public sealed class ReactiveCollectionDataConnection<T>(IReadOnlyReactiveCollection<T> source, object target, string targetName)
+    : IBindingConnection
 {
     private readonly List<IDisposable> _disposables = [];
     private bool _isBind;

@@ -1,6 +1,3 @@
-using System.Reflection;
-using Arena.Engine.Reactive;
-
 namespace Arena.Game.UI.Binding.Data;
 
 public sealed class ReactivePropertyBindTarget<T>(object owner, string memberName, object? member) : IDataBindTarget

@@ -1,5 +1,3 @@
-using Arena.Engine.Reactive;
-
 namespace Arena.Game.UI.Binding.Data;
 
 public sealed class ReactivePropertyDataConnection<T>(ReactivePropertyBindTarget<T> source, PropertyBindTarget target)

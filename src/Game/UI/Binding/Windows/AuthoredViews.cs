@@ -1,6 +1,3 @@
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.UI.Binding.Windows;
 
 /// <summary>A template with the view that sits on its root.</summary>

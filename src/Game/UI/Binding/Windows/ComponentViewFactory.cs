@@ -1,6 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.UI.Binding.Windows;
 
 public sealed class ComponentViewFactory(ComponentsConfig config, Container container) : IComponentViewFactory

@@ -1,9 +1,7 @@
-using Arena.Engine.Composition;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.UI.Binding.Windows;
 
-public sealed class PopupViewFactory(Container container, [Key(WindowParents.Popups)] Transform parent, PopupsConfig config) : IPopupViewFactory
+public sealed class PopupViewFactory(Container container, [Key(WindowParents.Popups)] Transform parent, PopupsConfig config)
+    : IPopupViewFactory
 {
     public PopupViewBase<T> Build<T>() where T : class, IPopupViewModelBase
     {

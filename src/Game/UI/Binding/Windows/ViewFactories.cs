@@ -1,6 +1,3 @@
-using Arena.Engine.Composition;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.UI.Binding.Windows;
 
 public interface IScreenViewFactory

@@ -1,5 +1,3 @@
-using Arena.Engine.Composition;
-
 namespace Arena.Game.UI.Binding.Windows;
 
 public interface IWindowModelsFactory

@@ -1,5 +1,4 @@
 using Arena.Engine.Interface.Clips;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.UI.Views.Badges;
 

@@ -1,7 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.UI.Views.Badges;
 
 /// <summary>Knows where on the screen collected things fly to.</summary>

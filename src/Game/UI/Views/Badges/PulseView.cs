@@ -1,6 +1,4 @@
-using System.Numerics;
 using Arena.Engine.Motion;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Presentation;
 
 namespace Arena.Game.UI.Views.Badges;

@@ -1,11 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Interface;
-using Arena.Engine.Interface.Clips;
-using Arena.Engine.Reactive;
-using Arena.Engine.Scenes;
-using Arena.Game.Services;
-using Arena.Game.Units;
-
 namespace Arena.Game.UI.Views.Badges;
 
 public enum VisualNotificationStyle

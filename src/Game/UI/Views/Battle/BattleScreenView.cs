@@ -1,10 +1,5 @@
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Clips;
 using Arena.Engine.Interface.Controls;
-using Arena.Engine.Reactive;
-using Arena.Engine.Scenes;
-using Arena.Game.UI.Binding;
-using Arena.Game.UI.Binding.Commands;
 
 namespace Arena.Game.UI.Views.Battle;
 

@@ -1,9 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Routines;
-
 namespace Arena.Game.UI.Views.Battle;
 
 /// <summary>A flash over the whole screen.</summary>

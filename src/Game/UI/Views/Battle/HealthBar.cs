@@ -1,8 +1,3 @@
-using System.Collections;
-using Arena.Engine.Interface;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.UI.Views.Battle;
 
 /// <summary>Shows health at once. What was lost stays to be seen for a moment before it follows.</summary>

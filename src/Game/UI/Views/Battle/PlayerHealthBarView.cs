@@ -1,8 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Reactive;
-using Arena.Game.UI.Binding;
-using Arena.Game.UI.Binding.Commands;
-
 namespace Arena.Game.UI.Views.Battle;
 
 public sealed class PlayerHealthBarViewModel : ComponentViewModelBase

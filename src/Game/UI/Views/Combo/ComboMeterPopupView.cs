@@ -1,6 +1,3 @@
-using Arena.Game.UI.Binding;
-using Arena.Game.UI.Binding.Commands;
-
 namespace Arena.Game.UI.Views.Combo;
 
 public sealed class ComboMeterPopupViewModel : PopupViewModelBase

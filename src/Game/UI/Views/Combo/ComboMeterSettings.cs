@@ -1,6 +1,3 @@
-using Arena.Engine.Maths;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.UI.Views.Combo;
 
 public sealed class ComboMeterSettings : AuthoredAsset

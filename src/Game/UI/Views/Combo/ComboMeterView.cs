@@ -1,9 +1,3 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Localization;
 
 namespace Arena.Game.UI.Views.Combo;

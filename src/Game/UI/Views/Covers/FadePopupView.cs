@@ -1,7 +1,4 @@
-using System.Collections;
 using Arena.Engine.Interface.Clips;
-using Arena.Engine.Routines;
-using Arena.Game.UI.Binding;
 
 namespace Arena.Game.UI.Views.Covers;
 

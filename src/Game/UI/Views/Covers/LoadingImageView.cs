@@ -1,7 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.UI.Views.Covers;
 
 public sealed class LoadingImageView : ConfiguredForBuildImageView

@@ -1,11 +1,4 @@
-using System.Collections;
-using System.Numerics;
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
-using Arena.Engine.Reactive;
-using Arena.Engine.Routines;
-using Arena.Game.UI.Binding;
-using Arena.Game.UI.Binding.Commands;
 
 namespace Arena.Game.UI.Views.Covers;
 

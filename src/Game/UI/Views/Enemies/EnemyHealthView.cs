@@ -1,14 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Drawing;
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Reactive;
-using Arena.Engine.Routines;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Presentation;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.UI.Binding;
-using Arena.Game.UI.Binding.Commands;
 using Arena.Game.UI.Views.Battle;
 
 namespace Arena.Game.UI.Views.Enemies;

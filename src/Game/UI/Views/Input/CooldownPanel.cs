@@ -1,6 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Presentation;
 
 namespace Arena.Game.UI.Views.Input;

@@ -1,11 +1,5 @@
-using System.Numerics;
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
-using Arena.Engine.Reactive;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Objects;
-using Arena.Game.UI.Binding;
-using Arena.Game.UI.Binding.Commands;
 
 namespace Arena.Game.UI.Views.Input;
 

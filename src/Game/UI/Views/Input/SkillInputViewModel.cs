@@ -1,10 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Reactive;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Localization;
-using Arena.Game.UI.Binding;
-using Arena.Game.UI.Binding.Commands;
-
 namespace Arena.Game.UI.Views.Input;
 
 public sealed class SkillInputViewModel : ComponentViewModelBase

@@ -1,14 +1,5 @@
-using System.Numerics;
-using Arena.Engine.Drawing;
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
 using Arena.Game.Combat.Messages;
 using Arena.Game.Foundation.Presentation;
-using Arena.Game.Foundation.Routines;
-using Arena.Game.Foundation.Values;
-using Arena.Game.UI.Binding;
-using Arena.Game.UI.Binding.Commands;
 
 namespace Arena.Game.UI.Views.Messages;
 
@@ -16,7 +7,8 @@ public sealed class CombatMessageViewModel : ComponentViewModelBase
 {
     /// <summary>Look, value, where it starts, and which way the hit went.</summary>
     [CommandBinding("Setup")]
-    public INotifyCommand<MessageViewSettings, int, Vector3, Vector3> Setup { get; } = new NotifyCommand<MessageViewSettings, int, Vector3, Vector3>();
+    public INotifyCommand<MessageViewSettings, int, Vector3, Vector3> Setup { get; } =
+        new NotifyCommand<MessageViewSettings, int, Vector3, Vector3>();
 
     [CommandBinding("StartMovement")]
     public IActionCommand Move { get; } = new ActionCommand();

@@ -1,7 +1,3 @@
-using Arena.Engine.Scenes;
-using Arena.Game.UI.Binding;
-using Arena.Game.UI.Binding.Commands;
-
 namespace Arena.Game.UI.Views.Messages;
 
 public sealed class CombatMessagesViewModel : PopupViewModelBase

@@ -1,5 +1,3 @@
-using Arena.Game.UI.Binding;
-
 namespace Arena.Game.UI.Views.Popups;
 
 public sealed class NextWavePopupViewModel : PopupViewModelBase;

@@ -1,6 +1,4 @@
 using Arena.Engine.Interface.Controls;
-using Arena.Game.UI.Binding;
-using Arena.Game.UI.Binding.Commands;
 
 namespace Arena.Game.UI.Views.Popups;
 

@@ -1,8 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Maths;
-using Arena.Engine.Reactive;
-using Arena.Game.UI.Binding;
-
 namespace Arena.Game.UI.Views.Skills;
 
 public sealed class SkillIconViewModel : ComponentViewModelBase

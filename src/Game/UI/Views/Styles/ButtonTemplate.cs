@@ -1,8 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Logging;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.UI.Views.Styles;
 
 /// <summary>Dresses a button in one of the game's styles.</summary>

@@ -1,6 +1,4 @@
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Layout;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.UI.Views.Styles;
 

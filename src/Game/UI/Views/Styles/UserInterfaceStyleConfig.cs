@@ -1,8 +1,3 @@
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenes;
-using Arena.Game.Foundation.Settings;
-
 namespace Arena.Game.UI.Views.Styles;
 
 public enum ButtonStyleType

@@ -1,6 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Scenes;
-
 namespace Arena.Game.UI.Views.Styles;
 
 /// <summary>Gives a window one of the game's sizes and grounds.</summary>

@@ -1,8 +1,3 @@
-using Arena.Engine.Interface;
-using Arena.Engine.Reactive;
-using Arena.Engine.Scenes;
-using Arena.Game.UI.Binding;
-
 namespace Arena.Game.UI.Views.Widgets;
 
 public sealed record RaritySprite(ContentItemViewModel.Rarity Rarity, Sprite Sprite);

@@ -1,5 +1,3 @@
-using System.Collections;
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Films;
 
 namespace Arena.Game.UI.Views.Widgets;

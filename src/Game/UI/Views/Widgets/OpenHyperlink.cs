@@ -1,7 +1,5 @@
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Pointer;
 using Arena.Engine.Platform;
-using Arena.Engine.Scenes;
 
 namespace Arena.Game.UI.Views.Widgets;
 

@@ -1,8 +1,4 @@
 using Arena.Engine.Interface.Controls;
-using Arena.Engine.Reactive;
-using Arena.Engine.Scenes;
-using Arena.Game.UI.Binding;
-using Arena.Game.UI.Binding.Commands;
 
 namespace Arena.Game.UI.Views.Widgets;
 

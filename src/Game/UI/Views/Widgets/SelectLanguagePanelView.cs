@@ -1,7 +1,3 @@
-using Arena.Engine.Reactive;
-using Arena.Engine.Scenes;
-using Arena.Game.UI.Binding;
-
 namespace Arena.Game.UI.Views.Widgets;
 
 public sealed class SelectLanguagePanelViewModel : ComponentViewModelBase

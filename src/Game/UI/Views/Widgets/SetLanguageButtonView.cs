@@ -1,11 +1,6 @@
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
 using Arena.Engine.Interface.Text;
-using Arena.Engine.Reactive;
-using Arena.Engine.Scenes;
 using Arena.Game.Foundation.Localization;
-using Arena.Game.UI.Binding;
-using Arena.Game.UI.Binding.Commands;
 
 namespace Arena.Game.UI.Views.Widgets;
 

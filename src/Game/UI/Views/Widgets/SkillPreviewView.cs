@@ -1,9 +1,5 @@
-using Arena.Engine.Drawing;
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Films;
-using Arena.Engine.Reactive;
 using Arena.Game.Foundation.Localization;
-using Arena.Game.UI.Binding;
 using Arena.Game.UI.Views.Skills;
 
 namespace Arena.Game.UI.Views.Widgets;

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
-using Arena.Engine.Reactive;
-using Arena.Game.UI.Binding;
 
 namespace Arena.Game.UI.Views.Widgets;
 

@@ -1,10 +1,4 @@
 using Arena.Game.Foundation.Objects;
-using System.Numerics;
-using Arena.Engine.Maths;
-using Arena.Engine.Physics;
-using Arena.Game.Foundation.Values;
-using Arena.Game.Units.Animation;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Game.Units.Movement.States;
 
@@ -45,7 +39,8 @@ public sealed class GroundedFreeMovementState(IUnit unit) : AbstractMovementStat
         _velocity = moveDirection.OnGround() * (runSpeed * pace);
         _velocity.Y = Unit.Body.CalculatedGravity;
         animator.MovementDirection = BlendDirection(lookDirection, MathF.Abs(pace));
-        if (Unit.Body.Transform.Object is { } body && body.Layer == body.World.Layers[ArenaLayers.OutOfStage]) Unit.Body.Velocity = _velocity;
+        if (Unit.Body.Transform.Object is { } body && body.Layer == body.World.Layers[ArenaLayers.OutOfStage])
+            Unit.Body.Velocity = _velocity;
         Unit.Body.Move(_velocity * Unit.World.Clock.DeltaTime);
     }
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Arena.Game.Units.Movement.States;
 
 /// <summary>How a unit gets about in one kind of situation. It never ends by itself.</summary>

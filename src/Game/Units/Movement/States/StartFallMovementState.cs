@@ -1,6 +1,3 @@
-using System.Numerics;
-using Arena.Game.Units.Animation;
-
 namespace Arena.Game.Units.Movement.States;
 
 /// <summary>Stepped off an edge, or left in the air by whatever threw it there.</summary>

@@ -1,5 +1,3 @@
-using Arena.Game.Combat.Reactions;
-
 namespace Arena.Game.Units.Movement.States;
 
 /// <summary>Whoever took the gravity away moves the unit.</summary>

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Engine.Interface.Vectors;
 using static Arena.Content.Interface.Kit.Icons.IconShapes;
 using static Arena.Content.Progress.Skills.LynxSkills;
 using static Arena.Engine.Interface.Vectors.Shapes;

@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Core;
-using Arena.Engine.Interface;
-
 namespace Arena.Content.Interface.Kit.Icons.Skills;
 
 /// <summary>A sign for each skill of each hero.</summary>

@@ -1,0 +1,2 @@
+global using Arena.Engine.Desktop.Window;
+global using Xunit;

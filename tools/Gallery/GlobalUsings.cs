@@ -1,0 +1,11 @@
+global using System.Numerics;
+global using Arena.Content.Arenas;
+global using Arena.Content.Cast;
+global using Arena.Content.Cast.Enemies;
+global using Arena.Content.Cast.Heroes;
+global using Arena.Content.Effects;
+global using Arena.Engine.Animation;
+global using Arena.Engine.Desktop.Drawing;
+global using Arena.Engine.Drawing;
+global using Arena.Engine.Figures;
+global using Arena.Engine.Scenes;

@@ -1,0 +1,4 @@
+global using System.Numerics;
+global using Arena.Content;
+global using Arena.Engine;
+global using Arena.Game.Units;
