@@ -52,7 +52,9 @@ public sealed class SkillScope(World world)
         return hold = OnClose(() => animator.UnregisterAnimatorEvent(guarded));
     }
 
-    /// <summary>Starts a routine beside the skill's own. The hold is active until the routine ends; releasing it stops the routine.</summary>
+    /// <summary>
+    /// Starts a routine beside the skill's own. The hold is active until the routine ends; releasing it stops the routine.
+    /// </summary>
     public ScopeHold Run(IEnumerator routine)
     {
         if (IsClosed) return default;
