@@ -60,6 +60,7 @@ public sealed class ArenaGame
     /// <param name="hero">Plays on from here, whatever he costs.</param>
     public void Open(int level = 1, CharacterId? hero = null)
     {
+        Container.Resolve<ICloudAppService>().Initialize().Wait();
         Container.Resolve<GameOpener>().Open();
         if (hero is not null) Hire(hero);
         var levels = Container.Resolve<ICurrentLevelService>();

@@ -38,6 +38,7 @@ public sealed class GameSet
             Interface = WindowSet.Create(Settings.InputSettings, _busts),
             Stand = HeroStand.Template,
             Hints = Hints.Service,
+            Services = ServiceSet.Create(),
             Webs = WebTemplates.Create(),
             Loot = new(),
             Program = program,
