@@ -11,6 +11,7 @@ using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Waves;
 using Arena.Game.Progress;
 using Arena.Game.Services;
+using Arena.Game.Services.Remote;
 
 namespace Arena.Content;
 

@@ -6,6 +6,7 @@ using Arena.Content.Interface;
 using Arena.Content.Interface.Windows;
 using Arena.Content.Levels;
 using Arena.Content.Progress;
+using Arena.Content.Services;
 using Arena.Content.Skills;
 using Arena.Content.Sounds;
 using Arena.Content.Units;

@@ -1,3 +1,7 @@
+using Arena.Content.Interface.Kit.Icons;
+using Arena.Engine.Interface.Pointer;
+using Arena.Game.Services.Local;
+
 namespace Arena.Content.Services;
 
 /// <summary>An advertisement for the game itself.</summary>

@@ -1,3 +1,5 @@
+using Arena.Game.Services.Cheats;
+
 namespace Arena.Content.Services;
 
 public static class DebugPanelSheet

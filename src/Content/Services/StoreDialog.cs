@@ -1,3 +1,7 @@
+using Arena.Content.Interface.Kit.Icons;
+using Arena.Game.Foundation.Localization;
+using Arena.Game.Services.Local;
+
 namespace Arena.Content.Services;
 
 /// <summary>The till of the test store.</summary>

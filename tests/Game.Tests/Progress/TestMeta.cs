@@ -11,6 +11,7 @@ using Arena.Game.Foundation.Signals;
 using Arena.Game.Foundation.Storage;
 using Arena.Game.Levels;
 using Arena.Game.Progress;
+using Arena.Game.Services;
 using Arena.Game.Services.Remote;
 using Arena.Game.Units;
 
@@ -38,6 +39,9 @@ internal sealed class TestMeta : IConfigProviderService, ICampaignLevelInfoProvi
         _container.Single<PreferenceCipher>();
         _container.Single<EncryptedPreferences>().AsInterfaces();
         _container.Single<GameSignalBus>().AsInterfaces();
+        _container.Instance(new World(new() { Logger = Log }));
+        var noWindow = new Template("none", _ => { });
+        _container.Install(new ServicesInstaller(new() { AdCard = noWindow, StoreDialog = noWindow, DebugPanel = noWindow }));
         _container.Instance(this).AsInterfaces();
         _container.Install(new MetaInstaller(typeof(TestMeta).Assembly));
     }
