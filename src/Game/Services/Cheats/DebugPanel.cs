@@ -38,7 +38,8 @@ public sealed class DebugPanel(DebugOptions options, Overlays overlays, World wo
     {
         foreach (var property in container.GetType().GetProperties(Own))
         {
-            if (property.PropertyType == typeof(bool)) _entries.Add(new DebugFlag(property.Name, () => (bool)property.GetValue(container)!));
+            if (property.PropertyType == typeof(bool))
+                _entries.Add(new DebugFlag(property.Name, () => (bool)property.GetValue(container)!));
             if (property.PropertyType == typeof(int) && property.CanWrite)
                 _entries.Add(new DebugNumber(
                     property.Name, () => (int)property.GetValue(container)!, value => property.SetValue(container, value)));

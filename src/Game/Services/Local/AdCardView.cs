@@ -9,7 +9,9 @@ public sealed class AdCardView : ModalOverlay
     private const float RewardedDuration = 5;
     private const float InterstitialDuration = 3;
 
-    /// <summary>The reward reaches the game a moment after the card has gone. A click in between could give it up, or start another.</summary>
+    /// <summary>
+    /// The reward reaches the game a moment after the card has gone. A click in between could give it up, or start another.
+    /// </summary>
     private const float BlockAfterReward = 0.4f;
 
     private Action? _onClicked;
