@@ -74,4 +74,4 @@ public class BattleWindowTests
         _battle.Game.Container.Resolve<IWindowProvider>().GetPopup<InputPopupViewModel>(asSingle: true).Hide.Execute(null);
         Assert.Equal(ButtonState.None, attack.State);
     }
-    }
+}

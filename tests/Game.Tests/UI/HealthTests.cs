@@ -104,7 +104,13 @@ public class HealthTests
         Assert.True(root.IsActive);
     }
 
-    private static HealthBar AddBar(SceneObject parent) => parent.Put("bar", Place.Fill()).Add(new HealthBar { Bar = parent.Put("value", Place.Fill()).Add<Image>(), Impact = parent.Put("impact", Place.Fill()).Add<Image>() });
+    private static HealthBar AddBar(SceneObject parent) =>
+        parent.Put("bar", Place.Fill())
+            .Add(new HealthBar
+            {
+                Bar = parent.Put("value", Place.Fill())
+            .Add<Image>(), Impact = parent.Put("impact", Place.Fill()).Add<Image>()
+            });
 
     private void Step(float seconds) => _world.Loop.StepFrames((int)MathF.Round(seconds * 60));
 }

@@ -4,7 +4,9 @@ namespace Arena.Game.UI.Mediators;
 
 public static class SkillTreeWalk
 {
-    /// <summary>The roots, then their children, and so on. A skill that is reached at several depths stands in each of those tiers.</summary>
+    /// <summary>
+    /// The roots, then their children, and so on. A skill that is reached at several depths stands in each of those tiers.
+    /// </summary>
     public static List<List<SkillSlot>> GetSkillTiers(this ISkillService skills, CharacterId hero)
     {
         var tiers = new List<List<SkillSlot>>();
