@@ -6,6 +6,7 @@ using Arena.Game.Combat.Targets;
 using Arena.Game.Combat.Weapons;
 using Arena.Game.Levels.Behaviour;
 using Arena.Game.Levels.Enemies;
+using Arena.Game.Skills.Motion;
 using Arena.Game.Skills.Search;
 using Arena.Game.Units.Health;
 using Arena.Game.Units.Movement;
@@ -32,6 +33,8 @@ public static class UnitTemplates
         unit.Add<PlayerCombatManager>();
         unit.Add<PlayerController>();
         unit.Add<PlayerInput>();
+        unit.Add<ThrowController>();
+        AddMagicJump(unit);
         AddAim(unit);
     }
 
@@ -44,6 +47,15 @@ public static class UnitTemplates
         unit.Add<BehaviourTree>();
         unit.Add<EnemyBehaviourProvider>();
         unit.Add<EnemyController>();
+    }
+
+    private static void AddMagicJump(SceneObject unit)
+    {
+        var aim = new SceneObject(unit, "jump aim");
+        aim.SetActive(false);
+        var marker = new FloorMarker { Radius = 1 };
+        aim.Add(marker);
+        unit.Add(new MagicJumpController { AimMarker = marker, Speed = 40 });
     }
 
     /// <summary>Marks whom the next blow would go to.</summary>

@@ -30,7 +30,7 @@ public sealed class Routine
     public bool IsRunning { get; private set; } = true;
 
     /// <summary>What ended the routine before its time.</summary>
-    public Exception? Error { get; private set; }
+    public Exception? Error { get; internal set; }
 
     /// <summary>
     /// Abandons the routine and those that it yielded. A step that is just running ends, and is the last one.

@@ -84,6 +84,7 @@ public sealed class RoutineRunner
         }
         catch (Exception error)
         {
+            routine.Error = error;
             Report(routine, error);
             routine.Stop();
             return false;

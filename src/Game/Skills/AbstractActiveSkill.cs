@@ -1,13 +1,14 @@
 using Arena.Game.Foundation.Input;
 using Arena.Game.Skills.Search;
+using Arena.Game.Skills.States;
 using Arena.Game.Units.Signals;
 
 namespace Arena.Game.Skills;
 
 /// <summary>
-/// What all skills share: status, cooldown, targets, routines and hits. A skill begins in <see cref="OnUse"/>,
-/// acts in <see cref="SkillSequence"/> and ends by <see cref="SkillComplete"/> or by an interruption;
-/// <see cref="OnSkillComplete"/> and <see cref="OnInterrupt"/> undo what it did to its unit.
+/// What all skills share: status, cooldown, targets, routines and hits. A skill begins in <see cref="OnUse"/>, acts in
+/// <see cref="SkillSequence"/> and ends by <see cref="SkillComplete"/>, by an interruption or by an error. It changes units through
+/// <see cref="Scope"/>, which undoes the changes however it ends.
 /// </summary>
 public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : ActiveSkillModel
 {
@@ -15,6 +16,8 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
     private readonly ICoroutineContainer _skillCoroutine;
     private readonly List<IUnit> _foundTargets = [];
     private IUnitSearcher? _unitSearcher;
+    private SkillStateMachine? _states;
+    private ScopeHold _animatorEvents;
     private SkillStatus _status;
     private double _nextUsageTime = double.MinValue;
     private int _seriesCount;
@@ -27,6 +30,8 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
         ConfigProvider = configProvider;
         Key = data.SkillName;
         BreakPriority = Priority = data.BreakPriority;
+        Scope = new(unit.World);
+        Scope.Close();
         _skillCoroutine = CreateRoutine();
         Body.OnUnitDestroyed += Abandon;
     }
@@ -67,6 +72,12 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
     protected TModel Data { get; }
     protected int BreakPriority { get; }
 
+    /// <summary>Of the current use. Closed whenever the skill is not running.</summary>
+    protected SkillScope Scope { get; private set; }
+
+    /// <summary>Its last state is left when the scope closes.</summary>
+    protected SkillStateMachine States => _states ??= new(Unit);
+
     /// <summary>What the last search found, if it was as many as the skill wants. Nobody once the skill has ended.</summary>
     protected IReadOnlyList<IUnit> FoundTargets => _foundTargets;
 
@@ -88,7 +99,16 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
         _seriesCount++;
         Status = SkillStatus.Running;
         StartCooldown();
-        OnUse();
+        try
+        {
+            OnUse();
+        }
+        catch
+        {
+            Interrupt();
+            throw;
+        }
+
         if (Unit.Team == UnitType.Player) Unit.Events.Fire(new SkillStartSignal(this));
     }
 
@@ -133,8 +153,16 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
     protected abstract void OnUse();
 
     protected abstract IEnumerator SkillSequence();
-    protected abstract void OnSkillComplete();
-    protected abstract void OnInterrupt();
+
+    /// <summary>The scope has closed already.</summary>
+    protected virtual void OnSkillComplete()
+    {
+    }
+
+    /// <summary>The scope has closed already. Not called when the unit is destroyed.</summary>
+    protected virtual void OnInterrupt()
+    {
+    }
 
     /// <summary>The skill has done its work. Whoever waits for its end hears of it when nothing of the skill is left to undo.</summary>
     protected void SkillComplete()
@@ -147,10 +175,11 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
         TellStatus(SkillStatus.Success);
     }
 
-    /// <summary>A further routine of the skill's own. It ends with the unit; the skill stops it in <see cref="StopRoutine"/>.</summary>
+    /// <summary>For a routine that outlives the scope. It ends with the unit, or when the skill stops it.</summary>
     protected ICoroutineContainer CreateRoutine()
     {
         var routine = new CoroutineContainer(Unit.World);
+        routine.OnFail += Interrupt;
         _routines.Add(routine);
         return routine;
     }
@@ -168,8 +197,13 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
         yield return Wait.Seconds(Unit.Animator.SetTrigger(trigger));
     }
 
-    protected virtual void RegisterAnimatorEvents() => Unit.Animator.RegisterAnimatorEvent(AnimatorEventsListener);
-    protected virtual void UnregisterAnimatorEvents() => Unit.Animator.UnregisterAnimatorEvent(AnimatorEventsListener);
+    /// <summary>Until the scope closes.</summary>
+    protected virtual void RegisterAnimatorEvents()
+    {
+        if (!_animatorEvents.IsActive) _animatorEvents = Scope.Listen(Unit, AnimatorEventsListener);
+    }
+
+    protected virtual void UnregisterAnimatorEvents() => _animatorEvents.Release();
 
     protected virtual void AnimatorEventsListener(string eventName)
     {
@@ -231,9 +265,24 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
 
     private void ChangeStatus(SkillStatus status)
     {
+        var wasRunning = _status == SkillStatus.Running;
         _status = status;
-        if (status == SkillStatus.Running) Unit.State.Attributes.Apply(UnitAttributesUtility.UsingSkill);
-        else if (status != SkillStatus.Inactive) Unit.State.Attributes.Remove(UnitAttributesUtility.UsingSkill);
+        if (status != SkillStatus.Running) Scope.Close();
+        else if (!wasRunning) OpenScope();
+    }
+
+    private void OpenScope()
+    {
+        Scope = new(Unit.World);
+        Scope.Failed += Interrupt;
+        Scope.Hold(Unit, UnitAttributesUtility.UsingSkill);
+        Scope.OnClose(LeaveState);
+    }
+
+    private void LeaveState()
+    {
+        if (_status == SkillStatus.Success) _states?.Exit();
+        else _states?.Interrupt();
     }
 
     private void TellStatus(SkillStatus status)
@@ -243,12 +292,12 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
         OnSetStatus?.Invoke(status);
     }
 
-    /// <summary>The unit was destroyed: there is nothing to undo, but others may wait for the skill's end.</summary>
+    /// <summary>The unit was destroyed: other units are released, and those who wait for the skill hear of its end.</summary>
     private void Abandon(IUnit unit)
     {
         foreach (var routine in _routines) routine.Stop();
         if (_status != SkillStatus.Running) return;
-        _status = SkillStatus.Failed;
+        ChangeStatus(SkillStatus.Failed);
         OnSetStatus?.Invoke(_status);
     }
 }

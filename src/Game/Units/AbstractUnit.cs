@@ -46,6 +46,7 @@ public abstract class AbstractUnit : Component, IUnit, ICoroutineRunner
     public IDeathHandler DeathHandler { get; private set; } = null!;
 
     public IUnitBody Body => Part(ref _body);
+    public UnitHolds Holds => field ??= new(this);
     public ICombatManager CombatManager => Part(ref _combatManager);
     public IUnitMovement Movement => Part(ref _movement);
     public IUnitStats Stats => Part(ref _stats);

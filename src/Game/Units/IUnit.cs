@@ -34,6 +34,7 @@ public interface IUnit : IDamagable
     IUnitAnimator Animator { get; }
 
     IUnitBody Body { get; }
+    UnitHolds Holds { get; }
     ICombatManager CombatManager { get; }
     IUnitMovement Movement { get; }
     IUnitStats Stats { get; }

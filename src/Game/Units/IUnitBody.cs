@@ -31,6 +31,8 @@ public interface IUnitBody
     float CalculatedGravity { get; }
 
     bool IsGrounded { get; }
+
+    /// <summary>Switches gravity for good. Reads false while a scope suspends it, too.</summary>
     bool Gravity { get; set; }
 
     /// <summary>All the way in one go, stopped only by what is in the way.</summary>

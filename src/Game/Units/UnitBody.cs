@@ -36,7 +36,7 @@ public sealed class UnitBody : UnitComponent, IUnitBody, ITriggerListener, IColl
     public Vector3 Velocity { get; set; }
     public float CalculatedGravity => Gravity ? World.Physics.Gravity.Y : 0;
     public bool IsGrounded => Controller.IsGrounded;
-    public bool Gravity { get; set; } = true;
+    public bool Gravity { get => field && !Unit.Holds.SuspendsGravity; set; } = true;
     private CharacterController Controller => _characterController ??= Object.Require<CharacterController>();
 
     public void ForceMoveTo(Vector3 position) => Move(position - Position);

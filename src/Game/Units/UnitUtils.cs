@@ -128,6 +128,6 @@ public static class UnitUtils
     private static void SetLayer(IUnitBody body, string layer)
     {
         var sceneObject = body.Transform.Object;
-        sceneObject.Layer = sceneObject.World.Layers[layer];
+        sceneObject.Require<IUnit>().Holds.SetLayer(sceneObject.World.Layers[layer]);
     }
 }

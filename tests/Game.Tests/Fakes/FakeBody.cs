@@ -25,7 +25,7 @@ public sealed class FakeBody(FakeUnit unit) : IUnitBody
     public Vector3 Velocity { get; set; }
     public float CalculatedGravity => Gravity ? -9.81f : 0;
     public bool IsGrounded => Position.Y <= 0;
-    public bool Gravity { get; set; } = true;
+    public bool Gravity { get => field && !unit.Holds.SuspendsGravity; set; } = true;
 
     public void ForceMoveTo(Vector3 position) => Move(position - Position);
     public void MoveTo(Vector3 newPosition) => Move((newPosition - Position) * unit.World.Clock.DeltaTime);

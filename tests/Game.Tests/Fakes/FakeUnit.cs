@@ -28,6 +28,7 @@ public sealed class FakeUnit : Component, IUnit
         set => _body = value;
     }
 
+    public UnitHolds Holds => field ??= new(this);
     public ICombatManager CombatManager { get; set; } = new FakeCombatManager();
     public IUnitMovement Movement { get; set; } = new FakeMovement();
     public IUnitStats Stats { get; set; } = new FakeStats();

@@ -13,6 +13,8 @@ internal sealed class Trick(IUnit unit, TrickModel data, IConfigProviderService 
 
     public IReadOnlyList<IUnit> Found => FoundTargets;
     public Action? AtOnce { get; set; }
+    public bool ThrowsInSequence { get; set; }
+    public SkillScope OpenScope => Scope;
 
     public void Complete() => SkillComplete();
 
@@ -26,7 +28,11 @@ internal sealed class Trick(IUnit unit, TrickModel data, IConfigProviderService 
 
     protected override IEnumerator SkillSequence()
     {
-        for (; ; Steps++) yield return null;
+        for (; ; Steps++)
+        {
+            yield return null;
+            if (ThrowsInSequence) throw new InvalidOperationException("The trick went wrong.");
+        }
     }
 
     protected override void OnSkillComplete() => IsHolding = false;

@@ -9,12 +9,24 @@ public sealed record LaunchUpReactionData : UnitReactionData
 /// <summary>Down to the floor in the time of its animation.</summary>
 public record TweenedLandReactionData : UnitReactionData
 {
+    public TweenedLandReactionData()
+    {
+    }
+
+    public TweenedLandReactionData(AnimatorTriggerInfo fallAnimation) => FallAnimation = fallAnimation;
+
     public AnimatorTriggerInfo FallAnimation { get; init; } = AnimatorTriggerInfo.None;
 }
 
 /// <summary>Down to the floor in a time of its own.</summary>
 public sealed record TweenFallDownReactionData : TweenedLandReactionData
 {
+    public TweenFallDownReactionData()
+    {
+    }
+
+    public TweenFallDownReactionData(AnimatorTriggerInfo fallAnimation, float duration) : base(fallAnimation) => FallDuration = duration;
+
     public float FallDuration { get; init; }
 }
 

@@ -2,6 +2,12 @@ namespace Arena.Game.Combat.Reactions;
 
 public sealed record StunnReactionData : UnitReactionData
 {
+    public StunnReactionData()
+    {
+    }
+
+    public StunnReactionData(float duration, AnimatorTriggerInfo animation) => (RecoveryDuration, StunnAnimation) = (duration, animation);
+
     public float RecoveryDuration { get; init; }
     public AnimatorTriggerInfo StunnAnimation { get; init; } = AnimatorTriggerInfo.None;
 }

@@ -13,11 +13,11 @@ public sealed class LaunchUpReaction(IUnit unit) : UnitReaction<LaunchUpReaction
 
     protected override void Start()
     {
-        UnitUtils.UseSkillLayer(Unit.Body);
+        Scope.PassThroughUnits(Unit);
+        Scope.SuspendGravity(Unit);
         Hold(UnitAttributesUtility.InAir);
         Hold(UnitAttributesUtility.FlyingUp);
         Hold(UnitAttributesUtility.LaunchingUp);
-        Unit.Body.Gravity = false;
         CoroutineContainer.Start(Launch());
     }
 
@@ -42,7 +42,6 @@ public sealed class LaunchUpReaction(IUnit unit) : UnitReaction<LaunchUpReaction
 
     private void Land()
     {
-        UnitUtils.RestoreLayer(Unit);
         UnitUtils.MadeNonInvulnerable(Unit);
         Unit.Body.Gravity = true;
     }

@@ -31,7 +31,7 @@ public sealed class TweenFallDownReaction(IUnit unit) : UnitReaction<TweenFallDo
     private IEnumerator Fall(float floor)
     {
         yield return null;
-        UnitUtils.UseSkillLayer(Unit.Body);
+        Scope.PassThroughUnits(Unit);
         yield return Floor.SinkTo(Unit, floor, Data.FallDuration);
         Complete();
     }

@@ -7,8 +7,8 @@ public sealed class TweenedLandReaction(IUnit unit) : UnitReaction<TweenedLandRe
 {
     protected override void Start()
     {
-        Unit.Body.Gravity = false;
-        Unit.Movement.DisableRootMotion = true;
+        Scope.SuspendGravity(Unit);
+        Scope.SuspendRootMotion(Unit);
         Hold(UnitAttributesUtility.InAir);
         Hold(UnitAttributesUtility.FlyingDown);
         CoroutineContainer.Start(Land(Unit.Animator.SetTrigger(Data.FallAnimation)));
@@ -20,11 +20,7 @@ public sealed class TweenedLandReaction(IUnit unit) : UnitReaction<TweenedLandRe
         Unit.Animator.ShowDustEffectLand();
     }
 
-    protected override void OnInterrupt()
-    {
-        Unit.Body.Gravity = true;
-        Unit.Movement.DisableRootMotion = false;
-    }
+    protected override void OnInterrupt() => Unit.Body.Gravity = true;
 
     private IEnumerator Land(float duration)
     {

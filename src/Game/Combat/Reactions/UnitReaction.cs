@@ -8,6 +8,7 @@ public abstract class UnitReaction<TData>(IUnit unit) : IUnitReaction where TDat
 {
     private readonly List<UnitAttribute> _held = [];
     private TData? _reactionData;
+    private SkillScope? _scope;
     private SkillStatus _status;
     private bool _isCompleting;
 
@@ -36,6 +37,9 @@ public abstract class UnitReaction<TData>(IUnit unit) : IUnitReaction where TDat
     /// <summary>Of the current play, or of the last one.</summary>
     protected TData Data => _reactionData!;
 
+    /// <summary>For gravity, root motion and layer. Closes when the current play ends.</summary>
+    protected SkillScope Scope => _scope ??= new(unit.World);
+
     protected virtual bool ValidatesDeath => false;
 
     public void Begin(UnitReactionData data)
@@ -56,6 +60,7 @@ public abstract class UnitReaction<TData>(IUnit unit) : IUnitReaction where TDat
         var play = ++_play;
         _isCompleting = false;
         StopRoutine();
+        CloseScope();
         unit.Movement.ResetLook();
         if (!ReleaseAll(play)) return;
         OnInterrupt();
@@ -74,6 +79,7 @@ public abstract class UnitReaction<TData>(IUnit unit) : IUnitReaction where TDat
     {
         var play = ++_play;
         _isCompleting = true;
+        CloseScope();
         OnComplete();
         if (!ReleaseAll(play)) return;
         _isCompleting = false;
@@ -107,6 +113,12 @@ public abstract class UnitReaction<TData>(IUnit unit) : IUnitReaction where TDat
 
     protected virtual void OnInterrupt()
     {
+    }
+
+    private void CloseScope()
+    {
+        _scope?.Close();
+        _scope = null;
     }
 
     /// <summary>False when another play has begun meanwhile: what is held then is its own.</summary>

@@ -25,6 +25,9 @@ public sealed class CoroutineContainer : ICoroutineContainer
     public event Action? OnComplete;
     public event Action? OnStop;
 
+    /// <summary>A routine has thrown. The error is in the log already.</summary>
+    public event Action? OnFail;
+
     /// <summary>Also false when a routine failed, or when its runner was switched off.</summary>
     public bool IsPlaying => _baseRoutine is { IsRunning: true };
 
@@ -71,7 +74,16 @@ public sealed class CoroutineContainer : ICoroutineContainer
     private IEnumerator BaseRoutine()
     {
         yield return _takeBaseRoutine;
-        for (var i = 0; i < _routines.Count; i++) yield return _routines[i];
+        var running = _baseRoutine;
+        try
+        {
+            for (var i = 0; i < _routines.Count; i++) yield return _routines[i];
+        }
+        finally
+        {
+            if (running?.Error is not null) OnFail?.Invoke();
+        }
+
         _baseRoutine = null;
         _routines.Clear();
         OnComplete?.Invoke();

@@ -11,12 +11,15 @@ public abstract class AnimationState(IUnit unit) : IExitableState
 
     protected IUnit Unit => unit;
 
+    /// <summary>Closes when the state is left.</summary>
+    protected SkillScope Scope { get; } = new(unit.World);
+
     public abstract IEnumerator Play();
 
-    public virtual void Exit() => unit.Animator.UnregisterAnimatorEvent(HearEvent);
+    public void Exit() => Scope.Close();
     public void Interrupt() => Exit();
 
-    protected void Listen() => unit.Animator.RegisterAnimatorEvent(HearEvent);
+    protected void Listen() => Scope.Listen(unit, OnEvent);
 
     protected virtual void OnEvent(string eventName) => HandleTrigger?.Invoke(eventName);
 
@@ -24,6 +27,4 @@ public abstract class AnimationState(IUnit unit) : IExitableState
     {
         yield return Wait.Seconds(unit.Animator.SetTrigger(trigger));
     }
-
-    private void HearEvent(string eventName) => OnEvent(eventName);
 }

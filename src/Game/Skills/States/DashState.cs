@@ -24,12 +24,13 @@ public sealed class DashState(IUnit unit) : AnimationState(unit), IPayloadState<
     private DamageObject _damage = null!;
     private IUnit _target = null!;
     private Vector3 _start;
+    private ScopeHold _noRootMotion;
 
     public void Enter(DashConfig config, DamageObject dashDamage, IUnit target)
     {
         (_config, _damage, _target) = (config, dashDamage, target);
         _start = Unit.Body.Position;
-        Unit.Movement.DisableRootMotion = true;
+        _noRootMotion = Scope.SuspendRootMotion(Unit);
         Listen();
     }
 
@@ -38,14 +39,8 @@ public sealed class DashState(IUnit unit) : AnimationState(unit), IPayloadState<
         var duration = Unit.Animator.SetTrigger(_config.JumpAnimation);
         yield return Unit.World.StartLerp(duration, share => Unit.Body.Transform.Position = DashPosition(share));
         Unit.Body.ForceMoveTo(DashPosition(1));
-        Unit.Movement.DisableRootMotion = false;
+        _noRootMotion.Release();
         if (_config.PlayDamageAnimation) yield return Play(_config.DamageAnimation);
-    }
-
-    public override void Exit()
-    {
-        Unit.Movement.DisableRootMotion = false;
-        base.Exit();
     }
 
     protected override void OnEvent(string eventName)

@@ -16,12 +16,14 @@ public sealed class JumpAnimation(IUnit unit) : AnimationState(unit), IPayloadSt
 {
     private readonly List<Tween> _tweens = [];
     private JumpAnimationSettings _settings = null!;
+    private ScopeHold _noRootMotion;
 
     public void Enter(JumpAnimationSettings settings)
     {
         Listen();
         _settings = settings;
-        Unit.Movement.DisableRootMotion = true;
+        _noRootMotion = Scope.SuspendRootMotion(Unit);
+        Scope.OnClose(() => _tweens.ForEach(tween => tween.Kill()));
     }
 
     public override IEnumerator Play()
@@ -33,13 +35,6 @@ public sealed class JumpAnimation(IUnit unit) : AnimationState(unit), IPayloadSt
         if (_settings.EnabledAxis.Z == 0) _tweens.Add(body.MoveZ(to.Z, duration));
         yield return Wait.Seconds(duration);
         Unit.Body.ForceMoveTo(to);
-        Unit.Movement.DisableRootMotion = false;
-    }
-
-    public override void Exit()
-    {
-        Unit.Movement.DisableRootMotion = false;
-        base.Exit();
-        foreach (var tween in _tweens) tween.Kill();
+        _noRootMotion.Release();
     }
 }

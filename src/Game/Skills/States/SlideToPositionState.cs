@@ -4,6 +4,7 @@ namespace Arena.Game.Skills.States;
 
 public sealed class SlideToPositionState(IUnit unit) : IExitableState, IPayloadState<ITargetPositionProvider, float>
 {
+    private readonly SkillScope _scope = new(unit.World);
     private ITargetPositionProvider _target = null!;
     private float _duration;
 
@@ -16,10 +17,10 @@ public sealed class SlideToPositionState(IUnit unit) : IExitableState, IPayloadS
     public IEnumerator Play()
     {
         var start = unit.Body.Position;
-        unit.Movement.DisableRootMotion = true;
+        _scope.SuspendRootMotion(unit);
         return unit.World.StartLerp(_duration, share => unit.Body.ForceMoveTo(Vector3.Lerp(start, _target.Position, share)));
     }
 
-    public void Exit() => unit.Movement.DisableRootMotion = false;
+    public void Exit() => _scope.Close();
     public void Interrupt() => Exit();
 }

@@ -1,6 +1,6 @@
 namespace Arena.Game.Skills.Heroes.Combo;
 
-public sealed class AttackSkillModel : ActiveSkillModel
+public class AttackSkillModel : ActiveSkillModel
 {
     public ComboModel Combo { get; set; } = new();
 

@@ -6,6 +6,9 @@ public sealed class ComboModel : AuthoredAsset
     /// <summary>From how near to how far it is begun.</summary>
     public Vector2 OptimalUsageDistance { get; set; }
 
+    /// <summary>Skills that can do so play <see cref="SingleAnimation"/> in place of each attack's own.</summary>
+    public bool UseSingleAnimation { get; set; }
+
     /// <summary>One animation for all blows, for skills that play them as one.</summary>
     public AnimatorTriggerInfo? SingleAnimation { get; set; }
 
