@@ -7,7 +7,8 @@ using Arena.Game.Progress.Roster;
 namespace Arena.Game.Progress;
 
 /// <summary>
-/// The whole game between the battles. From elsewhere it needs the world, the preferences, the settings, the signal bus, the cloud, the units
+/// The whole game between the battles. From elsewhere it needs the world, the preferences, the settings, the signal bus,
+/// the cloud, the units
 /// and somebody who knows the level that was played.
 /// </summary>
 /// <param name="program">Tells version and build.</param>
