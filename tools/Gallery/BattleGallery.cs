@@ -54,10 +54,10 @@ internal static class BattleGallery
         foreach (var error in battle.Log.Errors) Console.WriteLine(error);
     }
 
-    private static Image Photograph(Renderer host.Renderer)
+    private static Image Photograph(Renderer renderer)
     {
         Raylib.BeginDrawing();
-        host.Renderer.Draw();
+        renderer.Draw();
         Rlgl.DrawRenderBatchActive();
         var picture = Raylib.LoadImageFromScreen();
         Raylib.EndDrawing();
