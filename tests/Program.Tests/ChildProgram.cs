@@ -10,6 +10,11 @@ internal sealed class ChildProgram : IDisposable
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("arena-program-").FullName;
 
+    private string SoundSetup => Path.Combine(Folder, "alsa.conf");
+
+    /// <summary>Gives a machine without loudspeakers a sound device that takes samples and plays nothing.</summary>
+    public void PlugInLoudspeakers() => File.WriteAllText(SoundSetup, "pcm.default { type null }");
+
     /// <summary>A window belongs to the main thread of a program, so scenes that need one start this assembly as a program.</summary>
     public static void Main(string[] scene) =>
         Type.GetType(scene[0])!.GetMethod(scene[1], BindingFlags.Static | BindingFlags.NonPublic)!.Invoke(null, null);
@@ -30,7 +35,8 @@ internal sealed class ChildProgram : IDisposable
         var dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
         using var process = Process.Start(new ProcessStartInfo(dotnet, [program.Location, .. arguments])
         {
-            RedirectStandardOutput = true, RedirectStandardError = true, Environment = { ["XDG_DATA_HOME"] = Folder },
+            RedirectStandardOutput = true, RedirectStandardError = true,
+            Environment = { ["XDG_DATA_HOME"] = Folder, ["ALSA_CONFIG_PATH"] = SoundSetup },
         })!;
         var (output, errors) = (process.StandardOutput.ReadToEndAsync(), process.StandardError.ReadToEndAsync());
         if (!process.WaitForExit(Patience)) process.Kill();

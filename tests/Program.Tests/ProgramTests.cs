@@ -31,16 +31,19 @@ public sealed class ProgramTests : IDisposable
     }
 
     [Fact]
-    public void The_loudspeakers_pull_from_the_mixer() => _program.RunScene(PlayUntilHeard);
+    public void The_loudspeakers_pull_from_the_mixer()
+    {
+        _program.PlugInLoudspeakers();
+        _program.RunScene(PlayUntilHeard);
+    }
 
     public void Dispose() => _program.Dispose();
 
-    // Without loudspeakers the sound library pulls into a device that plays nothing.
     private static void PlayUntilHeard()
     {
         var world = ArenaGame.CreateWorld(seed: 1, new MemoryLogger());
         using var game = new DesktopGame(world, new MemoryStore(), new() { Level = 1 });
-        for (var frame = 0; frame < 300 && !world.Mixer.IsPulled; frame++) game.Host.Window.RunFrame();
+        for (var frame = 0; frame < 60 && !world.Mixer.IsPulled; frame++) game.Host.Window.RunFrame();
         Assert.True(world.Mixer.IsPulled);
     }
 }
