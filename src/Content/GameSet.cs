@@ -36,6 +36,8 @@ public sealed class GameSet
                 ?? DeviceLanguage.Of(CultureInfo.CurrentUICulture), Projectiles.All),
             Cameras = Cameras.Manager(),
             Interface = WindowSet.Create(Settings.InputSettings, _busts),
+            Stand = HeroStand.Template,
+            Hints = Hints.Service,
             Webs = WebTemplates.Create(),
             Loot = new(),
             Program = program,
@@ -102,6 +104,7 @@ public sealed class GameSet
             AssetDatabase = Pictures.Of(_progress),
             CharacterSkinSetConfig = _skins.OfHeroes(),
             CombatMessagesView = FightWords.Create(),
+            Tutorial = Lessons.Create(),
             ImpactEffectsSettings = CombatTuning.ImpactEffects(),
         };
     }

@@ -1,4 +1,5 @@
 using Raylib_cs;
+using Color = Arena.Engine.Maths.Color;
 
 namespace Arena.Engine.Desktop.Drawing;
 
@@ -6,6 +7,9 @@ namespace Arena.Engine.Desktop.Drawing;
 public sealed class Renderer(World world, params IDrawPass[] passes)
 {
     private readonly List<(WeakReference<PictureTarget> Target, RenderTarget Picture)> _pictures = [];
+
+    /// <summary>The passes for cameras that have a <see cref="Camera.Studio"/>.</summary>
+    public IDrawPass[] StudioPasses { get; init; } = [];
 
     /// <summary>What a camera drew into its target, lowest row first.</summary>
     public GpuTexture PictureOf(PictureTarget target) => TargetOf(target).Texture;
@@ -29,14 +33,13 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     {
         var view = FrameView.Of(camera, world.Drawing, (float)world.Clock.Time) with { Target = target };
         view.Show();
-        Clear(view.Atmosphere);
-        foreach (var pass in passes) pass.Draw(view, world.Drawing);
+        Clear(camera.Studio is null ? view.Atmosphere.Fog.WithAlpha(1) : Color.Clear);
+        foreach (var pass in camera.Studio is null ? passes : StudioPasses) pass.Draw(view, world.Drawing);
     }
 
-    private static void Clear(Atmosphere atmosphere)
+    private static void Clear(Color ground)
     {
-        var fog = atmosphere.Fog;
-        Rlgl.ClearColor((byte)(fog.R * 255), (byte)(fog.G * 255), (byte)(fog.B * 255), 255);
+        Rlgl.ClearColor((byte)(ground.R * 255), (byte)(ground.G * 255), (byte)(ground.B * 255), (byte)(ground.A * 255));
         Rlgl.ClearScreenBuffers();
         Rlgl.EnableDepthTest();
         Rlgl.EnableBackfaceCulling();

@@ -15,6 +15,9 @@ public static class WorldRenderer
         var scenery = new SceneryPass(mask);
         var effects = new EffectsPass();
         var shadows = new ShadowPass(mask, figures.Shadows, scenery, effects);
-        return new(world, figures.Bodies, shadows, figures.Ink, new ComicPanelPass(scenery), effects, new DebugLinesPass());
+        return new(world, figures.Bodies, shadows, figures.Ink, new ComicPanelPass(scenery), effects, new DebugLinesPass())
+        {
+            StudioPasses = [figures.Bodies, figures.Ink, effects],
+        };
     }
 }

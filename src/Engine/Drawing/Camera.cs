@@ -15,6 +15,9 @@ public sealed class Camera : Component
     /// <summary>Where the picture goes instead of the window.</summary>
     public PictureTarget? Target { get; set; }
 
+    /// <summary>With it the camera draws only figures and effects, in this light and on a transparent ground.</summary>
+    public Atmosphere? Studio { get; set; }
+
     public Vector2 PictureSize => Target?.Size ?? World.Drawing.PictureSize;
     public float Aspect => PictureSize.X / PictureSize.Y;
     public Vector3 Eye => Transform.Position + Jolt.Shift;

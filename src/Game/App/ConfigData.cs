@@ -12,6 +12,7 @@ using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Tactics;
 using Arena.Game.Skills.Search;
 using Arena.Game.Skills.Usage;
+using Arena.Game.Tutorial;
 using Arena.Game.Units.Movement;
 
 namespace Arena.Game.App;
@@ -49,6 +50,7 @@ public sealed class ConfigData : AuthoredAsset
     public required AssetDatabase AssetDatabase { get; set; }
     public required CharacterSkinSetConfig CharacterSkinSetConfig { get; set; }
     public required CombatMessagesViewSettings CombatMessagesView { get; set; }
+    public required TutorialConfiguration Tutorial { get; set; }
     public required ImpactEffectsSettings ImpactEffectsSettings { get; set; }
 
     /// <summary>Every property with its name, in the order in which they are written here.</summary>

@@ -16,6 +16,13 @@ public sealed record GameContent
     public required Template Cameras { get; init; }
 
     public required UIContent Interface { get; init; }
+
+    /// <summary>With a unit stand on its root.</summary>
+    public required Template Stand { get; init; }
+
+    /// <summary>With the hint service on its root.</summary>
+    public required Template Hints { get; init; }
+
     public required MathWebSettings Webs { get; init; }
     public required SpawnLootSettings Loot { get; init; }
 

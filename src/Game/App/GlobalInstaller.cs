@@ -3,6 +3,7 @@ using Arena.Game.Cameras;
 using Arena.Game.Combat;
 using Arena.Game.Foundation;
 using Arena.Game.Levels;
+using Arena.Game.Lobby;
 using Arena.Game.Progress;
 using Arena.Game.Services.Remote;
 using Arena.Game.UI;
@@ -22,7 +23,8 @@ public sealed class GlobalInstaller(GameContent content) : IInstaller
             new UnitsInstaller(),
             new SkillsInstaller(content.Loot),
             new LevelsInstaller(),
-            new UIInstaller(content.Interface));
+            new UIInstaller(content.Interface),
+            new LobbyInstaller(content.Stand, content.Hints));
         container.Setting<CharacterSkinSetConfig>().As<ICharacterSkinSetConfig>();
         container.Instance(content.Webs);
         container.Single<OfflineCloud>().AsInterfaces();

@@ -8,9 +8,10 @@ public static class ContainerExtensions
         container.Getter(asking => asking.Resolve<IConfigProviderService>().Get<T>());
 
     /// <summary>Binds a component of a template, which is built and activated on first use.</summary>
-    public static BindingSyntax<T> PlaceOnce<T>(this Container container, Template template) where T : Component => container.Once(() =>
+    public static BindingSyntax<T> PlaceOnce<T>(this Container container, Template template, SceneObject? parent = null)
+        where T : Component => container.Once(() =>
     {
-        var placed = container.Build<T>(template);
+        var placed = container.Build<T>(template, parent);
         placed.Object.SetActive(true);
         return placed;
     });

@@ -2,14 +2,8 @@ using Arena.Game.Units.Movement;
 
 namespace Arena.Game.Units;
 
-/// <summary>One manager moves the units of all scenes.</summary>
+/// <summary>Makes the one manager that moves the units of all scenes before the first unit spawns.</summary>
 internal sealed class UnitsMovementStart(Container container) : IInitializable
 {
-    private static readonly Template Manager = new("units movement", manager =>
-    {
-        manager.SurvivesSceneChange = true;
-        manager.Add<UnitsMovementManager>();
-    });
-
-    public void Initialize() => container.Build(Manager).SetActive(true);
+    public void Initialize() => container.Resolve<UnitsMovementManager>().Object.SurvivesSceneChange = true;
 }

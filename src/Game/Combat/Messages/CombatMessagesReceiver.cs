@@ -5,17 +5,21 @@ public sealed class CombatMessagesReceiver(IConfigProviderService configProvider
 {
     public event Action<CombatMessageData>? OnMessageReceived;
 
+    public CombatMessagesViewSettings MessagesViewSettings => configProvider.Get<CombatMessagesViewSettings>();
+
     public void BuildMessage(IUnit sender, IUnit handler, CombatMessageType messageType, int eventValue)
     {
         if (OnMessageReceived is not null)
-            PushMessage(new(sender, handler, new MessageViewCondition(messageType, handler.Team), eventValue));
+            PushMessage(new(sender, handler, GetCondition(handler.Team, messageType), eventValue));
     }
 
     public void BuildMessage(IUnit sender, IUnit handler, IReadOnlyList<DamageAttribute> damageAttributes, IUnit unit, int eventValue)
     {
-        var decoder = configProvider.Get<CombatMessagesViewSettings>().TypesDecoder;
+        var decoder = MessagesViewSettings.TypesDecoder;
         BuildMessage(sender, handler, decoder.GetMessageType(damageAttributes, unit), eventValue);
     }
+
+    public MessageViewCondition GetCondition(UnitType unitType, CombatMessageType messageType) => new(messageType, unitType);
 
     public void PushMessage(CombatMessageData messageData) => OnMessageReceived?.Invoke(messageData);
 }

@@ -5,10 +5,10 @@ namespace Arena.Game.UI.Views.Badges;
 /// <summary>Moves to be noticed.</summary>
 public sealed class AnimatedVisualNotificationView : AbstractVisualNotificationView
 {
-    public List<string> Selectors { get; set; } = [];
+    public List<VisualNotificationKeySelector> Selectors { get; set; } = [];
     public ClipPlayer? Animation { get; set; }
 
-    protected override IReadOnlyList<string> Keys => Selectors;
+    protected override IReadOnlyList<string> Keys => [.. Selectors.Select(selector => selector.Value)];
 
     protected override void OnValueUpdate(int count)
     {

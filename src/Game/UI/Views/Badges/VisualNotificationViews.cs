@@ -11,7 +11,7 @@ public enum VisualNotificationStyle
 
 public sealed class VisualNotificationKeyView : AbstractVisualNotificationView
 {
-    public List<string> Selectors { get; set; } = [];
+    public List<VisualNotificationKeySelector> Selectors { get; set; } = [];
 
-    protected override IReadOnlyList<string> Keys => Selectors;
+    protected override IReadOnlyList<string> Keys => [.. Selectors.Select(selector => selector.Value)];
 }

@@ -1,0 +1,67 @@
+using Arena.Game.Foundation.Signals;
+using Arena.Game.Progress.Roster;
+using Arena.Game.UI.Navigation;
+
+namespace Arena.Game.Tutorial;
+
+/// <summary>Works out anew which step to show whenever something happens that matters. Only completed sequences are saved.</summary>
+public sealed class TutorialController(
+    ITutorialService tutorialService, IInventoryService inventoryService, IConfigProviderService configProvider,
+    ICharacterUpgradeService upgradeService, Container container, IUINavigator navigator, ISignalObservable signals)
+    : INeedInitialize, IDisposable
+{
+    private readonly Dictionary<string, SceneObject> _targets = [];
+    private TutorialStep? _currentStep;
+    private IDisposable? _cash;
+
+    /// <summary>With null when no step is current any more.</summary>
+    public event Action<TutorialStep?>? StepUpdate;
+
+    public void Initialize()
+    {
+        signals.Subscribe<SkillObtainedSignal>(Update);
+        upgradeService.OnNextCharacterUnlocked += UpdateAfter;
+        navigator.OnShowScreen += UpdateAfter;
+        navigator.OnHideScreen += UpdateAfter;
+        _cash = inventoryService.GetCash().Subscribe(_ => Update());
+    }
+
+    public void Dispose()
+    {
+        signals.Unsubscribe<SkillObtainedSignal>(Update);
+        upgradeService.OnNextCharacterUnlocked -= UpdateAfter;
+        navigator.OnShowScreen -= UpdateAfter;
+        navigator.OnHideScreen -= UpdateAfter;
+        _cash?.Dispose();
+    }
+
+    public IReadOnlyList<string> GetCompletedSequences() => tutorialService.GetCompletedSequences();
+
+    /// <summary>Replaces the object that had the tag before.</summary>
+    public void RegisterTutorialObject(string tutorialTargetObjectTag, SceneObject target) => _targets[tutorialTargetObjectTag] = target;
+
+    public SceneObject? GetObjectByTag(string tutorialTargetObjectTag) => _targets.GetValueOrDefault(tutorialTargetObjectTag);
+
+    public void Update()
+    {
+        foreach (var incomplete in GetIncompleteSequences())
+            if (AllHold(incomplete.CompletionConditions))
+                tutorialService.CompleteSequence(incomplete.Name);
+
+        var sequence = GetIncompleteSequences().Find(sequence => AllHold(sequence.ActivationConditions));
+        var step = sequence?.Steps.FindLast(step => AllHold(step.ActivationConditions) && !AllHold(step.CompletionConditions));
+        if (step == _currentStep) return;
+        _currentStep = step;
+        StepUpdate?.Invoke(step);
+    }
+
+    private void UpdateAfter(object cause) => Update();
+
+    private List<TutorialSequence> GetIncompleteSequences()
+    {
+        var completed = GetCompletedSequences();
+        return [.. configProvider.Get<TutorialConfiguration>().TutorialSequences.Where(sequence => !completed.Contains(sequence.Name))];
+    }
+
+    private bool AllHold(IReadOnlyList<ITutorialCondition> conditions) => conditions.All(condition => condition.Check(container));
+}
