@@ -2,6 +2,7 @@ using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Services;
 using Arena.Common.Metagame.Tests;
+using Arena.Engine;
 using Arena.Engine.Composition;
 using Arena.Engine.Logging;
 using Arena.Engine.Signals;
@@ -32,6 +33,7 @@ internal sealed class TestMeta : IConfigProviderService, ICampaignLevelInfoProvi
         signals.Declare<SkillObtainedSignal>();
         signals.Declare<CharacterUpgradedSignal>();
 
+        _container.Instance(new World(new() { Logger = Log, Seed = 1 }));
         _container.Instance<ILogger>(Log);
         _container.Instance(Preferences);
         _container.Instance(signals);
