@@ -106,7 +106,8 @@ public abstract class BaseSkillTaskNode : Node, ISkillTaskNode
 
     /// <summary>The provider behind a data port that the node can't do without.</summary>
     protected T Provider<T>(string portName) where T : class =>
-        GetOutputNode(portName) as T ?? throw new InvalidOperationException($"The port '{portName}' of {this} leads to no {typeof(T).Name}.");
+        GetOutputNode(portName) as T
+            ?? throw new InvalidOperationException($"The port '{portName}' of {this} leads to no {typeof(T).Name}.");
 
     protected Vector3 PositionAt(string portName) => Provider<IPositionProvider>(portName).Position;
 

@@ -33,7 +33,8 @@ public abstract class ConditionTaskNode : BaseSkillTaskNode
     public abstract bool ConditionResult();
 
     public override void CachePorts() =>
-        (_trueNode, _falseNode, _interruptNode) = (GetOutputNode(TruePortName), GetOutputNode(FalsePortName), GetOutputNode(InterruptPortName));
+        (_trueNode, _falseNode, _interruptNode) = (GetOutputNode(TruePortName), GetOutputNode(FalsePortName),
+            GetOutputNode(InterruptPortName));
 
     protected virtual bool IsAvailableToStart() => TrueNode is not null && (ConditionResult() || FalseNode is not null);
 }

@@ -72,7 +72,9 @@ public sealed class FolderNode : NodesFolder, ISkillTaskNode
         var map = new Dictionary<string, ISkillTaskNode?>();
         foreach (var inner in Children.SelectMany(node => node.Ports).Where(port => port.Direction == direction))
             if (GetPort(GetNodePortName(inner.Node, inner)) is { } own && destination(inner, own) is { } port)
-                map[own.FieldName] = port.Node is FolderNode folder ? folder.GetNodeInsideFolder(port.FieldName) : port.Node as ISkillTaskNode;
+                map[own.FieldName] = port.Node is FolderNode folder
+                    ? folder.GetNodeInsideFolder(port.FieldName)
+                    : port.Node as ISkillTaskNode;
         return map;
     }
 }

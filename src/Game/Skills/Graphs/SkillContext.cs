@@ -31,7 +31,8 @@ public sealed class SkillContext : NodeGraph, ISkillContext
     /// <summary>Of the current use. It stays open while the interrupt chain runs.</summary>
     public SkillScope? Scope { get; set; }
 
-    public StartTaskNode EnterNode => Find<StartTaskNode>() ?? throw new InvalidOperationException($"The graph '{this}' has no start node.");
+    public StartTaskNode EnterNode =>
+        Find<StartTaskNode>() ?? throw new InvalidOperationException($"The graph '{this}' has no start node.");
 
     public InterruptTaskNode? InterruptNode => Find<InterruptTaskNode>();
 
@@ -125,7 +126,9 @@ public sealed class SkillContext : NodeGraph, ISkillContext
         return null;
     }
 
-    /// <summary>After an error that has been logged: the skill ends through its interrupt chain, or at once if that is what failed.</summary>
+    /// <summary>
+    /// After an error that has been logged: the skill ends through its interrupt chain, or at once if that is what failed.
+    /// </summary>
     internal void Fail()
     {
         if (!_isInterrupting)

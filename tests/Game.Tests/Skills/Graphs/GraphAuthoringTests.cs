@@ -51,7 +51,8 @@ public class GraphAuthoringTests : GraphFixture
         var graph = Graph.OnStart(a, b, c).Folder("folder", a, b).Build();
         var folder = graph.Nodes.OfType<FolderNode>().Single();
         Assert.Equal([$"input_{a.Key}", $"next_{b.Key}"], folder.Ports.Select(port => port.FieldName).Order());
-        Assert.Equal("Folder folder already contains node a", Assert.Throws<InvalidOperationException>(() => folder.AddChildNode(a)).Message);
+        Assert.Equal("Folder folder already contains node a",
+            Assert.Throws<InvalidOperationException>(() => folder.AddChildNode(a)).Message);
 
         a.RemoveFromFolder();
         Assert.Equal([$"input_{b.Key}", $"next_{b.Key}"], folder.Ports.Select(port => port.FieldName).Order());

@@ -29,7 +29,8 @@ public abstract class GraphFixture : IGameConfigProvider
         container.Instance(World);
         container.Instance<IEffectsPoolsManger>(new EffectsPoolsManger(World, new()));
         container.Instance<ISoundsManager>(new FakeSounds());
-        _pools = new(World, container, new() { PoolableElements = [PoolableElementContainer.Of<Projectile>(Bullet, new(Bullet, BuildBullet))] });
+        _pools =
+            new(World, container, new() { PoolableElements = [PoolableElementContainer.Of<Projectile>(Bullet, new(Bullet, BuildBullet))] });
     }
 
     protected GraphBuilder Graph { get; } = new("test");

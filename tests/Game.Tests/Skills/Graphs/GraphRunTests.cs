@@ -105,7 +105,8 @@ public class GraphRunTests : GraphFixture
             "update" => new JumpToUnitTaskNode { Unit = Graph.Unit },
             "branch" => Meanwhile(new StopMoveTaskNode()),
             "endless" => While(new BoolConditionTaskNode { Value = true }, new TurnToTargetTaskNode()),
-            _ => new MoveByCurveTaskNode().Wire(PositionPorts.StartPosition, Point(0, 0, 0)).Wire(PositionPorts.TargetPosition, Point(1, 0, 0)),
+            _ => new MoveByCurveTaskNode().Wire(PositionPorts.StartPosition, Point(0, 0, 0))
+                .Wire(PositionPorts.TargetPosition, Point(1, 0, 0)),
         }, Pause(1), Mark("after"));
         Step(10);
         Assert.Equal(("undo", SkillStatus.Failed), (Trace, Skill.Status));
@@ -167,7 +168,8 @@ public class GraphRunTests : GraphFixture
     public void A_successor_is_kept_once_it_could_launch_but_a_selector_chooses_anew()
     {
         var isOn = Graph.Variable<BoolSharedVariable>("On");
-        GraphStep OnlyWhenOn(string mark) => new(new BoolConditionTaskNode { Value = isOn }.Wire(ConditionTaskNode.TruePortName, Mark(mark)), []);
+        GraphStep OnlyWhenOn(string mark) =>
+            new(new BoolConditionTaskNode { Value = isOn }.Wire(ConditionTaskNode.TruePortName, Mark(mark)), []);
         Use(FirstOf(OnlyWhenOn("first"), Mark("second")), new SetBool { BoolValue = true, OutputValue = isOn }, OnlyWhenOn("late"));
         Skill.Use();
         Assert.Equal("second late first", Trace);

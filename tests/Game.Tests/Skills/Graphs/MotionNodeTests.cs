@@ -21,7 +21,8 @@ public class MotionNodeTests : GraphFixture
     {
         var watched = Pause(isBranchStopped ? 5 : 0.2f);
         var follow = new FollowTaskNode { MovedObject = new(Marker) }
-            .Wire(PositionPorts.FollowPosition, new UnitRootPositionProvider { Unit = Target }).Wire(FollowTaskNode.UntilRunPortName, watched);
+            .Wire(PositionPorts.FollowPosition, new UnitRootPositionProvider { Unit = Target })
+            .Wire(FollowTaskNode.UntilRunPortName, watched);
         Use(Meanwhile(watched), Meanwhile(follow), Pause(isBranchStopped ? 0.2f : 5), new StopParallelTaskNode(), Pause(5));
         Enemy.Transform.Position = Vector3.UnitX;
         Step(15);
@@ -70,16 +71,19 @@ public class MotionNodeTests : GraphFixture
         {
             "forward" => new ForwardProjectileMovementGeneratorTaskNode { MovementSpeed = 20 },
             "to unit" => new ToUnitProjectileMovementGeneratorTaskNode { MovementSpeed = 20, Target = Target },
-            "to list" => new ToUnitsListProjectileMovementGeneratorTaskNode { MovementSpeed = 20, Unit = Graph.Unit, Targets = new([Enemy]) },
+            "to list" =>
+                new ToUnitsListProjectileMovementGeneratorTaskNode { MovementSpeed = 20, Unit = Graph.Unit, Targets = new([Enemy]) },
             _ => new ToPointProjectileMovementGeneratorTaskNode { MovementSpeed = 20 }.Wire(PositionPorts.TargetPoint, Point(1, 1, 4)),
         };
         var right = new RotateVectorUtilityProvider { ExtraRotation = new Vector3(0, 90, 0) }
             .Wire(PositionPorts.VectorNode, new BoneDirectionProvider { Unit = Graph.Unit });
         Use(new LaunchProjectileTaskNode
         {
-            ProjectileName = Bullet, ProjectileLifetime = 2, DestroyOnHit = true, ReceiveDamage = true, HitBots = true, Damage = new DamageObject(),
+            ProjectileName = Bullet, ProjectileLifetime = 2, DestroyOnHit = true, ReceiveDamage = true,
+            HitBots = true, Damage = new DamageObject(),
             EnableSpalash = generator == "to point", ExplosionTriggerDistance = 0.3f, SplashRadius = 1.5f,
-        }.Wire(ProjectileTaskNode.MovementPortName, movement).Wire(PositionPorts.StartPosition, Point(0, 1, 0)).Wire(PositionPorts.Direction, right));
+        }.Wire(ProjectileTaskNode.MovementPortName, movement).Wire(PositionPorts.StartPosition, Point(0, 1, 0))
+            .Wire(PositionPorts.Direction, right));
         Step(60);
         Assert.Same(victim == "enemy" ? Enemy : bystander, Assert.Single(Hero.FakeCombat.Sent).Targets[0]);
     }

@@ -66,7 +66,8 @@ public class UnitNodeTests : GraphFixture
         var walk = end == "stopped branch" ? Chain(Meanwhile(Walk), Pause(0.5f), new StopParallelTaskNode()) : TimeLimit(0.5f, Walk);
         Use(walk, Mark("after"), Pause(5));
         Step();
-        Assert.Equal((true, 1, new Vector2(0, 5)), (Hero.State.DisableInput, Count(UnitAttributesUtility.ForceMoving), Hero.FakeMovement.Direction));
+        Assert.Equal((true, 1, new Vector2(0, 5)),
+            (Hero.State.DisableInput, Count(UnitAttributesUtility.ForceMoving), Hero.FakeMovement.Direction));
 
         if (end == "arrival") Hero.Transform.Position = new(0, 0, 4.1f);
         if (end == "interruption") Skill.Interrupt();
@@ -104,8 +105,10 @@ public class UnitNodeTests : GraphFixture
             new GetForwardTargetTaskNode { Unit = Graph.Unit, Distance = length, Layer = enemies, OutputTarget = ahead },
             new GetTargetInRayFromBoneTaskNode
             {
-                Unit = Graph.Unit, Length = length, Layer = enemies, OutputTarget = inRay, ExtraRotation = new Vector3(0, -90, 0), EnableGizmo = true,
-            }.Wire(PositionPorts.StartPosition, new BonePositionProvider { Unit = Graph.Unit }).Wire(PositionPorts.Direction, Point(1, 0, 0)));
+                Unit = Graph.Unit, Length = length, Layer = enemies, OutputTarget = inRay,
+                ExtraRotation = new Vector3(0, -90, 0), EnableGizmo = true,
+            }.Wire(PositionPorts.StartPosition, new BonePositionProvider { Unit = Graph.Unit })
+                .Wire(PositionPorts.Direction, Point(1, 0, 0)));
         Assert.Equal(isHit ? (Enemy, Enemy) : (null, Hero), (Read(ahead), Read(inRay)));
     }
 
@@ -159,7 +162,8 @@ public class UnitNodeTests : GraphFixture
     public void The_kill_attack_is_the_next_that_knocks_down(int current, int expected)
     {
         var index = Graph.Variable<IntSharedVariable>("Index", 9);
-        var combo = new ComboModel { Attacks = [new(), new(), new() { Data = { Attributes = [DamageAttributesUtility.KnockDown] } }, new()] };
+        var combo =
+            new ComboModel { Attacks = [new(), new(), new() { Data = { Attributes = [DamageAttributesUtility.KnockDown] } }, new()] };
         Use(new GetKillAttackTaskNode { Combo = combo, CurrentAttackIndex = current, OutputAttackIndex = index });
         Assert.Equal(expected, Read(index));
     }
@@ -188,7 +192,8 @@ public class UnitNodeTests : GraphFixture
     {
         var child = new SceneObject(Hero.Object, "long attack");
         child.Add<LongAttackController>();
-        Use(new StartLongAttackTaskNode { Unit = Graph.Unit, Damage = new DamageObject() }, Pause(0), new StopLongAttackTaskNode { Unit = Graph.Unit });
+        Use(new StartLongAttackTaskNode { Unit = Graph.Unit, Damage = new DamageObject() }, Pause(0),
+            new StopLongAttackTaskNode { Unit = Graph.Unit });
         Assert.True(child.Require<BoxCollider>().IsEnabled);
         Step();
         Assert.False(child.Require<BoxCollider>().IsEnabled);

@@ -25,7 +25,8 @@ internal sealed class GraphCheck(SkillContext graph)
         var target = port.Connection?.Node;
         if (port.Declaration is DataPortAttribute { LeadsTo: var wanted })
         {
-            if (!wanted.IsInstanceOfType(target)) throw Mistake($"{port} must lead to a {wanted.Name}, but leads to {target?.Name ?? "nothing"}");
+            if (!wanted.IsInstanceOfType(target))
+                throw Mistake($"{port} must lead to a {wanted.Name}, but leads to {target?.Name ?? "nothing"}");
         }
         else if (target is DataTaskNode)
         {
@@ -39,9 +40,11 @@ internal sealed class GraphCheck(SkillContext graph)
         foreach (var field in SkillContextUtility.GetFields(node, shared: true))
         {
             if (field.Get(node) is not SharedVariable { IsShared: true } variable) continue;
-            var declared = graph.GetVariable(variable.Name) ?? throw Mistake($"{node}.{field.Name} names the unknown variable '{variable.Name}'");
+            var declared = graph.GetVariable(variable.Name)
+                ?? throw Mistake($"{node}.{field.Name} names the unknown variable '{variable.Name}'");
             if (!declared.ValueType.IsAssignableTo(variable.ValueType) && !variable.ValueType.IsAssignableTo(declared.ValueType))
-                throw Mistake($"{node}.{field.Name} wants a {variable.ValueType.Name}, but '{variable.Name}' holds a {declared.ValueType.Name}");
+                throw Mistake(
+                    $"{node}.{field.Name} wants a {variable.ValueType.Name}, but '{variable.Name}' holds a {declared.ValueType.Name}");
         }
     }
 

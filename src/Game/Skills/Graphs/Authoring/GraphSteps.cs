@@ -16,7 +16,8 @@ public static class GraphSteps
 
     /// <summary>Both ways go on with the step after this one.</summary>
     public static GraphStep If(ConditionTaskNode condition, GraphStep? then = null, GraphStep? otherwise = null) =>
-        new(condition, [.. Way(condition, ConditionTaskNode.TruePortName, then), .. Way(condition, ConditionTaskNode.FalsePortName, otherwise)]);
+        new(condition,
+            [.. Way(condition, ConditionTaskNode.TruePortName, then), .. Way(condition, ConditionTaskNode.FalsePortName, otherwise)]);
 
     /// <summary>One of the steps has to take time.</summary>
     public static GraphStep While(ConditionTaskNode condition, params ReadOnlySpan<GraphStep> steps)

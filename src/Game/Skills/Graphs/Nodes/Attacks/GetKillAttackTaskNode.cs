@@ -15,7 +15,8 @@ public sealed class GetKillAttackTaskNode : TwoSideSkillNode
         var (attacks, current) = (Combo.Required.Attacks, CurrentAttackIndex.Value);
         if (current >= attacks.Count - 1)
             OutputAttackIndex.Value = attacks.Count - 1;
-        else if (attacks.FindIndex(current + 1, static attack => attack.HasAttributes(DamageAttributesUtility.KnockDown)) is >= 0 and var found)
+        else if (attacks.FindIndex(current + 1,
+            static attack => attack.HasAttributes(DamageAttributesUtility.KnockDown)) is >= 0 and var found)
             OutputAttackIndex.Value = found;
     }
 }

@@ -14,7 +14,8 @@ public sealed class SetFieldValueTaskNode : TwoSideSkillNode
             throw new NotImplementedException($"Edited object is not contains field:{FieldRoute}");
         var value = NewValue.GetValue();
         if (value?.GetType() != type) throw new InvalidCastException("Object field type not equals value type");
-        if (!SkillContextUtility.SetField(edited, value, FieldRoute)) throw new InvalidOperationException($"{FieldRoute} can only be read.");
+        if (!SkillContextUtility.SetField(edited, value, FieldRoute))
+            throw new InvalidOperationException($"{FieldRoute} can only be read.");
         // A variable hands out a copy of a value type.
         if (edited is ValueType) EditedObject.SetValue(edited);
     }

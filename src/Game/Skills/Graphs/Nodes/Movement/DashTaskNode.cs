@@ -22,7 +22,8 @@ public sealed class DashTaskNode : TwoSideSkillNode
         unit.State.Attributes.TryRemove(UnitAttributesUtility.ForceMoving);
         yield return World.StartLerp(unit.Animator.SetTrigger(config.JumpAnimation), share =>
         {
-            if (Target.Value is { } target && target.IsAlive()) unit.Body.Transform.Position = config.PositionAt(share, _start, unit, target);
+            if (Target.Value is { } target && target.IsAlive())
+                unit.Body.Transform.Position = config.PositionAt(share, _start, unit, target);
         });
         yield return Wait.Seconds(unit.Animator.SetTrigger(config.DamageAnimation));
     }

@@ -39,6 +39,7 @@ public sealed class JumpToUnitTaskNode : TwoSideSkillNode
             _end = target.Body.Position - (offset.X >= 0 ? 1 : -1) * offset.Length() * unit.Body.Forward;
         _rootMotionHeight += unit.Animator.DeltaPosition.Y;
         var height = VerticalOffset.Value * Math.Clamp(VerticalAxisCurve.Required.At(share), 0, 1) + _rootMotionHeight;
-        unit.Body.ForceMoveTo(Vector3.Lerp(_start, _end, Math.Clamp(HorizontalAxisCurve.Required.At(share), 0, 1)) + Vector3.UnitY * height);
+        unit.Body.ForceMoveTo(Vector3.Lerp(_start, _end, Math.Clamp(HorizontalAxisCurve.Required.At(share), 0, 1))
+            + Vector3.UnitY * height);
     }
 }

@@ -23,7 +23,8 @@ public sealed class GetTargetInRayFromBoneTaskNode : RayTaskNode
         var direction = RotateVectorUtilityProvider.Rotate(PositionAt(PositionPorts.Direction), ExtraRotation.Value);
         var origin = PositionAt(PositionPorts.StartPosition);
         if (FindUnit(origin, direction, Length.Value, out var hasHit) is { } target) OutputTarget.Value = target;
-        if (EnableGizmo.Value) World.Routines.Start(Draw(origin, origin + direction * Length.Value, hasHit ? HitGizmoColor : MissGizmoColor));
+        if (EnableGizmo.Value)
+            World.Routines.Start(Draw(origin, origin + direction * Length.Value, hasHit ? HitGizmoColor : MissGizmoColor));
     }
 
     private IEnumerator Draw(Vector3 from, Vector3 to, Color color) =>

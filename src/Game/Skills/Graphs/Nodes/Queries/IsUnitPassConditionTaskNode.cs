@@ -8,5 +8,6 @@ public sealed class IsUnitPassConditionTaskNode : ConditionTaskNode
     public UnitConditionPreset? ConditionPreset;
     [Shared] public UnitSharedVariable? Unit;
 
-    public override bool ConditionResult() => Unit?.Value is { } unit && unit.IsAlive() && ConditionPreset?.Condition.IsPassed(unit) == true;
+    public override bool ConditionResult() =>
+        Unit?.Value is { } unit && unit.IsAlive() && ConditionPreset?.Condition.IsPassed(unit) == true;
 }

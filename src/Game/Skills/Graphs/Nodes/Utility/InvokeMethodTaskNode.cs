@@ -19,6 +19,7 @@ public sealed class InvokeMethodTaskNode : TwoSideSkillNode
         else if (TypeMembers.Of(target.GetType()).FindMethod(Method.Value ?? "") is not { } method)
             World.Logger.Info($"Selected method {Method.Value} not found");
         else
-            method.Invoke(target, [.. new[] { Parameter1, Parameter2, Parameter3 }.Select(parameter => parameter?.GetValue()).OfType<object>()]);
+            method.Invoke(target,
+                [.. new[] { Parameter1, Parameter2, Parameter3 }.Select(parameter => parameter?.GetValue()).OfType<object>()]);
     }
 }
