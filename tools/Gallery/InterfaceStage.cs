@@ -17,16 +17,16 @@ internal sealed class InterfaceStage : IDisposable
 
     private readonly GameWindow _window;
     private readonly InterfaceRenderer _renderer;
-    private readonly InterfaceCanvas _canvas;
     private readonly LanguageCode _language;
+    private InterfaceCanvas? _canvas;
 
-    public InterfaceStage(int width = 1280, int height = 720, string? backdrop = null, LanguageCode language = LanguageCode.English)
+    public InterfaceStage(int width = 1280, int height = 720, string? backdrop = null, LanguageCode language = LanguageCode.English,
+        World? world = null)
     {
+        World = world ?? new();
         _window = new(World, new() { Width = width, Height = height, HasVerticalSync = false, FrameRate = 0 });
         _renderer = new(World, new FontBook(Fonts.Sources));
-        _canvas = InterfaceCanvas.Create(World);
         _language = language;
-        Scene = new(World, _canvas, language);
         _window.Layers.Add(() => Raylib.ClearBackground(new(67, 40, 122, 255)));
         if (backdrop is not null)
         {
@@ -37,11 +37,12 @@ internal sealed class InterfaceStage : IDisposable
         _window.Layers.Add(_renderer.Draw);
     }
 
-    public World World { get; } = new();
-    public BattleScene Scene { get; private set; }
+    public World World { get; }
+    public BattleScene Scene { get; private set; } = null!;
 
     public void Clear()
     {
+        _canvas ??= InterfaceCanvas.Create(World);
         while (_canvas.Object.ChildCount > 0) _canvas.Object.GetChild(0).Destroy();
         Scene = new(World, _canvas, _language);
     }

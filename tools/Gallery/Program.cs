@@ -10,6 +10,7 @@ var modes = new Dictionary<string, Action<string[]>>
     ["camera"] = CameraGallery.Run,
     ["effects"] = EffectsGallery.Run,
     ["interface"] = InterfaceGallery.Run,
+    ["windows"] = WindowGallery.Run,
     ["moves"] = MovesGallery.Run,
     ["sound"] = SoundGallery.Run,
 };

@@ -11,11 +11,6 @@ using Arena.Game.Foundation.Localization;
 using Arena.Game.Skills;
 using Arena.Game.UI.Binding;
 using Arena.Game.UI.Binding.Windows;
-using Arena.Game.UI.Views.Battle;
-using Arena.Game.UI.Views.Combo;
-using Arena.Game.UI.Views.Enemies;
-using Arena.Game.UI.Views.Input;
-using Arena.Game.UI.Views.Messages;
 
 namespace Arena.Rehearsal;
 

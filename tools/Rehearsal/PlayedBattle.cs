@@ -5,7 +5,6 @@ using Arena.Engine.Storage;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.UI.Binding.Windows;
-using Arena.Game.UI.Views.Popups;
 
 namespace Arena.Rehearsal;
 

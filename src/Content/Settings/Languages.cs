@@ -6,6 +6,9 @@ namespace Arena.Content.Settings;
 /// <summary>The languages of the game and the phrases in them.</summary>
 public static class Languages
 {
+    private static readonly PhraseTable[] WindowTexts =
+        [InterfaceTexts.Table, LobbyTexts.Table, RewardTexts.Table, MenuTexts.Table, OfferTexts.Table];
+
     public static LocalizedFrasesDatabase Phrases() => new()
     {
         Frases =
@@ -13,7 +16,7 @@ public static class Languages
             .. Join(ProgressInEnglish.Phrases, ProgressInRussian.Phrases),
             .. Join(UnitsInEnglish.Phrases, UnitsInRussian.Phrases),
             .. Join(LevelsInEnglish.Phrases, LevelsInRussian.Phrases),
-            .. Join(InterfaceTexts.English, InterfaceTexts.Russian),
+            .. WindowTexts.SelectMany(table => Join(table.English, table.Russian)),
         ],
     };
 

@@ -25,6 +25,13 @@ public static class ReactiveExtensions
     /// <summary>Ends together with the component's object.</summary>
     public static T AddTo<T>(this T subscription, Component owner) where T : IDisposable => subscription.AddTo(owner.Object);
 
+    /// <summary>Disposes the subscriptions in their order and empties the list.</summary>
+    public static void DisposeAll(this List<IDisposable> subscriptions)
+    {
+        for (var i = 0; i < subscriptions.Count; i++) subscriptions[i].Dispose();
+        subscriptions.Clear();
+    }
+
     private sealed class Listener<T>(Action<T> listener) : IObserver<T>
     {
         public void OnNext(T value) => listener(value);

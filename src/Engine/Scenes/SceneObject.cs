@@ -80,18 +80,19 @@ public sealed partial class SceneObject
     {
         var component = new T();
         setUp?.Invoke(component);
-        Add(component);
-        return component;
+        return Add(component);
     }
 
-    public void Add(Component component)
+    /// <summary>Returns the component.</summary>
+    public T Add<T>(T component) where T : Component
     {
         if (IsDestroyed) throw new InvalidOperationException($"'{Name}' was destroyed and takes no more components.");
         component.Attach(this);
         _components.Add(component);
-        if (!IsActive) return;
+        if (!IsActive) return component;
         component.Create();
         component.Refresh();
+        return component;
     }
 
     public void SetActive(bool active)

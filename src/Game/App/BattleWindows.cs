@@ -1,17 +1,14 @@
 using Arena.Game.Combat.Messages;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Levels.Loop;
+using Arena.Game.UI;
 using Arena.Game.UI.Navigation;
-using Arena.Game.UI.Views.Battle;
-using Arena.Game.UI.Views.Covers;
-using Arena.Game.UI.Views.Input;
-using Arena.Game.UI.Views.Popups;
 
 namespace Arena.Game.App;
 
 /// <summary>The windows that come and go with a run of a level.</summary>
 public sealed class BattleWindows(
-    IUINavigator navigator, IWindowProvider windowProvider, IComboMeterInfoProvider comboMeter, IInputManager inputManager, World world)
+    IUINavigator navigator, IWindowProvider windowProvider, IComboMeterInfoProvider comboMeter, GameCursor cursor, World world)
 {
     private const float NextWaveDuration = 1.6f;
 
@@ -20,12 +17,6 @@ public sealed class BattleWindows(
 
     private FadePopupViewModel Fade => windowProvider.GetPopup<FadePopupViewModel>(asSingle: true);
     private NextWavePopupViewModel NextWave => windowProvider.GetPopup<NextWavePopupViewModel>(asSingle: true);
-
-    /// <summary>A locked cursor turns the camera, a free one presses buttons.</summary>
-    private bool IsCursorLocked
-    {
-        set => world.Input.Device.IsCursorLocked = value && inputManager.IsKeyboard;
-    }
 
     /// <summary>Covers everything, and hides it. Ends when nothing is to be seen any more.</summary>
     public IEnumerator Close()
@@ -42,7 +33,7 @@ public sealed class BattleWindows(
         var screen = navigator.Show<BattleScreenViewModel>();
         _progress = level.Progress.Subscribe(progress => screen.LevelProgress.Value = progress);
         level.OnNextWave += () => _banner.Start(ShowNextWave());
-        IsCursorLocked = true;
+        cursor.BeginBattle();
     }
 
     /// <summary>The winner stands there alone.</summary>
@@ -62,7 +53,7 @@ public sealed class BattleWindows(
         var isAccepted = false;
         popup.Retry.AddListener(Accept);
         popup.TryShow.Execute(null);
-        IsCursorLocked = false;
+        cursor.EndBattle();
         while (!isAccepted) yield return null;
         popup.Retry.RemoveListener(Accept);
         popup.Hide.Execute(null);

@@ -1,5 +1,3 @@
-using Arena.Game.UI.Views.Covers;
-
 namespace Arena.Game.App;
 
 /// <summary>Whatever takes long and has to be there before the player sees anything of the game.</summary>

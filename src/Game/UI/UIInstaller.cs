@@ -5,7 +5,10 @@ using Arena.Game.UI.Views.Badges;
 namespace Arena.Game.UI;
 
 /// <summary>The layouts of all windows, and of what they are made of.</summary>
-public sealed record UIContent(ScreensConfig Screens, PopupsConfig Popups, ComponentsConfig Components);
+public sealed record UIContent(ScreensConfig Screens, PopupsConfig Popups, ComponentsConfig Components)
+{
+    public IEnumerable<AuthoredView> Windows => Screens.Screens.Concat(Popups.Popups);
+}
 
 /// <summary>Everything from the canvas to those who fill the windows.</summary>
 public sealed class UIInstaller(UIContent content) : IInstaller
@@ -31,6 +34,6 @@ public sealed class UIInstaller(UIContent content) : IInstaller
         container.Instance(Transitions.Create());
         container.Single<UINavigator>().AsInterfaces();
         container.Single<ViewAnchorProviderService>().AsInterfaces();
-        container.Install(new ViewMediatorInstaller());
+        container.Install(new ViewMediatorInstaller(content));
     }
 }

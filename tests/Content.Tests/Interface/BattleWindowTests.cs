@@ -1,9 +1,6 @@
 using Arena.Content.Texts;
 using Arena.Game.Foundation.Input;
 using Arena.Game.UI.Binding.Windows;
-using Arena.Game.UI.Views.Battle;
-using Arena.Game.UI.Views.Input;
-using Arena.Game.UI.Views.Popups;
 using Arena.Game.Units.Signals;
 
 namespace Arena.Content.Tests.Interface;
@@ -41,15 +38,16 @@ public class BattleWindowTests
     [InlineData(true)]
     public void Only_who_goes_on_fighting_loses_the_cursor_again(bool leaves)
     {
-        var device = _battle.World.Input.Device;
-        var windows = _battle.Game.Container.Resolve<IWindowProvider>();
-        device.IsCursorLocked = true;
+        var battle = new ScreenBattle(inputType: InputType.KEYBOARD);
+        var device = battle.World.Input.Device;
+        var windows = battle.Game.Container.Resolve<IWindowProvider>();
+        Assert.True(device.IsCursorLocked);
         windows.GetScreen<BattleScreenViewModel>().OpenPause.Execute();
         Assert.False(device.IsCursorLocked);
 
         var pause = windows.GetPopup<PauseViewModel>(asSingle: true);
         (leaves ? pause.BackToLobby : pause.Back).Execute();
-        Assert.Equal((!leaves, false), (device.IsCursorLocked, _battle.World.Clock.IsPaused));
+        Assert.Equal((!leaves, false), (device.IsCursorLocked, battle.World.Clock.IsPaused));
     }
 
     [Fact]
@@ -76,8 +74,4 @@ public class BattleWindowTests
         _battle.Game.Container.Resolve<IWindowProvider>().GetPopup<InputPopupViewModel>(asSingle: true).Hide.Execute(null);
         Assert.Equal(ButtonState.None, attack.State);
     }
-
-    [Fact]
-    public void Every_phrase_is_said_in_both_languages() =>
-        Assert.Equal(InterfaceTexts.English.Select(phrase => phrase.Key), InterfaceTexts.Russian.Select(phrase => phrase.Key));
 }

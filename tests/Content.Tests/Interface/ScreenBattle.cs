@@ -9,11 +9,11 @@ internal sealed class ScreenBattle
     private readonly ScriptedInput _mouse = new();
     private readonly InterfaceCanvas _canvas;
 
-    public ScreenBattle(int level = 1)
+    public ScreenBattle(int level = 1, InputType inputType = InputType.TOUCHSCREEN)
     {
         World = ArenaGame.CreateWorld(seed: 1, Log);
         World.Input.Device = _mouse;
-        Game = new(World, new MemoryStore(), new GameSet(typeof(ScreenBattle).Assembly, inputType: InputType.TOUCHSCREEN));
+        Game = new(World, new MemoryStore(), new GameSet(typeof(ScreenBattle).Assembly, inputType: inputType));
         Game.Open(level);
         Game.Start();
         _canvas = World.Interface.Canvases[0];

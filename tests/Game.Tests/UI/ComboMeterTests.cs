@@ -1,7 +1,6 @@
 using Arena.Engine.Interface;
 using Arena.Engine.Storage;
 using Arena.Game.Foundation.Localization;
-using Arena.Game.UI.Views.Combo;
 
 namespace Arena.Game.Tests.UI;
 

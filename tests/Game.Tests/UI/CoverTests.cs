@@ -1,7 +1,6 @@
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Clips;
 using Arena.Engine.Interface.Controls;
-using Arena.Game.UI.Views.Covers;
 
 namespace Arena.Game.Tests.UI;
 

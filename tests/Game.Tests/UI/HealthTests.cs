@@ -1,7 +1,5 @@
 using Arena.Engine.Drawing;
 using Arena.Engine.Interface;
-using Arena.Game.UI.Views.Battle;
-using Arena.Game.UI.Views.Enemies;
 
 namespace Arena.Game.Tests.UI;
 
@@ -20,7 +18,10 @@ public class HealthTests
     [InlineData(0, 0.5f, "")]
     public void Power_fills_one_block_after_the_other(int blocks, float power, string expected)
     {
-        var view = new PlayerHealthBarView { Powerblocks = [.. Enumerable.Range(0, blocks).Select(_ => new Image())] };
+        var view = new PlayerHealthBarView
+        {
+            Portrait = new(), HealthBar = AddBar(_canvas), Powerblocks = [.. Enumerable.Range(0, blocks).Select(_ => new Image())],
+        };
         view.Power = power;
         Assert.Equal(expected, string.Join(' ', view.Powerblocks.Select(block => MathF.Round(block.FillAmount, 3))));
     }
@@ -51,7 +52,7 @@ public class HealthTests
         camera.Object.SetActive(true);
         var enemy = _canvas.Put("enemy", Place.Center(90, 10));
         var root = enemy.Put("root", Place.Fill());
-        var view = enemy.Add<EnemyHealthView>(bar => (bar.ViewRoot, bar.HealthView) = (root, AddBar(root)));
+        var view = enemy.Add(new EnemyHealthView { ViewRoot = root, HealthView = AddBar(root) });
         var (ahead, behind) = (new Vector3(0, 0, 10), new Vector3(0, 0, -10));
         view.Init(ahead, camera);
         Assert.Equal(960, view.Transform.Position.X, 1f);
@@ -91,7 +92,7 @@ public class HealthTests
         camera.Object.SetActive(true);
         var enemy = _canvas.Put("enemy", Place.Center(90, 10));
         var root = enemy.Put("root", Place.Fill());
-        var view = enemy.Add<EnemyHealthView>(bar => (bar.ViewRoot, bar.HealthView) = (root, AddBar(root)));
+        var view = enemy.Add(new EnemyHealthView { ViewRoot = root, HealthView = AddBar(root) });
         view.Init(new(0, 0, -10), camera);
         view.UpdatePosition(camera);
         view.HeadPosition = new(0, 0, 10);
@@ -103,8 +104,13 @@ public class HealthTests
         Assert.True(root.IsActive);
     }
 
-    private static HealthBar AddBar(SceneObject parent) => parent.Put("bar", Place.Fill()).Add<HealthBar>(bar =>
-        (bar.Bar, bar.Impact) = (parent.Put("value", Place.Fill()).Add<Image>(), parent.Put("impact", Place.Fill()).Add<Image>()));
+    private static HealthBar AddBar(SceneObject parent) =>
+        parent.Put("bar", Place.Fill())
+            .Add(new HealthBar
+            {
+                Bar = parent.Put("value", Place.Fill())
+            .Add<Image>(), Impact = parent.Put("impact", Place.Fill()).Add<Image>()
+            });
 
     private void Step(float seconds) => _world.Loop.StepFrames((int)MathF.Round(seconds * 60));
 }

@@ -1,7 +1,6 @@
 using Arena.Engine.Input;
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
-using Arena.Game.UI.Views.Input;
 
 namespace Arena.Game.Tests.UI;
 
@@ -19,12 +18,12 @@ public class InputViewTests
         _world.Drawing.PictureSize = new(1920, 1080);
         _canvas = InterfaceCanvas.Create(_world).Object;
         var popup = _canvas.Put("input", Place.Fill());
-        _view = popup.Add<InputPopupView>(view =>
+        _view = popup.Add(new InputPopupView
         {
-            view.RotationJoystick = popup.Put("pad", new(new(0.5f, 0), Vector2.One, Align.Center, default, default))
-                .Add<RotationJoystick>();
-            view.Joystick = popup.Put("stick", Place.LowerLeft(0, 0, 200, 200)).Add<Stick>();
-            view.PreparedButtons = [new(AddSkill(popup), "Attack", "Strike")];
+            RotationJoystick = popup.Put("pad", new(new(0.5f, 0), Vector2.One, Align.Center, default, default))
+                .Add<RotationJoystick>(),
+            Joystick = popup.Put("stick", Place.LowerLeft(0, 0, 200, 200)).Add<Stick>(),
+            PreparedButtons = [new(AddSkill(popup), "Attack", "Strike")],
         });
         _view.Bind(_model);
 
@@ -104,7 +103,7 @@ public class InputViewTests
     private static SkillInputView AddSkill(SceneObject popup)
     {
         var skill = popup.Put("skill", Place.Center(100, 100));
-        return skill.Add<SkillInputView>(view => view.InputButton = skill.Add<SkillInputButton>());
+        return skill.Add(new SkillInputView { InputButton = skill.Add<SkillInputButton>() });
     }
 
     private void Point(Vector2 pixel) => _player.PointerPosition = pixel;

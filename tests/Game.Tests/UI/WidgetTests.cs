@@ -17,7 +17,7 @@ public class WidgetTests
     public void A_slider_speaks_in_the_units_of_its_range()
     {
         var holder = _canvas.Put("slider", Place.Fill());
-        var view = holder.Add<SliderView>(slider => (slider.Slider, slider.ValueLabel) = (holder.Add<Slider>(), holder.Add<Label>()));
+        var view = holder.Add(new SliderView { Slider = holder.Add<Slider>(), ValueLabel = holder.Add<Label>() });
         var model = new SliderViewModel();
         model.Range.Value = new(1, 3);
         model.Value.Value = 2;

@@ -1,6 +1,5 @@
 using Arena.Content.Interface.Kit.Icons;
 using Arena.Engine.Interface.Clips;
-using Arena.Game.UI.Views.Battle;
 
 namespace Arena.Content.Interface.Windows;
 
@@ -26,22 +25,29 @@ public static class BattleScreen
     private static void Build(SceneObject screen)
     {
         screen.Put(Place.Fill());
-        var blink = screen.AddImage("blinkBG", Place.Fill(), Sprite.Plain).Object.Add<BlinkScreenEffect>(effect =>
+        var flash = screen.AddImage("blinkBG", Place.Fill(), Sprite.Plain);
+        var blink = flash.Object.Add(new BlinkScreenEffect
         {
-            effect.ShowColor = Inks.Coral.WithAlpha(0.34f);
-            effect.HideColor = Inks.Coral.WithAlpha(0);
+            BlinkBG = flash, ShowColor = Inks.Coral.WithAlpha(0.34f), HideColor = Inks.Coral.WithAlpha(0),
         });
-        blink.BlinkBG = blink.Object.Require<Image>();
-
-        var view = new BattleScreenView
+        var player = AddPlayer(screen.Put("playerView", Place.UpperLeft(36, Edge, 520, 130)), blink);
+        var progress = screen.Put("progress", Place.Upper(ProgressEdge, ProgressWidth, 18));
+        var bar = progress.AsBar(Inks.Sun, Inks.Orange).Value;
+        bar.FillAmount = 0;
+        var boss = progress.Put("boss", Place.Right(-45, 57, 57)).Showing(PanelSprites.Badge(Inks.Coral));
+        boss.AddImage("icon", Place.Center(42, 42, 0, -1), ThingIcons.Boss);
+        var arrowPlace = Place.Left(0, 27, 27, 27).About(Align.Center) with { Position = new(0, 27) };
+        screen.Add(new BattleScreenView
         {
-            PlayerView = AddPlayer(screen.Put("playerView", Place.UpperLeft(36, Edge, 520, 130)), blink),
+            PlayerView = player,
+            ProgressBar = bar,
+            LevelLabel = progress.Put("level", Place.Left(-81, 72, 45)).AsTag("", Inks.Plum, Color.White),
+            BossSign = boss,
+            Arrow = progress.AddImage("arrow", arrowPlace, Marks.Arrow).Rectangle,
             ArrowMoveDistance = ProgressWidth,
+            PauseBtn = screen.Put("pauseBtn", Place.UpperRight(36, Edge, 78, 78)).AsButton(Tone.Purple, icon: SignIcons.Pause).Button,
             Animator = screen.Add<StateAnimator>().Add(new("Show", Entrance)),
-        };
-        AddProgress(screen.Put("progress", Place.Upper(ProgressEdge, ProgressWidth, 18)), view);
-        view.PauseBtn = screen.Put("pauseBtn", Place.UpperRight(36, Edge, 78, 78)).AsButton(Tone.Purple, icon: SignIcons.Pause).Button;
-        screen.Add(view);
+        });
     }
 
     private static PlayerHealthBarView AddPlayer(SceneObject player, BlinkScreenEffect blink)
@@ -49,24 +55,10 @@ public static class BattleScreen
         var health = player.Put("health", Place.UpperLeft(138, 15, 339, 36)).AsBar(Tone.Green.Main, Tone.Green.Second, 6);
         var power = player.Put("powerblocks", Place.UpperLeft(129, 69, 294, 19.5f)).AsBlocks(PowerBlocks, Inks.Sun, Inks.Orange);
         var portrait = player.AddImage("icon", Place.UpperLeft(0, 0, 126, 126), Portraits.Empty);
-        return player.Add<PlayerHealthBarView>(view =>
+        return player.Add(new PlayerHealthBarView
         {
-            view.HealthBar = health.AsHealthBar();
-            view.BlinkEffect = blink;
-            view.Powerblocks = power;
-            view.Portrait = portrait;
+            HealthBar = health.AsHealthBar(), BlinkEffect = blink, Powerblocks = power, Portrait = portrait,
         });
-    }
-
-    private static void AddProgress(SceneObject progress, BattleScreenView view)
-    {
-        view.ProgressBar = progress.AsBar(Inks.Sun, Inks.Orange).Value;
-        view.ProgressBar.FillAmount = 0;
-        view.LevelLabel = progress.Put("level", Place.Left(-81, 72, 45)).AsTag("", Inks.Plum, Color.White);
-        view.BossSign = progress.Put("boss", Place.Right(-45, 57, 57)).Showing(PanelSprites.Badge(Inks.Coral));
-        view.BossSign.AddImage("icon", Place.Center(42, 42, 0, -1), ThingIcons.Boss);
-        view.Arrow = progress.AddImage("arrow", Place.Left(0, 27, 27, 27).About(Align.Center) with { Position = new(0, 27) }, Marks.Arrow)
-            .Rectangle;
     }
 
     private static Curve Drop(float start, float edge) =>

@@ -1,5 +1,3 @@
-using Arena.Game.UI.Views.Combo;
-
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>Counts the hits of a combo at the right edge, and praises it in the end.</summary>
@@ -47,6 +45,6 @@ public static class ComboMeter
             QualityText = root.AddWord("qualityText", Place.UpperRight(-9, 147, 390, 78), "", 54, Color.White, Letters.Struck).Leaning(5),
         };
         meter.Add(view);
-        popup.Add<ComboMeterPopupView>(popupView => popupView.ComboMeterView = view);
+        popup.Add(new ComboMeterPopupView { ComboMeterView = view });
     }
 }

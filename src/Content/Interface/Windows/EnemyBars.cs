@@ -1,24 +1,22 @@
-using Arena.Game.UI.Views.Enemies;
-
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>A bar over every enemy's head, with a warning when he is about to strike.</summary>
 public static class EnemyBars
 {
     public static readonly Template Popup = new("EnemiesHealthPopup", popup =>
-        popup.Put(Place.Fill()).Add<EnemiesHealthPopupView>(view => view.ParentTransform = popup.Transform));
+        popup.Put(Place.Fill()).Add(new EnemiesHealthPopupView { ParentTransform = popup.Transform }));
 
     public static readonly Template Bar = new("EnemyHealth", enemy =>
     {
         var root = enemy.Put(Place.Center(90, 10.5f)).Put("viewRoot", Place.Fill());
         var bar = root.Put("healthView", Place.Fill()).AsBar(Inks.Coral, Tone.Red.Second, 3.9f, hasShadow: false);
         var warning = root.AddImage("attackIcon", Place.Right(-52, 48, 48), Marks.Alarm).Object;
-        enemy.Add<EnemyHealthView>(view =>
+        enemy.Add(new EnemyHealthView
         {
-            view.ViewRoot = root;
-            view.HealthView = bar.AsHealthBar();
-            view.AttackIcon = warning;
-            view.HeadOffset = new(0, 0.42f, 0);
+            ViewRoot = root,
+            HealthView = bar.AsHealthBar(),
+            AttackIcon = warning,
+            HeadOffset = new(0, 0.42f, 0),
         });
     });
 }

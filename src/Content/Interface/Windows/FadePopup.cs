@@ -1,6 +1,5 @@
 using Arena.Engine.Interface.Clips;
 using Arena.Engine.Interface.Pointer;
-using Arena.Game.UI.Views.Covers;
 
 namespace Arena.Content.Interface.Windows;
 
@@ -25,7 +24,7 @@ public static class FadePopup
         AddInk(popup, "closing", FillKind.FromLeft);
         AddInk(popup, "opening", FillKind.FromRight);
         var animator = popup.Add<StateAnimator>(state => state.IsUnscaled = true).Add(new("Show", Close, Open));
-        popup.Add<FadePopupView>(view => (view.Animator, view.ShowClip) = (animator, Close));
+        popup.Add(new FadePopupView { Animator = animator, ShowClip = Close });
     }
 
     private static void AddInk(SceneObject popup, string name, FillKind from)

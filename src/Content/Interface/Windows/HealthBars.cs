@@ -1,5 +1,3 @@
-using Arena.Game.UI.Views.Battle;
-
 namespace Arena.Content.Interface.Windows;
 
 internal static class HealthBars
@@ -8,6 +6,6 @@ internal static class HealthBars
     public static HealthBar AsHealthBar(this BarParts parts)
     {
         parts.Trail.FillAmount = 1;
-        return parts.Value.Object.Parent!.Add<HealthBar>(health => (health.Bar, health.Impact) = (parts.Value, parts.Trail));
+        return parts.Value.Object.Parent!.Add(new HealthBar { Bar = parts.Value, Impact = parts.Trail });
     }
 }

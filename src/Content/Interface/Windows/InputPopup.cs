@@ -1,7 +1,6 @@
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Presentation;
 using Arena.Game.Skills;
-using Arena.Game.UI.Views.Input;
 
 namespace Arena.Content.Interface.Windows;
 
@@ -75,12 +74,12 @@ public sealed class InputPopup
         if (IsKeyboard && family is not null)
             skill.AddKeyCap(_settings.KeyboardControls.Find(control => control.Action == family)?.Key ?? default);
         skill.Add<AnimatedImage>();
-        return skill.Add<SkillInputView>(view =>
+        return skill.Add(new SkillInputView
         {
-            view.InputButton = skill.Add<SkillInputButton>();
-            view.IconPanel = new() { Panel = sparks, Backrgound = disc.Icon, DisabledBackrgoundColor = Resting };
-            view.Cooldown =
-                new() { Panel = disc.Cooldown, CooldownImage = disc.CooldownImage, CooldownText = new() { Text = disc.CooldownText } };
+            InputButton = skill.Add<SkillInputButton>(),
+            IconPanel = new() { Panel = sparks, Backrgound = disc.Icon, DisabledBackrgoundColor = Resting },
+            Cooldown =
+                new() { Panel = disc.Cooldown, CooldownImage = disc.CooldownImage, CooldownText = new() { Text = disc.CooldownText } },
         });
     }
 

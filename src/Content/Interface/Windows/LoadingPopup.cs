@@ -1,5 +1,4 @@
 using Arena.Engine.Interface.Pointer;
-using Arena.Game.UI.Views.Covers;
 
 namespace Arena.Content.Interface.Windows;
 
@@ -17,13 +16,13 @@ public sealed class LoadingPopup(BustBook busts)
         logoRoot.AddWord("name", Place.Fill(), "ARENA", 216, Inks.Lemon, Letters.FieryRimmed).Leaning(3);
         var bar = popup.Put("progressBar", Place.Lower(81, 900, 33)).AsBar(Inks.Sun, Inks.Orange);
         popup.AddText("tip", Place.Lower(27, 1500, 36), "", Letters.Normal, Inks.OnViolet).Saying(InterfaceTexts.LoadingTip);
-        popup.Add<LoadingPopupView>(view =>
+        popup.Add(new LoadingPopupView
         {
-            view.Splash = splash;
-            view.LogoRoot = logoRoot.Rectangle();
-            view.Logo = logoRoot.AddImage("logo", Place.Fill(), null);
-            view.AdditionalLogo = popup.AddImage("additionalLogo", Place.UpperRight(48, 48, 200, 200), null);
-            view.ProgressBar = bar.Value.Object.Parent!.Add<Slider>(slider => (slider.Bar, slider.IsInteractable) = (bar.Value, false));
+            Splash = splash,
+            LogoRoot = logoRoot.Rectangle(),
+            Logo = logoRoot.AddImage("logo", Place.Fill(), null),
+            AdditionalLogo = popup.AddImage("additionalLogo", Place.UpperRight(48, 48, 200, 200), null),
+            ProgressBar = bar.Value.Object.Parent!.Add<Slider>(slider => (slider.Bar, slider.IsInteractable) = (bar.Value, false)),
         });
     }
 }

@@ -1,5 +1,4 @@
 using Arena.Engine.Interface.Clips;
-using Arena.Game.UI.Views.Popups;
 
 namespace Arena.Content.Interface.Windows;
 

@@ -1,5 +1,4 @@
 using Arena.Content.Interface.Kit.Icons;
-using Arena.Game.UI.Views.Popups;
 
 namespace Arena.Content.Interface.Windows;
 
@@ -28,10 +27,12 @@ public static class PausePopup
             .Saying(InterfaceTexts.PauseLobby);
         more.AddText("hint", Place.Lower(66, 480, 60), "", Letters.Normal, Color.FromHex(0xD9CDF0)).Saying(InterfaceTexts.PauseHint);
 
-        popup.Add<PauseView>(view =>
+        popup.Add(new PauseView
         {
-            (view.BackButton, view.CloseButton) = (back.Button, close.Button);
-            (view.SettingsButton, view.LobbyButton) = (settings.Button, lobby.Button);
+            BackButton = back.Button,
+            CloseButton = close.Button,
+            SettingsButton = settings.Button,
+            LobbyButton = lobby.Button,
         });
     }
 }

@@ -1,5 +1,4 @@
 using Arena.Content.Interface.Kit.Icons;
-using Arena.Game.UI.Views.Popups;
 
 namespace Arena.Content.Interface.Windows;
 
@@ -18,6 +17,6 @@ public static class RespawnPopup
         panel.AddText("hint", Place.Upper(84, 480, 42), "", Letters.Large, Color.White).Saying(InterfaceTexts.RespawnHint);
         var retry = panel.Put("retryButton", Place.Upper(156, 420, 126)).AsButton(Tone.CallToAction, "", SignIcons.Again, 51)
             .Saying(InterfaceTexts.RespawnRetry).Favoured();
-        popup.Add<RespawnView>(view => view.RetryButton = retry.Button);
+        popup.Add(new RespawnView { RetryButton = retry.Button });
     }
 }

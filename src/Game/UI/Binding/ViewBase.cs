@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Controls;
+
 namespace Arena.Game.UI.Binding;
 
 public interface IView<T> where T : class
@@ -17,7 +19,10 @@ public abstract class ViewBase<T> : Component, IView<T>, IDisposable where T : c
 
     public virtual T? ViewModel { get; private set; }
 
-    /// <summary>End with the view.</summary>
+    /// <summary>The view model of a view that is bound.</summary>
+    protected T Model => ViewModel ?? throw new InvalidOperationException($"{this} is not bound to a view model.");
+
+    /// <summary>Subscriptions that end when the view is unbound.</summary>
     protected List<IDisposable> Disposables { get; } = [];
 
     protected IComponentViewFactory ComponentFactory { get; private set; } = null!;
@@ -37,8 +42,7 @@ public abstract class ViewBase<T> : Component, IView<T>, IDisposable where T : c
     /// <summary>May be bound again later.</summary>
     public virtual void Dispose()
     {
-        foreach (var disposable in Disposables) disposable.Dispose();
-        Disposables.Clear();
+        Disposables.DisposeAll();
         _context?.Dispose();
         OnDisposed();
     }
@@ -51,6 +55,19 @@ public abstract class ViewBase<T> : Component, IView<T>, IDisposable where T : c
     protected virtual void OnDisposed()
     {
     }
+
+    /// <summary>Until the view is unbound. A template may leave out an optional button.</summary>
+    protected void OnClick(Button? button, Action handler)
+    {
+        if (button is null) return;
+        button.Clicked += handler;
+        Disposables.Add(new Cleanup(() => button.Clicked -= handler));
+    }
+
+    protected void OnClick(Button? button, IActionCommand command) => OnClick(button, command.Execute);
+
+    /// <summary>Until the view is unbound.</summary>
+    protected void Listen(IActionCommand command, Action handler) => command.Subscribe(handler).AddTo(Disposables);
 
     protected override void OnDestroyed() => Dispose();
 }

@@ -32,12 +32,12 @@ public abstract class ViewModelBase : IViewModel
 
 public abstract class WindowViewModelBase : ViewModelBase, IWindowViewModelBase
 {
-    [CommandBinding("Show")]
+    [CommandBinding(nameof(WindowBase<>.Show))]
     public INotifyCommand<Action?> Show { get; } = new NotifyCommand<Action?>();
 
     public INotifyCommand<Action?> TryShow { get; } = new NotifyCommand<Action?>();
 
-    [CommandBinding("Hide")]
+    [CommandBinding(nameof(WindowBase<>.Hide))]
     public INotifyCommand<Action?> Hide { get; } = new NotifyCommand<Action?>();
 }
 

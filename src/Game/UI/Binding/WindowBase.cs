@@ -16,4 +16,7 @@ public abstract class WindowBase<T> : ViewBase<T> where T : class, IWindowViewMo
         Object.SetActive(false);
         completeAction?.Invoke();
     }
+
+    /// <summary>Hides the window through its view model, so that its mediator and the game's flow hear of it.</summary>
+    protected void Close() => Model.Hide.Execute(null);
 }

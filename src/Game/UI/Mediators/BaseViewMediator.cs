@@ -1,24 +1,26 @@
 namespace Arena.Game.UI.Mediators;
 
 /// <summary>Enables and disables strictly in turn.</summary>
-public abstract class BaseViewMediator(IPopupProvider popupProvider, IScreenProvider screenProvider) : IViewMediator
+public abstract class BaseViewMediator : IViewMediator
 {
-    private bool _isEnabled;
+    protected bool IsEnabled { get; private set; }
+    protected IPopupProvider PopupProvider { get; private set; } = null!;
+    protected IScreenProvider ScreenProvider { get; private set; } = null!;
 
-    protected IPopupProvider PopupProvider => popupProvider;
-    protected IScreenProvider ScreenProvider => screenProvider;
+    public void Construct(IPopupProvider popupProvider, IScreenProvider screenProvider) =>
+        (PopupProvider, ScreenProvider) = (popupProvider, screenProvider);
 
     public virtual void Enable()
     {
-        if (_isEnabled) return;
-        _isEnabled = true;
+        if (IsEnabled) return;
+        IsEnabled = true;
         OnEnable();
     }
 
     public virtual void Disable()
     {
-        if (!_isEnabled) return;
-        _isEnabled = false;
+        if (!IsEnabled) return;
+        IsEnabled = false;
         OnDisable();
     }
 

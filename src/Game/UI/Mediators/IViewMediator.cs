@@ -10,12 +10,3 @@ public interface IViewMediator
     void Disable();
 }
 
-public abstract class ScreenViewMediator(
-    IPopupProvider popupProvider, IScreenProvider screenProvider, IWindowModelsFactory windowModelsFactory)
-    : BaseViewMediator(popupProvider, screenProvider), INeedInitialize, IDisposable
-{
-    protected IWindowModelsFactory WindowModelsFactory => windowModelsFactory;
-
-    public abstract void Initialize();
-    public abstract void Dispose();
-}

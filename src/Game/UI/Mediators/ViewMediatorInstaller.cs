@@ -1,17 +1,13 @@
 namespace Arena.Game.UI.Mediators;
 
-/// <summary>A window without its mediator here never appears.</summary>
-public sealed class ViewMediatorInstaller : IInstaller
+/// <summary>Binds the mediators that the windows were registered with, and what several of them share.</summary>
+public sealed class ViewMediatorInstaller(UIContent content) : IInstaller
 {
     public void Install(Container container)
     {
-        container.Single<BattleScreenViewMediator>().AsInterfaces();
-        container.Single<RespawnViewMediator>().AsInterfaces();
-        container.Single<PauseViewMediator>().AsInterfaces();
-        container.Single<CombatMessagesViewMediator>().AsInterfaces();
-        container.Single<ComboMeterPopupViewMediator>().AsInterfaces();
-        container.Single<EnemyHealthViewMediator>().AsInterfaces();
+        container.Single<GameCursor>();
+        container.Single<HeroSprites>();
         container.Single<SkillCooldowns>();
-        container.Single<InputPopupViewMediator>().AsInterfaces();
+        foreach (var mediator in content.Windows.SelectMany(window => window.Mediators)) mediator(container);
     }
 }

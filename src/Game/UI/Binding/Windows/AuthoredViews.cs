@@ -1,11 +1,5 @@
 namespace Arena.Game.UI.Binding.Windows;
 
-/// <summary>A template with the view that sits on its root.</summary>
-public sealed record AuthoredView(Type View, Template Template)
-{
-    public static AuthoredView Of<TView>(Template template) where TView : Component => new(typeof(TView), template);
-}
-
 public sealed class ScreensConfig : AuthoredAsset
 {
     public List<AuthoredView> Screens { get; set; } = [];

@@ -5,7 +5,7 @@ namespace Arena.Game.UI.Views.Badges;
 /// <summary>Lets events of other elements turn a switch of an animator.</summary>
 public sealed class AnimatorHelper : Component
 {
-    public StateAnimator Animator { get; set; } = null!;
+    public required StateAnimator Animator { get; init; }
     public string Param { get; set; } = "";
 
     public void SetBool(bool value)

@@ -9,10 +9,10 @@ public sealed class SkillIconViewModel : ComponentViewModelBase
         MaxLevel,
     }
 
-    [DataBinding("Icon")]
+    [DataBinding(nameof(SkillIconView.Icon))]
     public IReactiveProperty<Sprite?> Icon { get; } = new ReactiveProperty<Sprite?>(null);
 
-    [DataBinding("SkillUpgradeState")]
+    [DataBinding(nameof(SkillIconView.SkillUpgradeState))]
     public IReactiveProperty<SkillUpgradeState> SkillState { get; } = new ReactiveProperty<SkillUpgradeState>(SkillUpgradeState.Locked);
 }
 
@@ -21,8 +21,8 @@ public sealed record SkillIconLook(Sprite? Background, Color Color);
 
 public sealed class SkillIconView : ComponentViewBase<SkillIconViewModel>
 {
-    public Image SkillIcon { get; set; } = null!;
-    public Image Background { get; set; } = null!;
+    public required Image SkillIcon { get; init; }
+    public required Image Background { get; init; }
     public SkillIconLook UnavailableSkill { get; set; } = new(null, Color.White);
     public SkillIconLook AvailableSkill { get; set; } = new(null, Color.White);
     public SkillIconLook PurchasedSkill { get; set; } = new(null, Color.White);

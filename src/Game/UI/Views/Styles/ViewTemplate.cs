@@ -8,9 +8,9 @@ public sealed class ViewTemplate : Component
     public ViewSizeType ViewSize { get; set; }
     public BackgroundType BackgroundType { get; set; }
     public bool ShowCloseButton { get; set; }
-    public SceneObject CloseButton { get; set; } = null!;
+    public required SceneObject CloseButton { get; init; }
     public List<ViewBackground> Backgrounds { get; set; } = [];
-    public Rectangle Frame { get; set; } = null!;
+    public required Rectangle Frame { get; init; }
 
     public void Construct(UserInterfaceStyleConfig? config = null) => _config = config;
 

@@ -4,13 +4,13 @@ public sealed record RaritySprite(ContentItemViewModel.Rarity Rarity, Sprite Spr
 
 public sealed class ContentItemView : ComponentViewBase<ContentItemViewModel>
 {
-    public SceneObject RewardFront { get; set; } = null!;
-    public SceneObject RewardBack { get; set; } = null!;
-    public Image Icon { get; set; } = null!;
-    public Label AmountLabel { get; set; } = null!;
-    public Image RarityFront { get; set; } = null!;
-    public Image RarityBack { get; set; } = null!;
-    public SceneObject ShardIcon { get; set; } = null!;
+    public required SceneObject RewardFront { get; init; }
+    public required SceneObject RewardBack { get; init; }
+    public required Image Icon { get; init; }
+    public required Label AmountLabel { get; init; }
+    public required Image RarityFront { get; init; }
+    public required Image RarityBack { get; init; }
+    public required SceneObject ShardIcon { get; init; }
     public List<RaritySprite> FrontSprites { get; set; } = [];
     public List<RaritySprite> BackSprites { get; set; } = [];
 
@@ -49,5 +49,5 @@ public sealed class ContentItemView : ComponentViewBase<ContentItemViewModel>
         RewardFront.SetActive(isRevealed);
     }
 
-    protected override void OnBind() => ViewModel!.ViewTransform.Value = Transform;
+    protected override void OnBind() => Model.ViewTransform.Value = Transform;
 }

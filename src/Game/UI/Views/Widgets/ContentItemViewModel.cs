@@ -12,19 +12,19 @@ public sealed class ContentItemViewModel : ComponentViewModelBase
         Legendary = 16,
     }
 
-    [DataBinding("Rarity")]
+    [DataBinding(nameof(ContentItemView.Rarity))]
     public IReactiveProperty<Rarity> ItemRarity { get; } = new ReactiveProperty<Rarity>(Rarity.Common);
 
-    [DataBinding("IconSprite")]
+    [DataBinding(nameof(ContentItemView.IconSprite))]
     public IReactiveProperty<Sprite?> IconSprite { get; } = new ReactiveProperty<Sprite?>(null);
 
-    [DataBinding("Amount")]
+    [DataBinding(nameof(ContentItemView.Amount))]
     public IReactiveProperty<int> Amount { get; } = new ReactiveProperty<int>(0);
 
-    [DataBinding("ShowShardIcon")]
+    [DataBinding(nameof(ContentItemView.ShowShardIcon))]
     public IReactiveProperty<bool> ShowShardIcon { get; } = new ReactiveProperty<bool>(false);
 
-    [DataBinding("ShowAmountLabel")]
+    [DataBinding(nameof(ContentItemView.ShowAmountLabel))]
     public IReactiveProperty<bool> ShowAmountLabel { get; } = new ReactiveProperty<bool>(false);
 
     /// <summary>Where the item is to be seen. Written by the view.</summary>

@@ -5,7 +5,7 @@ namespace Arena.Game.UI.Views.Widgets;
 public sealed class ProcessingButtonViewModel : ComponentViewModelBase
 {
     /// <summary>Something is being loaded, and a further click would change nothing.</summary>
-    [DataBinding("IsProcessing")]
+    [DataBinding(nameof(ProcessingButtonView.IsProcessing))]
     public IReactiveProperty<bool> IsProcessing { get; } = new ReactiveProperty<bool>(false);
 
     /// <summary>Where the button is to be seen. Written by the view.</summary>
@@ -17,8 +17,8 @@ public sealed class ProcessingButtonViewModel : ComponentViewModelBase
 public sealed class ProcessingButtonView : ComponentViewBase<ProcessingButtonViewModel>
 {
     public Button? Button { get; set; }
-    public SceneObject ButtonContentRoot { get; set; } = null!;
-    public SceneObject ProcessingRoot { get; set; } = null!;
+    public required SceneObject ButtonContentRoot { get; init; }
+    public required SceneObject ProcessingRoot { get; init; }
 
     public bool IsProcessing
     {
@@ -31,7 +31,7 @@ public sealed class ProcessingButtonView : ComponentViewBase<ProcessingButtonVie
 
     protected override void OnBind()
     {
-        ViewModel!.ViewTransform.Value = Transform;
+        Model.ViewTransform.Value = Transform;
         if (Button is not null) Button.Clicked += Click;
     }
 
@@ -42,5 +42,5 @@ public sealed class ProcessingButtonView : ComponentViewBase<ProcessingButtonVie
 
     protected override void OnDisabled() => IsProcessing = false;
 
-    private void Click() => ViewModel!.Click.Execute();
+    private void Click() => Model.Click.Execute();
 }

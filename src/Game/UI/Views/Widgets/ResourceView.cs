@@ -2,10 +2,10 @@ namespace Arena.Game.UI.Views.Widgets;
 
 public sealed class ResourceViewModel : ComponentViewModelBase
 {
-    [DataBinding("IconSprite")]
+    [DataBinding(nameof(ResourceView.IconSprite))]
     public IReactiveProperty<Sprite?> IconSprite { get; } = new ReactiveProperty<Sprite?>(null);
 
-    [DataBinding("Amount")]
+    [DataBinding(nameof(ResourceView.Amount))]
     public IReactiveProperty<int> Amount { get; } = new ReactiveProperty<int>(0);
 
     /// <summary>Where the resource is to be seen. Written by the view.</summary>
@@ -15,8 +15,8 @@ public sealed class ResourceViewModel : ComponentViewModelBase
 public sealed class ResourceView : ComponentViewBase<ResourceViewModel>
 {
     public string AmountFormat { get; set; } = "+{0}";
-    public Image Icon { get; set; } = null!;
-    public Label AmountLabel { get; set; } = null!;
+    public required Image Icon { get; init; }
+    public required Label AmountLabel { get; init; }
 
     public Sprite? IconSprite
     {
@@ -28,5 +28,5 @@ public sealed class ResourceView : ComponentViewBase<ResourceViewModel>
         set => AmountLabel.Text = string.Format(AmountFormat, value);
     }
 
-    protected override void OnBind() => ViewModel!.ViewTransform.Value = Transform;
+    protected override void OnBind() => Model.ViewTransform.Value = Transform;
 }

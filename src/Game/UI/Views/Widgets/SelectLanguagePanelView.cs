@@ -2,31 +2,18 @@ namespace Arena.Game.UI.Views.Widgets;
 
 public sealed class SelectLanguagePanelViewModel : ComponentViewModelBase
 {
-    [DataBinding("Language")]
+    [CollectionBinding(nameof(SelectLanguagePanelView.AddLanguage))]
     public IReactiveCollection<SetLanguageButtonViewModel> LanguageButtons { get; } = new ReactiveCollection<SetLanguageButtonViewModel>();
 }
 
 public sealed class SelectLanguagePanelView : ComponentViewBase<SelectLanguagePanelViewModel>
 {
-    private readonly List<IView<SetLanguageButtonViewModel>> _buttons = [];
+    public required Transform ListParent { get; init; }
 
-    public Transform ListParent { get; set; } = null!;
+    private ItemViews<SetLanguageButtonViewModel> Buttons => field ??= new(ComponentFactory, ListParent);
 
-    public void AddLanguage(SetLanguageButtonViewModel item)
-    {
-        if (!_buttons.Exists(button => button.ViewModel == item)) _buttons.Add(ComponentFactory.Build(item, ListParent));
-    }
+    public void AddLanguage(SetLanguageButtonViewModel item) => Buttons.Add(item);
+    public void RemoveLanguage(SetLanguageButtonViewModel item) => Buttons.Remove(item);
 
-    public void RemoveLanguage(SetLanguageButtonViewModel item)
-    {
-        var index = _buttons.FindIndex(button => button.ViewModel == item);
-        if (index < 0) return;
-        ((Component)_buttons[index]).Object.Destroy();
-        _buttons.RemoveAt(index);
-    }
-
-    protected override void OnBind()
-    {
-        foreach (var button in ViewModel!.LanguageButtons) AddLanguage(button);
-    }
+    protected override void OnBind() => Buttons.Show(Model.LanguageButtons);
 }

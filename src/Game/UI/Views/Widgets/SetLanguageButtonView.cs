@@ -6,16 +6,16 @@ namespace Arena.Game.UI.Views.Widgets;
 
 public sealed class SetLanguageButtonViewModel : ComponentViewModelBase
 {
-    [DataBinding("LanguageLabel")]
+    [DataBinding(nameof(SetLanguageButtonView.LanguageLabel))]
     public IReactiveProperty<string> LanguageLabel { get; } = new ReactiveProperty<string>("");
 
-    [DataBinding("LabelFont")]
+    [DataBinding(nameof(SetLanguageButtonView.LabelFont))]
     public IReactiveProperty<FontAsset?> LabelFont { get; } = new ReactiveProperty<FontAsset?>(null);
 
-    [DataBinding("Language")]
+    [DataBinding(nameof(SetLanguageButtonView.Language))]
     public IReactiveProperty<LanguageCode> Language { get; } = new ReactiveProperty<LanguageCode>(LanguageCode.English);
 
-    [DataBinding("IsSelected")]
+    [DataBinding(nameof(SetLanguageButtonView.IsSelected))]
     public IReactiveProperty<bool> IsSelected { get; } = new ReactiveProperty<bool>(false);
 
     public INotifyCommand<LanguageCode> Select { get; } = new NotifyCommand<LanguageCode>();
@@ -23,9 +23,9 @@ public sealed class SetLanguageButtonViewModel : ComponentViewModelBase
 
 public sealed class SetLanguageButtonView : ComponentViewBase<SetLanguageButtonViewModel>
 {
-    public Label Label { get; set; } = null!;
-    public Button SelectButton { get; set; } = null!;
-    public SceneObject SelectedMark { get; set; } = null!;
+    public required Label Label { get; init; }
+    public required Button SelectButton { get; init; }
+    public required SceneObject SelectedMark { get; init; }
 
     public LanguageCode Language { get; set; }
 
@@ -47,5 +47,5 @@ public sealed class SetLanguageButtonView : ComponentViewBase<SetLanguageButtonV
         set => SelectedMark.SetActive(value);
     }
 
-    protected override void OnStart() => SelectButton.Clicked += () => ViewModel!.Select.Execute(Language);
+    protected override void OnStart() => SelectButton.Clicked += () => Model.Select.Execute(Language);
 }

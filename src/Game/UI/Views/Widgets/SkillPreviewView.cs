@@ -9,17 +9,17 @@ public sealed class SkillPreviewViewModel : ComponentViewModelBase
     public IReactiveProperty<string> SkillId { get; } = new ReactiveProperty<string>("");
 
     /// <summary>Key of the phrase with the name.</summary>
-    [DataBinding("SkillName")]
+    [DataBinding(nameof(SkillPreviewView.SkillName))]
     public IReactiveProperty<string> SkillName { get; } = new ReactiveProperty<string>("");
 
-    [DataBinding("SkillPreviewImage")]
+    [DataBinding(nameof(SkillPreviewView.SkillPreviewImage))]
     public IReactiveProperty<Sprite?> SkillPreviewImage { get; } = new ReactiveProperty<Sprite?>(null);
 
-    [DataBinding("SkillPreviewVideoClip")]
+    [DataBinding(nameof(SkillPreviewView.SkillPreviewVideoClip))]
     public IReactiveProperty<VideoClip?> SkillPreviewVideoClip { get; } = new ReactiveProperty<VideoClip?>(null);
 
     /// <summary>What the film is drawn into.</summary>
-    [DataBinding("RenderTexture")]
+    [DataBinding(nameof(SkillPreviewView.RenderTexture))]
     public IReactiveProperty<PictureTarget?> RenderTexture { get; } = new ReactiveProperty<PictureTarget?>(null);
 
     public SkillIconViewModel SkillIconViewModel { get; } = new();
@@ -28,13 +28,13 @@ public sealed class SkillPreviewViewModel : ComponentViewModelBase
 /// <summary>Name, sign and film of a skill.</summary>
 public sealed class SkillPreviewView : ComponentViewBase<SkillPreviewViewModel>
 {
-    public SkillIconView SkillIconView { get; set; } = null!;
-    public LocalizedTextMeshController NameLabel { get; set; } = null!;
-    public VideoPlayer VideoPlayer { get; set; } = null!;
-    public RawImage RawImage { get; set; } = null!;
+    public required SkillIconView SkillIconView { get; init; }
+    public required LocalizedTextMeshController NameLabel { get; init; }
+    public required VideoPlayer VideoPlayer { get; init; }
+    public required RawImage RawImage { get; init; }
 
     /// <summary>Lies over the film until it begins.</summary>
-    public Image PreviewImage { get; set; } = null!;
+    public required Image PreviewImage { get; init; }
 
     public string SkillName
     {
@@ -68,7 +68,7 @@ public sealed class SkillPreviewView : ComponentViewBase<SkillPreviewViewModel>
         }
     }
 
-    protected override void OnBind() => SkillIconView.Bind(ViewModel!.SkillIconViewModel);
+    protected override void OnBind() => SkillIconView.Bind(Model.SkillIconViewModel);
 
     protected override void OnEnabled() => StartAutoPlay();
 

@@ -5,11 +5,11 @@ namespace Arena.Game.UI.Views.Widgets;
 public sealed class SliderViewModel : ComponentViewModelBase
 {
     /// <summary>Within the range.</summary>
-    [DataBinding("SliderValue")]
+    [DataBinding(nameof(SliderView.SliderValue))]
     public IReactiveProperty<float> Value { get; } = new ReactiveProperty<float>(0);
 
     /// <summary>From the first to the second value.</summary>
-    [DataBinding("SliderRange")]
+    [DataBinding(nameof(SliderView.SliderRange))]
     public IReactiveProperty<Vector2> Range { get; } = new ReactiveProperty<Vector2>(Vector2.Zero);
 }
 
@@ -21,9 +21,9 @@ public sealed class SliderView : ComponentViewBase<SliderViewModel>
     private Vector2 _range;
 
     /// <summary>From 0 to 1.</summary>
-    public Slider Slider { get; set; } = null!;
+    public required Slider Slider { get; init; }
 
-    public Label ValueLabel { get; set; } = null!;
+    public required Label ValueLabel { get; init; }
 
     public Vector2 SliderRange
     {
@@ -43,11 +43,11 @@ public sealed class SliderView : ComponentViewBase<SliderViewModel>
     protected override void OnBind()
     {
         // The value came before its range.
-        SliderValue = ViewModel!.Value.Value;
+        SliderValue = Model.Value.Value;
         Slider.ValueChanged += OnSliderMoved;
     }
 
     protected override void OnDisposed() => Slider.ValueChanged -= OnSliderMoved;
 
-    private void OnSliderMoved(float share) => ViewModel!.Value.Value = _range.X + (_range.Y - _range.X) * Math.Clamp(share, 0, 1);
+    private void OnSliderMoved(float share) => Model.Value.Value = _range.X + (_range.Y - _range.X) * Math.Clamp(share, 0, 1);
 }

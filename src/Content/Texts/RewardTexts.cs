@@ -1,0 +1,35 @@
+namespace Arena.Content.Texts;
+
+/// <summary>What the screens after a won level say.</summary>
+public static class RewardTexts
+{
+    public static readonly PhraseTable Table = new();
+
+    public static readonly string LevelReward = Table.Add("Reward.Level", "LEVEL REWARD", "НАГРАДА ЗА БОЙ");
+    public static readonly string Continue = Table.Add("Reward.Continue", "CONTINUE", "ДАЛЬШЕ");
+
+    public static readonly string LevelClear = Table.Add("Roulette.Title", "LEVEL CLEAR!", "ПОБЕДА!");
+    public static readonly string WithBonus = Table.Add("Roulette.WithBonus", "WITH BONUS", "С БОНУСОМ");
+    public static readonly string TakePlain = Table.Add("Roulette.Take", "JUST TAKE IT", "ПРОСТО ЗАБРАТЬ");
+    public static readonly string Multiply = Table.Add("Roulette.Multiply", "TAKE", "ВЗЯТЬ");
+
+    public static readonly string PickACase = Table.Add("Cases.Title", "PICK A CASE", "ВЫБЕРИ ЯЩИК");
+    public static readonly string BossLoot = Table.Add("Cases.BossTitle", "THE BOSS'S STASH", "ЗАНАЧКА БОССА");
+    public static readonly string BestPrize = Table.Add("Cases.Best", "BEST PRIZE", "ГЛАВНЫЙ ПРИЗ");
+    public static readonly string Open = Table.Add("Cases.Open", "OPEN", "ОТКРЫТЬ");
+    public static readonly string Taken = Table.Add("Cases.Taken", "TAKEN", "ВЗЯТО");
+
+    public static readonly string NewMoves = Table.Add("Cards.Title", "NEW MOVES!", "НОВЫЕ ПРИЁМЫ!");
+    public static readonly string Payday = Table.Add("Cards.Payday", "PAYDAY!", "ПОЛУЧКА!");
+    public static readonly string ThisFight = Table.Add("Cards.ThisFight", "THIS FIGHT", "ЗА ЭТОТ БОЙ");
+    public static readonly string ShortOfCoins = Table.Add("Cards.Bonus", "Short of coins?", "Не хватает монет?");
+    public static readonly string Watch = Table.Add("Cards.Watch", "WATCH", "СМОТРЕТЬ");
+    public static readonly string Learned = Table.Add("Cards.Learned", "LEARNED", "ВЫУЧЕНО");
+
+    public static readonly string NextHero = Table.Add("Unlock.Next", "NEXT", "НОВЫЙ");
+    public static readonly string Hero = Table.Add("Unlock.Hero", "HERO", "ГЕРОЙ");
+    public static readonly string PartsHint = Table.Add(
+        "Unlock.Hint", "Every win brings parts of a new hero.", "Каждая победа приносит части нового героя.");
+    public static readonly string PremiumBonus = Table.Add("Unlock.Premium", "PREMIUM BONUS", "ПРЕМИУМ-БОНУС");
+    public static readonly string Hire = Table.Add("Unlock.Hire", "HIRE!", "НАНЯТЬ!");
+}

@@ -1,0 +1,46 @@
+using Arena.Engine.Input;
+using Arena.Game.Combat.Senders;
+using Arena.Game.Levels;
+
+namespace Arena.Game.UI.Windows.Battle;
+
+/// <summary>Shows the hero's health and power, and opens the pause.</summary>
+public sealed class BattleScreenViewMediator(
+    IUnitFactory unitFactory, ICharactersProvider characterProvider, IUINavigator uiNavigator, IConfigProviderService configProviderService,
+    HeroSprites heroSprites, ICurrentLevelService currentLevelService, World world)
+    : WindowMediator<BattleScreenViewModel>, ITickable
+{
+    private PlayerHealthBarViewModel PlayerHealthBar => ViewModel.PlayerHealthBar;
+
+    public void Tick()
+    {
+        if (IsEnabled && world.Input.IsPressed(Key.Escape)) OpenPause();
+    }
+
+    protected override void OnInitialize() => On(ViewModel.OpenPause, OpenPause);
+
+    protected override void OnEnable()
+    {
+        Show();
+        ViewModel.LevelNumber.Value = currentLevelService.LevelNumber;
+        ViewModel.IsBoss.Value = currentLevelService.Current.BossLevel;
+        ShowPlayer(unitFactory.Player ?? throw new InvalidOperationException("The battle's screen has no hero to show."));
+    }
+
+    private void ShowPlayer(IUnit player)
+    {
+        PlayerHealthBar.Icon.Value = heroSprites.Get(characterProvider.SelectedCharacter!.Id, skin => skin.BattleHudSprite);
+        player.State.AttackPower.Subscribe(AttackPowerChanged).AddTo(WhileShown);
+
+        // After the reset, an unchanged health would not reach the view.
+        PlayerHealthBar.Reset.Execute();
+        player.Health.ReactiveHealth.Subscribe(_ => PlayerHealthBar.Health.Value = player.Health.CurrentHp / player.Health.MaxHp)
+            .AddTo(WhileShown);
+        PlayerHealthBar.Health.ForceNotify();
+    }
+
+    private void AttackPowerChanged(int power) =>
+        PlayerHealthBar.Power.Value = power / (float)configProviderService.Get<AttackPowerSettings>().AttackPowerLimit;
+
+    private void OpenPause() => uiNavigator.Show<PauseViewModel>(asSingle: true);
+}

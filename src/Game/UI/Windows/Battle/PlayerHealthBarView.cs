@@ -1,0 +1,41 @@
+namespace Arena.Game.UI.Windows.Battle;
+
+public sealed class PlayerHealthBarView : ComponentViewBase<PlayerHealthBarViewModel>
+{
+    private float _shownHealth = 1;
+
+    public required Image Portrait { get; init; }
+    public required HealthBar HealthBar { get; init; }
+    public BlinkScreenEffect? BlinkEffect { get; set; }
+
+    /// <summary>Filled one after the other.</summary>
+    public Image[] Powerblocks { get; set; } = [];
+
+    public Sprite? Icon
+    {
+        set => Portrait.Sprite = value;
+    }
+
+    /// <summary>The same value again is no change: it neither flashes nor is anything lost.</summary>
+    public float Health
+    {
+        set
+        {
+            var isChange = value != _shownHealth;
+            if (isChange) BlinkEffect?.Blink();
+            _shownHealth = value;
+            HealthBar.SetHealth(value, instant: !isChange);
+        }
+    }
+
+    public float Power
+    {
+        set
+        {
+            var filled = value * Powerblocks.Length;
+            for (var i = 0; i < Powerblocks.Length; i++) Powerblocks[i].FillAmount = Math.Clamp(filled - i, 0, 1);
+        }
+    }
+
+    public void Reset() => HealthBar.Reset();
+}

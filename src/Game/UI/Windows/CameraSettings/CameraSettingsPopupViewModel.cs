@@ -1,0 +1,27 @@
+namespace Arena.Game.UI.Windows.CameraSettings;
+
+public sealed class CameraSettingsPopupViewModel : PopupViewModelBase
+{
+    /// <summary>Executed by the view after it has written the sliders back.</summary>
+    public IActionCommand UpdateSettings { get; } = new ActionCommand();
+
+    public IActionCommand Back { get; } = new ActionCommand();
+
+    [DataBinding("TopOrbitHeight")]
+    public IReactiveProperty<float> TopOrbitHeight { get; } = new ReactiveProperty<float>(0);
+
+    [DataBinding("MiddleOrbitHeight")]
+    public IReactiveProperty<float> MiddleOrbitHeight { get; } = new ReactiveProperty<float>(0);
+
+    [DataBinding("BottomOrbitHeight")]
+    public IReactiveProperty<float> BottomOrbitHeight { get; } = new ReactiveProperty<float>(0);
+
+    [DataBinding("TopOrbitRadius")]
+    public IReactiveProperty<float> TopOrbitRadius { get; } = new ReactiveProperty<float>(0);
+
+    [DataBinding("MiddleOrbitRadius")]
+    public IReactiveProperty<float> MiddleOrbitRadius { get; } = new ReactiveProperty<float>(0);
+
+    [DataBinding("BottomOrbitRadius")]
+    public IReactiveProperty<float> BottomOrbitRadius { get; } = new ReactiveProperty<float>(0);
+}

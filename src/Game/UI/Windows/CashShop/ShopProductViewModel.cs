@@ -1,0 +1,15 @@
+namespace Arena.Game.UI.Windows.CashShop;
+
+public sealed class ShopProductViewModel : ComponentViewModelBase
+{
+    [DataBinding("Cost")]
+    public IReactiveProperty<string> Cost { get; } = new ReactiveProperty<string>("");
+
+    [DataBinding("OfferId")]
+    public IReactiveProperty<string> OfferId { get; } = new ReactiveProperty<string>("");
+
+    public ShopProductContentViewModel Content { get; } = new();
+
+    /// <summary>Carries the offer id.</summary>
+    public INotifyCommand<string> TryBuy { get; } = new NotifyCommand<string>();
+}

@@ -1,0 +1,5 @@
+using Arena.Engine.Interface.Clips;
+
+namespace Arena.Game.UI.Windows.Fade;
+
+public sealed class FadePopupViewModel : PopupViewModelBase;

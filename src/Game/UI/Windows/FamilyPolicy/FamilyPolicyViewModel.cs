@@ -1,0 +1,16 @@
+namespace Arena.Game.UI.Windows.FamilyPolicy;
+
+public sealed class FamilyPolicyViewModel : PopupViewModelBase
+{
+    [DataBinding("IsAgreed")]
+    public IReactiveProperty<bool> IsAgreed { get; } = new ReactiveProperty<bool>(false);
+
+    [DataBinding("PrivacyPolicyUrl")]
+    public IReactiveProperty<string> PrivacyPolicyUrl { get; } = new ReactiveProperty<string>("");
+
+    [DataBinding("TermOfUseUrl")]
+    public IReactiveProperty<string> TermOfUseUrl { get; } = new ReactiveProperty<string>("");
+
+    public IActionCommand PlayClick { get; } = new ActionCommand();
+    public IActionCommand CheckBoxClick { get; } = new ActionCommand();
+}

@@ -1,0 +1,27 @@
+namespace Arena.Game.UI.Windows.HeroUnlock;
+
+public sealed class LevelRewardsHyperCasualHeroUnlockViewModel : ScreenViewModelBase
+{
+    [DataBinding("HeroSprite")]
+    public IReactiveProperty<Sprite?> HeroSprite { get; } = new ReactiveProperty<Sprite?>(null);
+
+    [DataBinding("HeroGlowSprite")]
+    public IReactiveProperty<Sprite?> HeroGlowSprite { get; } = new ReactiveProperty<Sprite?>(null);
+
+    [DataBinding("IsHireEnabled")]
+    public IReactiveProperty<bool> IsHireEnabled { get; } = new ReactiveProperty<bool>(false);
+
+    [DataBinding("IsPremiumSubscriptionActive")]
+    public IReactiveProperty<bool> IsPremiumSubscriptionActive { get; } = new ReactiveProperty<bool>(false);
+
+    /// <summary>0 to 1.</summary>
+    [DataBinding("CurrentProgress")]
+    public IReactiveProperty<float> CurrentProgress { get; } = new ReactiveProperty<float>(0);
+
+    /// <summary>Where the next fill ends.</summary>
+    public IReactiveProperty<float> NewProgress { get; } = new ReactiveProperty<float>(0);
+
+    public IActionCommand GetPremiumBonus { get; } = new ActionCommand();
+    public IActionCommand PlayShowAnimation { get; } = new ActionCommand();
+    public IActionCommand Hire { get; } = new ActionCommand();
+}

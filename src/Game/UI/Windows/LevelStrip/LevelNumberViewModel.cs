@@ -1,0 +1,10 @@
+namespace Arena.Game.UI.Windows.LevelStrip;
+
+public sealed class LevelNumberViewModel : ComponentViewModelBase
+{
+    [DataBinding("Level")]
+    public IReactiveProperty<int> Level { get; } = new ReactiveProperty<int>(0);
+
+    [DataBinding("IsBoss")]
+    public IReactiveProperty<bool> IsBoss { get; } = new ReactiveProperty<bool>(false);
+}

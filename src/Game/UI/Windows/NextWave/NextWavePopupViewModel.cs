@@ -1,0 +1,3 @@
+namespace Arena.Game.UI.Windows.NextWave;
+
+public sealed class NextWavePopupViewModel : PopupViewModelBase;

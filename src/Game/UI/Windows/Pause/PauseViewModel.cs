@@ -1,0 +1,10 @@
+using Arena.Engine.Interface.Controls;
+
+namespace Arena.Game.UI.Windows.Pause;
+
+public sealed class PauseViewModel : PopupViewModelBase
+{
+    public IActionCommand BackToLobby { get; } = new ActionCommand();
+    public IActionCommand OpenSettings { get; } = new ActionCommand();
+    public IActionCommand Back { get; } = new ActionCommand();
+}

@@ -1,0 +1,23 @@
+namespace Arena.Game.UI.Windows.PremiumOffer;
+
+public sealed class PremiumSubscriptionOfferViewModel : PopupViewModelBase
+{
+    [DataBinding("HeroUnlockMultiplier")]
+    public IReactiveProperty<int> HeroUnlockMultiplier { get; } = new ReactiveProperty<int>(0);
+
+    [DataBinding("DailyCashAmount")]
+    public IReactiveProperty<int> DailyCashAmount { get; } = new ReactiveProperty<int>(0);
+
+    [DataBinding("SubscriptionPrice")]
+    public IReactiveProperty<string> SubscriptionPrice { get; } = new ReactiveProperty<string>("");
+
+    [DataBinding("PrivacyPolicyUrl")]
+    public IReactiveProperty<string> PrivacyPolicyUrl { get; } = new ReactiveProperty<string>("");
+
+    [DataBinding("TermOfUseUrl")]
+    public IReactiveProperty<string> TermOfUseUrl { get; } = new ReactiveProperty<string>("");
+
+    public IActionCommand Close { get; } = new ActionCommand();
+    public IActionCommand Subscribe { get; } = new ActionCommand();
+    public IActionCommand RestoreTransactions { get; } = new ActionCommand();
+}

@@ -1,0 +1,15 @@
+using Arena.Engine.Interface.Controls;
+using Arena.Game.UI.Views.Widgets;
+
+namespace Arena.Game.UI.Windows.Respawn;
+
+public sealed class RespawnViewModel : PopupViewModelBase
+{
+    public IActionCommand Respawn { get; } = new ActionCommand();
+
+    /// <summary>Revives the hero for an advertisement.</summary>
+    public ProcessingButtonViewModel WatchAdButton { get; } = new();
+
+    /// <summary>Plays the level again.</summary>
+    public IActionCommand Retry { get; } = new ActionCommand();
+}

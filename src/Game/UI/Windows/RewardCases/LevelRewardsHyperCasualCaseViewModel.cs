@@ -1,0 +1,24 @@
+namespace Arena.Game.UI.Windows.RewardCases;
+
+public sealed class LevelRewardsHyperCasualCaseViewModel : ComponentViewModelBase
+{
+    [DataBinding("IsCollected")]
+    public IReactiveProperty<bool> IsCollected { get; } = new ReactiveProperty<bool>(false);
+
+    [DataBinding("IsFree")]
+    public IReactiveProperty<bool> IsFree { get; } = new ReactiveProperty<bool>(false);
+
+    [DataBinding("IsBoss")]
+    public IReactiveProperty<bool> IsBoss { get; } = new ReactiveProperty<bool>(false);
+
+    [DataBinding("Amount")]
+    public IReactiveProperty<int> Amount { get; } = new ReactiveProperty<int>(0);
+
+    public ProcessingButtonViewModel WatchAdButton { get; } = new();
+
+    /// <summary>Where the case's cash starts its flight. Written by the view.</summary>
+    public IReactiveProperty<Transform?> Transform { get; } = new ReactiveProperty<Transform?>(null);
+
+    public IReactiveProperty<int> Index { get; } = new ReactiveProperty<int>(0);
+    public INotifyCommand<LevelRewardsHyperCasualCaseViewModel> Click { get; } = new NotifyCommand<LevelRewardsHyperCasualCaseViewModel>();
+}

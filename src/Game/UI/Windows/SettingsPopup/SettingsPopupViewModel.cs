@@ -1,0 +1,19 @@
+namespace Arena.Game.UI.Windows.SettingsPopup;
+
+public sealed class SettingsPopupViewModel : PopupViewModelBase
+{
+    public SettingsToggleViewModel SoundsToggle { get; } = new();
+    public SettingsToggleViewModel MusicToggle { get; } = new();
+    public SettingsToggleViewModel VibroToggle { get; } = new();
+    public SliderViewModel MoveSpeedScale { get; } = new();
+    public SliderViewModel CameraSensitivityScale { get; } = new();
+    public SelectLanguagePanelViewModel LanguageSelector { get; } = new();
+
+    [DataBinding("Version")]
+    public IReactiveProperty<string> Version { get; } = new ReactiveProperty<string>("");
+
+    public IActionCommand RestorePurchases { get; } = new ActionCommand();
+    public IActionCommand ShowPrivacyPolicy { get; } = new ActionCommand();
+    public IActionCommand ShowCameraSettings { get; } = new ActionCommand();
+    public IActionCommand Back { get; } = new ActionCommand();
+}

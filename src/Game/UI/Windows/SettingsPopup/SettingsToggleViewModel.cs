@@ -1,0 +1,9 @@
+namespace Arena.Game.UI.Windows.SettingsPopup;
+
+public sealed class SettingsToggleViewModel : ComponentViewModelBase
+{
+    [DataBinding("IsEnable")]
+    public IReactiveProperty<bool> IsEnable { get; } = new ReactiveProperty<bool>(false);
+
+    public IActionCommand Click { get; } = new ActionCommand();
+}

@@ -1,0 +1,32 @@
+using Arena.Engine.Interface.Films;
+
+namespace Arena.Game.UI.Windows.SkillPurchase;
+
+public sealed class LevelRewardsHyperCasualSkillViewModel : ComponentViewModelBase
+{
+    public IReactiveProperty<string> SkillId { get; } = new ReactiveProperty<string>("");
+
+    /// <summary>A phrase key.</summary>
+    [DataBinding("SkillName")]
+    public IReactiveProperty<string> SkillName { get; } = new ReactiveProperty<string>("");
+
+    [DataBinding("Price")]
+    public IReactiveProperty<int> Price { get; } = new ReactiveProperty<int>(0);
+
+    [DataBinding("SkillPreviewImage")]
+    public IReactiveProperty<Sprite?> SkillPreviewImage { get; } = new ReactiveProperty<Sprite?>(null);
+
+    [DataBinding("SkillPreviewVideoClip")]
+    public IReactiveProperty<VideoClip?> SkillPreviewVideoClip { get; } = new ReactiveProperty<VideoClip?>(null);
+
+    [DataBinding("IsUnlocked")]
+    public IReactiveProperty<bool> IsUnlocked { get; } = new ReactiveProperty<bool>(false);
+
+    [DataBinding("RenderTexture")]
+    public IReactiveProperty<PictureTarget?> RenderTexture { get; } = new ReactiveProperty<PictureTarget?>(null);
+
+    public SkillIconViewModel SkillIconViewModel { get; } = new();
+
+    /// <summary>Carries the skill id.</summary>
+    public INotifyCommand<string> Click { get; } = new NotifyCommand<string>();
+}

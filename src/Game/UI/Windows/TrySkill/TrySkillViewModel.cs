@@ -1,0 +1,21 @@
+using Arena.Engine.Interface.Films;
+
+namespace Arena.Game.UI.Windows.TrySkill;
+
+public sealed class TrySkillViewModel : PopupViewModelBase
+{
+    [DataBinding("SkillPreviewImage")]
+    public IReactiveProperty<Sprite?> SkillPreviewImage { get; } = new ReactiveProperty<Sprite?>(null);
+
+    [DataBinding("SkillPreviewVideoClip")]
+    public IReactiveProperty<VideoClip?> SkillPreviewVideoClip { get; } = new ReactiveProperty<VideoClip?>(null);
+
+    /// <summary>A phrase key.</summary>
+    [DataBinding("SkillName")]
+    public IReactiveProperty<string> SkillName { get; } = new ReactiveProperty<string>("");
+
+    public IReactiveProperty<string> SkillId { get; } = new ReactiveProperty<string>("");
+    public SkillIconViewModel SkillIconViewModel { get; } = new();
+    public ProcessingButtonViewModel WatchAdButton { get; } = new();
+    public IActionCommand WatchAd { get; } = new ActionCommand();
+}

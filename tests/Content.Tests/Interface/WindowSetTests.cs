@@ -1,0 +1,98 @@
+using System.Reflection;
+using Arena.Content.Interface.Windows;
+using Arena.Engine.Interface.Clips;
+using Arena.Game.Foundation.Localization;
+using Arena.Game.UI.Binding;
+using Arena.Game.UI.Binding.Data;
+
+namespace Arena.Content.Tests.Interface;
+
+/// <summary>Views, view models, clips and phrases meet by name, and a wrong name is silent in the running game.</summary>
+public class WindowSetTests
+{
+    private static readonly GameSet Set = new(typeof(WindowSetTests).Assembly);
+    private static readonly Type[] GameTypes = typeof(ViewModelBase).Assembly.GetTypes();
+
+    public static TheoryData<string> WindowNames => [.. Set.Content.Interface.Windows.Select(window => window.Template.Name)];
+
+    [Theory]
+    [MemberData(nameof(WindowNames))]
+    public void Every_window_opens_and_hides_without_an_error(string name)
+    {
+        var log = new MemoryLogger();
+        var stage = new WindowStage(ArenaGame.CreateWorld(seed: 1, log), new(typeof(WindowSetTests).Assembly));
+        var window = stage.Windows.Single(window => window.Template.Name == name);
+        stage.OpenSample(window);
+        stage.Step(0.5f);
+        var root = stage.World.Interface.Canvases[0].Object;
+        var view = root.FindChild($"Screens/{name}") ?? root.FindChild($"Popups/{name}");
+        Assert.True(view is { IsActive: true } || name.StartsWith(nameof(Pending)), "It does not appear. Does it need a sample?");
+        Assert.Empty(WrongNames(stage, root));
+
+        stage.Model(window.Model).Hide.Execute(null);
+        stage.Step(1);
+        Assert.False(view is { IsActive: true });
+        Assert.Empty(log.Errors);
+    }
+
+    [Fact]
+    public void Every_component_builds_with_its_view_on_the_root()
+    {
+        var stage = new WindowStage(ArenaGame.CreateWorld(seed: 1, new MemoryLogger()), new(typeof(WindowSetTests).Assembly));
+        Assert.All(stage.Game.Set.Content.Interface.Components.Components, component =>
+        {
+            var built = stage.Game.Container.Build(component.Template);
+            Assert.Contains(built.Components, component.View.IsInstanceOfType);
+            Assert.Empty(WrongNames(stage, built));
+        });
+    }
+
+    [Fact]
+    public void Every_window_is_registered_once()
+    {
+        // The panels of the skills screen are screens only by their base class.
+        Type[] panels = [typeof(ScreenViewModelBase), typeof(CharacterSelectViewModel), typeof(PreviewCharacterViewModel)];
+        var models = GameTypes.Where(type => type.IsSubclassOf(typeof(WindowViewModelBase)) && !type.IsAbstract).Except(panels);
+        Assert.Equal(
+            models.Select(model => model.Name).Order(), Set.Content.Interface.Windows.Select(window => window.Model.Name).Order());
+    }
+
+    [Fact]
+    public void Every_binding_finds_its_target() => Assert.Empty(
+        from view in GameTypes
+        where !view.IsAbstract && view.GetInterface(typeof(IView<>).Name) is not null
+        from member in view.GetProperty(nameof(IView<>.ViewModel))!.PropertyType.GetProperties()
+        where !FindsTarget(member, view)
+        select $"{member.ReflectedType!.Name}.{member.Name}");
+
+    private static bool FindsTarget(PropertyInfo member, Type view)
+    {
+        var arguments = member.PropertyType.GetGenericArguments();
+        if (member.GetCustomAttribute<CommandBindingAttribute>() is { } command)
+            return view.GetMethod(command.TargetName, arguments) is not null;
+        if (member.GetCustomAttribute<DataBindingAttribute>()?.TargetName is not { } target) return true;
+        if (DataUtility.IsReactiveCollection(member.PropertyType))
+            return view.GetMethod($"Add{target}", arguments) is not null && view.GetMethod($"Remove{target}", arguments) is not null;
+        var value = DataUtility.IsReactiveProperty(member.PropertyType) ? arguments[0] : member.PropertyType;
+        return view.GetProperty(target) is { CanWrite: true } property && property.PropertyType.IsAssignableFrom(value);
+    }
+
+    /// <summary>Phrases that do not exist in both languages, and clips that move what is not there.</summary>
+    private static List<string> WrongNames(WindowStage stage, SceneObject root)
+    {
+        var (texts, players) = (new List<AbstractLocalizedTextController>(), new List<ClipPlayer>());
+        root.GetAll(texts, includeInactive: true);
+        root.GetAll(players, includeInactive: true);
+        var phrases = stage.Resolve<LanguageController>().Databases[0];
+        return
+        [
+            .. from text in texts
+               where text.Key != "" && phrases.GetFrase(text.Key)?.HasLanguage(LanguageCode.Russian) != true
+               select $"phrase {text.Key}",
+            .. from player in players
+               from track in player.Clip?.Tracks ?? []
+               where track.Path != "" && player.Object.FindChild(track.Path) is null
+               select $"track {player.Object}/{track.Path}",
+        ];
+    }
+}
