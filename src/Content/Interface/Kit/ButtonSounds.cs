@@ -14,8 +14,8 @@ public sealed class ButtonSounds : Component
 
     private void Play(ButtonState state)
     {
-        if (state == ButtonState.Pressed) _sounds?.Play(Sfx.UiPress);
-        else if (state == ButtonState.Hovered && _state == ButtonState.Idle) _sounds?.Play(Sfx.UiHover);
+        if (state == ButtonState.Pressed) _sounds?.Play("ui.press");
+        else if (state == ButtonState.Hovered && _state == ButtonState.Idle) _sounds?.Play("ui.hover");
         _state = state;
     }
 }

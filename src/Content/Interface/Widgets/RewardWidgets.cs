@@ -12,7 +12,7 @@ public static class RewardWidgets
         back.Object.SetActive(false);
         var front = owner.AddImage("front", Place.Fill(), null);
         var face = front.Object;
-        var view = new ContentItemView
+        return owner.Add(new ContentItemView
         {
             RewardBack = back.Object,
             RewardFront = face,
@@ -23,17 +23,13 @@ public static class RewardWidgets
             Icon = face.AddImage("icon", Place.Center(size * 0.6f, size * 0.6f, 0, size * 0.03f), null),
             ShardIcon = face.AddImage("shard", Place.UpperRight(-size * 0.08f, -size * 0.08f, size / 3, size / 3), ThingIcons.Shard).Object,
             AmountLabel = face.AddWord("amount", Place.Lower(size * 0.02f, size * 0.9f, size * 0.3f), "", size / 4, Color.White, Letters.Inked),
-        };
-        owner.Add(view);
-        return view;
+        });
     }
 
     /// <summary>An icon and "+240", together in the middle of the object.</summary>
     public static ResourceView AsResource(this SceneObject owner, Color color, TextStyle? style = null)
     {
         var (icon, amount) = owner.AsIconAndWord(ThingIcons.Coin, color, style);
-        var view = new ResourceView { Icon = icon, AmountLabel = amount };
-        owner.Add(view);
-        return view;
+        return owner.Add(new ResourceView { Icon = icon, AmountLabel = amount });
     }
 }

@@ -12,16 +12,14 @@ public static class SkillWidgets
     public static SkillIconView AsSkillIcon(this SceneObject owner, Func<Tone, Sprite> ground)
     {
         var size = owner.Rectangle().Width * 0.68f;
-        var view = new SkillIconView
+        return owner.Add(new SkillIconView
         {
             Background = owner.AddImage("ground", Place.Fill(), null),
             SkillIcon = owner.AddImage("icon", Place.Center(size, size), null),
             UnavailableSkill = new(ground(Tone.Dim), Tone.Dim.Text),
             AvailableSkill = new(ground(Tone.CallToAction), Color.White),
             PurchasedSkill = new(ground(Tone.Blue), Color.White),
-        };
-        owner.Add(view);
-        return view;
+        });
     }
 
     /// <summary>A framed box for a skill's still and film, of any shape. It brings its own picture to draw the film into.</summary>
@@ -57,9 +55,7 @@ public static class SkillWidgets
     public static SkillPreviewView AsSkillPreview(this SceneObject owner)
     {
         var (film, icon, name) = owner.AsSkillCard();
-        var view = new SkillPreviewView { Film = film, SkillIconView = icon, NameLabel = name };
-        owner.Add(view);
-        return view;
+        return owner.Add(new SkillPreviewView { Film = film, SkillIconView = icon, NameLabel = name });
     }
 
     /// <summary>What the skill does whose name a label shows, for a ground of paper.</summary>

@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Films;
+
 namespace Arena.Game.UI.Mediators;
 
 /// <summary>A view model that presents one skill.</summary>

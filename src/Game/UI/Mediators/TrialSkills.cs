@@ -8,7 +8,7 @@ public sealed class TrialSkills(
     /// <summary>The level's first skill that belongs to the selected hero and that he lacks; null when there is none.</summary>
     public SkillId? FindFirst(int campaignLevel)
     {
-        var hero = characterService.GetSelected().Id;
+        var hero = characterService.GetSelected()!.Id;
         foreach (var skill in campaignConfiguration.GetSkillsForTrying(campaignLevel))
             if (skillConfiguration.GetCharacter(skill) == hero && !skillService.IsObtained(hero, skill))
                 return skill;

@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Films;
+
 namespace Arena.Game.UI.Views.Widgets;
 
 /// <summary>A looping film under a still. The still stays until the film has a first frame, and for good when there is no film.</summary>
