@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Sounds;
 
 namespace Arena.Content.Interface.Kit;
@@ -6,16 +7,16 @@ namespace Arena.Content.Interface.Kit;
 public sealed class ButtonSounds : Component
 {
     private ISoundsManager? _sounds;
-    private ButtonState _state;
+    private ButtonLookState _state;
 
     public void Construct(ISoundsManager? sounds = null) => _sounds = sounds;
 
     protected override void OnCreated() => Object.Require<Button>().StateChanged += Play;
 
-    private void Play(ButtonState state)
+    private void Play(ButtonLookState state)
     {
-        if (state == ButtonState.Pressed) _sounds?.Play("ui.press");
-        else if (state == ButtonState.Hovered && _state == ButtonState.Idle) _sounds?.Play("ui.hover");
+        if (state == ButtonLookState.Pressed) _sounds?.Play("ui.press");
+        else if (state == ButtonLookState.Hovered && _state == ButtonLookState.Idle) _sounds?.Play("ui.hover");
         _state = state;
     }
 }

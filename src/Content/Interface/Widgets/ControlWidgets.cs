@@ -1,3 +1,5 @@
+using Arena.Content.Interface.Kit.Icons;
+
 namespace Arena.Content.Interface.Widgets;
 
 /// <summary>Widgets that the player presses or drags.</summary>

@@ -1,3 +1,5 @@
+using Arena.Game.Foundation.Localization;
+
 namespace Arena.Content.Interface.Widgets;
 
 /// <summary>Says what the skill does whose name another label shows.</summary>

@@ -1,3 +1,6 @@
+using Arena.Engine.Interface.Films;
+using Arena.Game.Foundation.Localization;
+
 namespace Arena.Content.Interface.Widgets;
 
 /// <summary>Widgets that present a skill.</summary>
