@@ -23,5 +23,6 @@ public static class FilmSprites
         painter.Fill(ink.Moved(Print.Shadow.X, Print.Shadow.Y).With(opening.Reversed()), Inks.Ink);
         painter.Fill(ink.With(opening.Reversed()), Inks.Ink);
         painter.Fill(corners.Rounded(6).With(Outline.Grow(corners, -Inset - 1, 3, 0.9f).Rounded(5).Reversed()), Inks.Paper);
-    }) { Margin = 24 };
+    })
+    { Margin = 24 };
 }

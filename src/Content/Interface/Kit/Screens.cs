@@ -31,7 +31,8 @@ public static class Screens
     }
 
     /// <summary>A shouted title with a rim of paper.</summary>
-    public static Label AddTitle(this SceneObject parent, Place place, string phrase, float size = Letters.Title, Vector2? alignment = null) =>
+    public static Label AddTitle(
+        this SceneObject parent, Place place, string phrase, float size = Letters.Title, Vector2? alignment = null) =>
         parent.AddWord("title", place, "", size, Inks.Lemon, Letters.FieryRimmed, alignment).Saying(phrase).Leaning(2.5f);
 
     /// <summary>Has the part slide in whenever it appears.</summary>

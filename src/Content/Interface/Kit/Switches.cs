@@ -13,7 +13,8 @@ public static class Switches
         var ground = owner.AddImage("ground", Place.Fill(), PanelSprites.Face(0.16f));
         var on = owner.AddWord("on", Place.Fill(6, 0, knobWidth + 6, 0), "", height * 0.47f, Color.White).Saying(MenuTexts.On);
         var off = owner.AddWord("off", Place.Fill(knobWidth + 3, 0, 6, 0), "", height * 0.47f, Color.White).Saying(MenuTexts.Off);
-        var knob = owner.AddImage("knob", Place.Center(knobWidth, height * 1.25f), PanelSprites.Plate(Inks.Paper, 5, 0.16f, Print.FineLine));
+        var knob = owner.AddImage("knob", Place.Center(knobWidth, height * 1.25f),
+            PanelSprites.Plate(Inks.Paper, 5, 0.16f, Print.FineLine));
         knob.Object.AddImage("shade", Place.Fill(), KnobSprites.Shade(Inks.Sand));
         var reach = new Vector2(width / 2 - height * 0.45f, 0);
         var parts = new SwitchParts(knob, reach, -reach);

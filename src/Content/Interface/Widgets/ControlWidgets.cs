@@ -9,7 +9,8 @@ public static class ControlWidgets
 
     /// <summary>A button with the film sign that shows a spinner while its advertisement loads.</summary>
     /// <param name="executesClick">
-    /// Whether a click executes the widget's own command. Not where the window's mediator does that after it has prepared the advertisement.
+    /// Whether a click executes the widget's own command. Not where the window's mediator does that after it has
+    /// prepared the advertisement.
     /// </param>
     public static (ButtonParts Parts, ProcessingButtonView View) AsProcessingButton(
         this SceneObject owner, Tone tone, string? phrase, float fontSize = 0, bool executesClick = false)

@@ -25,7 +25,8 @@ public static class RewardWidgets
             FrontSprites = RaritySprites.Fronts,
             Icon = face.AddImage("icon", Place.Center(size * 0.6f, size * 0.6f, 0, size * 0.03f), null),
             ShardIcon = face.AddImage("shard", Place.UpperRight(-size * 0.08f, -size * 0.08f, size / 3, size / 3), ThingIcons.Shard).Object,
-            AmountLabel = face.AddWord("amount", Place.Lower(size * 0.02f, size * 0.9f, size * 0.3f), "", size / 4, Color.White, Letters.Inked),
+            AmountLabel = face.AddWord("amount", Place.Lower(size * 0.02f, size * 0.9f, size * 0.3f),
+                "", size / 4, Color.White, Letters.Inked),
         });
     }
 
