@@ -1,5 +1,4 @@
 using Arena.Content.Interface.Kit;
-using Arena.Content.Interface.Kit.Icons.Skills;
 using Arena.Content.Texts;
 using Arena.Engine.Interface;
 using Arena.Engine.Maths;
