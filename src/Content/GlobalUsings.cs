@@ -37,7 +37,6 @@ global using Arena.Engine.Scenery;
 global using Arena.Engine.Scenes;
 global using Arena.Game.Combat.CounterReactions;
 global using Arena.Game.Combat.Damage;
-global using Arena.Game.Combat.Reactions;
 global using Arena.Game.Combat.Weapons;
 global using Arena.Game.Foundation.Objects;
 global using Arena.Game.Foundation.Settings;

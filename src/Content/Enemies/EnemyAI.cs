@@ -1,3 +1,7 @@
+using Arena.Engine.Behaviours;
+using Arena.Game.Levels.Brain;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Levels.Tactics;
 using static Arena.Game.Levels.Tactics.EnemyMovementTactic;
 
 namespace Arena.Content.Enemies;

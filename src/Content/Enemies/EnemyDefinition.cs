@@ -1,3 +1,6 @@
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Skills.Passive;
+
 namespace Arena.Content.Enemies;
 
 /// <summary>

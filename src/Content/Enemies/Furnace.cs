@@ -1,3 +1,5 @@
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Skills.Passive;
 using static Arena.Content.Combat.Hits;
 using static Arena.Content.Skills.EnemyAttacks;
 

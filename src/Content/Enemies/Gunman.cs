@@ -1,3 +1,5 @@
+using Arena.Game.Levels.Enemies;
+
 namespace Arena.Content.Enemies;
 
 /// <summary>One well-aimed shot at a time.</summary>

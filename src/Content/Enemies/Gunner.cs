@@ -1,3 +1,5 @@
+using Arena.Game.Levels.Enemies;
+
 namespace Arena.Content.Enemies;
 
 /// <summary>Fires bursts of three.</summary>

@@ -1,3 +1,4 @@
+using Arena.Game.Levels.Enemies;
 using static Arena.Content.Combat.Hits;
 
 namespace Arena.Content.Enemies;

@@ -1,3 +1,6 @@
+using Arena.Game.Foundation.Input;
+using Arena.Game.Skills.Passive;
+
 namespace Arena.Content.Heroes;
 
 /// <summary>One model that a hero has, with the rules for starting it. The factories set the model's family and trigger.</summary>

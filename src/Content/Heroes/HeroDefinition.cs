@@ -1,3 +1,5 @@
+using Arena.Content.Progress;
+
 namespace Arena.Content.Heroes;
 
 /// <summary>Everything about one hero. His preset, skill tree, buttons, levels and phrases are derived from it.</summary>

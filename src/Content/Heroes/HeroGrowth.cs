@@ -1,3 +1,4 @@
+using Arena.Content.Progress;
 using Arena.Game.Units.Stats;
 
 namespace Arena.Content.Heroes;

@@ -1,3 +1,8 @@
+using Arena.Content.Interface;
+using Arena.Game.Combat.Reactions;
+using Arena.Game.Skills.Passive;
+using Arena.Game.Skills.Usage;
+
 namespace Arena.Content.Heroes;
 
 /// <summary>Turns the abilities of a hero and of his skills into the tables that the skill managers read.</summary>

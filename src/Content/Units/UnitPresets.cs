@@ -1,3 +1,7 @@
+using Arena.Game.Foundation.Localization;
+using Arena.Game.Skills.Usage;
+using Arena.Game.Units.Stats;
+
 namespace Arena.Content.Units;
 
 /// <summary>The presets of all heroes and enemies, made from their definitions for one run of the game.</summary>

@@ -1,3 +1,4 @@
+using Arena.Game.Skills.Heroes.Evade;
 using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
