@@ -20,7 +20,8 @@ internal sealed class Moveset
         _base = hero.Abilities();
         _onSale = [.. hero.Skills.Select(skill => (skill.Id, skill.Abilities()))];
         List<Ability> all = [.. Enumerable.Reverse(_onSale).SelectMany(skill => skill.Abilities), .. _base];
-        _counterReactions = [.. all.OfType<PassiveAbility>().Select(passive => passive.CounterReaction).OfType<UnitCounterReactionConfig>()];
+        _counterReactions = [.. all.OfType<PassiveAbility>().Select(passive => passive.CounterReaction)
+            .OfType<UnitCounterReactionConfig>()];
         _active = [.. all.OfType<ActiveAbility>().DistinctBy(active => active.Model.SkillName).OrderBy(active => !active.IsFromWeapon)];
     }
 

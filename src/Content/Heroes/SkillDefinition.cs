@@ -34,7 +34,8 @@ public sealed class SkillDefinition
     public string PreviewName => $"Preview.{Id}";
 
     /// <summary>What to press, in this order, to show the skill.</summary>
-    public IReadOnlyList<ButtonPress> DemoInputs => Demo.Inputs ?? (Buttons.Count > 0 ? Buttons : [ButtonPress.Tap(SkillFamilies.Attack, 3)]);
+    public IReadOnlyList<ButtonPress> DemoInputs =>
+        Demo.Inputs ?? (Buttons.Count > 0 ? Buttons : [ButtonPress.Tap(SkillFamilies.Attack, 3)]);
 
     public override string ToString() => $"{Id}";
 }

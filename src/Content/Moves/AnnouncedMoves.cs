@@ -14,7 +14,8 @@ internal static class AnnouncedMoves
     [
         Announce(LightMoves.Family, (Move.WideHook, Move.Hook, 0.3)),
         Announce(
-            HeavyMoves.Family, (Move.BigSwing, Move.Haymaker, 0.26), (Move.SlowBackhand, Move.Backhand, 0.3), (Move.HugeHammer, Move.Hammer, 0.36),
+            HeavyMoves.Family, (Move.BigSwing, Move.Haymaker, 0.26), (Move.SlowBackhand, Move.Backhand, 0.3),
+            (Move.HugeHammer, Move.Hammer, 0.36),
             (Move.ShoveOff, Move.Boot, 0.26)),
         Announce(AcrobatMoves.Family, (Move.SlowWheel, Move.WheelKick, 0.34)),
     ];
