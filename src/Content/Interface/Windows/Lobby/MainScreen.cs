@@ -18,7 +18,8 @@ public static class MainScreen
 
     private static void Build(SceneObject screen)
     {
-        screen.Put(Place.Fill()).Add(new TutorialTargetObjectView { TargetObjectTag = TutorialTargetObjectTag.MainScreen, NotifyOnEnable = true });
+        screen.Put(Place.Fill())
+            .Add(new TutorialTargetObjectView { TargetObjectTag = TutorialTargetObjectTag.MainScreen, NotifyOnEnable = true });
         var left = screen.Put("left", Place.Left(48, 300, 387, -30)).Entering(Align.Left, 1);
         var right = screen.Put("right", Place.UpperRight(54, 225, CardWidth, 600)).Entering(Align.Right, 2);
         right.Add<ColumnGroup>(column => column.Spacing = 84);
@@ -81,7 +82,8 @@ public static class MainScreen
         });
     }
 
-    private static void AddCaption(SceneObject card, string phrase) => card.Put("caption", Place.UpperLeft(-12, -24, 222, 42)).AsCaption(phrase);
+    private static void AddCaption(SceneObject card, string phrase) =>
+        card.Put("caption", Place.UpperLeft(-12, -24, 222, 42)).AsCaption(phrase);
 
     private static void AddBadge(SceneObject owner, string counter, VisualNotificationStyle style)
     {

@@ -15,7 +15,8 @@ public static class CasesScreen
         var generic = screen.AddWord("header", titlePlace, "", 84, Inks.Paper, Letters.Printed).Saying(RewardTexts.PickACase).Leaning(2);
         var boss = screen.AddTitle(titlePlace, RewardTexts.BossLoot, 84);
         var reward = screen.Put("reward", Place.Center(720, 54, 0, 333));
-        reward.AddWord("caption", Place.Left(0, 390, 54), "", Letters.Large, Inks.OnViolet, alignment: Align.Right).Saying(RewardTexts.LevelReward);
+        reward.AddWord("caption", Place.Left(0, 390, 54), "", Letters.Large, Inks.OnViolet, alignment: Align.Right)
+            .Saying(RewardTexts.LevelReward);
         reward.AddImage("coin", Place.Left(408, 54, 54), ThingIcons.Coin);
         var cases = screen.Put("cases", Place.Center(1860, 420, 0, 30));
         cases.Add<RowGroup>(row => (row.Alignment, row.Spacing) = (Align.Center, 54));

@@ -16,7 +16,9 @@ internal static class CrateSprites
         new($"crate {kind} {tone.Main.ToHex()}", new(Grid), (painter, size) =>
             painter.Placed(Matrix3x2.CreateScale(size.X / Grid) * Matrix3x2.CreateTranslation(size / 2), () =>
             {
-                var lid = isOpen ? Matrix3x2.CreateRotation(-0.3f, new(-104, -18)) * Matrix3x2.CreateTranslation(6, -8) : Matrix3x2.Identity;
+                var lid = isOpen
+                    ? Matrix3x2.CreateRotation(-0.3f, new(-104, -18)) * Matrix3x2.CreateTranslation(6, -8)
+                    : Matrix3x2.Identity;
                 if (isOpen) painter.Paint(ThingIcons.Pile(4, 3), new(-60, -88), new(156, 120));
                 PaintBanded(painter, Outline.Slab(new(-99, -24), new(198, 123), 0, 3, 2), tone.Main, tone.Second, 46, band);
                 painter.Placed(lid, () => PaintBanded(

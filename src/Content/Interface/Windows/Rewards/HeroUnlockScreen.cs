@@ -33,7 +33,8 @@ public static class HeroUnlockScreen
         var core = Outline.Burst(middle, middle * 0.655f, 24, 0.14f, 7, 0.45f).Rounded(3);
         painter.Fill(core, Inks.Sun);
         painter.Within(core, () =>
-            painter.Halftone(size * 0.15f, size * 0.85f, Color.FromHex(0xFFE98F), 21, new(0, size.Y * 0.17f), new(0, size.Y * 0.67f), small: 0));
+            painter.Halftone(size * 0.15f, size * 0.85f, Color.FromHex(0xFFE98F), 21, new(0, size.Y * 0.17f),
+                new(0, size.Y * 0.67f), small: 0));
     })
     { Margin = 48 };
 
@@ -47,14 +48,17 @@ public static class HeroUnlockScreen
         var image = hero.AddImage("image", Place.Fill(), null);
 
         var header = screen.PutGroup("header", Place.Center(450, 240, -654, 345));
-        header.AddWord("next", Place.Upper(0, 450, 84), "", 66, Color.White, Letters.Inked, Align.Left).Saying(RewardTexts.NextHero).Leaning(3);
-        header.AddWord("hero", Place.Lower(0, 450, 162), "", 135, Inks.Lemon, Letters.Fiery, Align.Left).Saying(RewardTexts.Hero).Leaning(3);
+        header.AddWord("next", Place.Upper(0, 450, 84), "", 66, Color.White, Letters.Inked, Align.Left)
+            .Saying(RewardTexts.NextHero).Leaning(3);
+        header.AddWord("hero", Place.Lower(0, 450, 162), "", 135, Inks.Lemon, Letters.Fiery, Align.Left)
+            .Saying(RewardTexts.Hero).Leaning(3);
 
         var progress = screen.PutGroup("progress", Place.Center(390, 330, 732, 30));
         var percent = progress.AddWord("percent", Place.Upper(0, 390, 180), "", Letters.HeroWord, Color.White, Letters.Cool).Leaning(3);
         percent.HasEqualDigits = true;
         progress.AddImage("part", Place.UpperLeft(18, 204, 72, 72), ThingIcons.Shard);
-        progress.AddText("hint", Place.UpperLeft(102, 186, 276, 108), "", 27, Color.White, Align.Left).Saying(RewardTexts.PartsHint).Wraps = true;
+        progress.AddText("hint", Place.UpperLeft(102, 186, 276, 108), "", 27, Color.White, Align.Left)
+            .Saying(RewardTexts.PartsHint).Wraps = true;
         var premium = screen.PutGroup("premium", Place.Center(345, 57, 732, -153));
         premium.AsTag("", Inks.Green, Color.White).Saying(RewardTexts.PremiumBonus);
 

@@ -52,7 +52,8 @@ public static class RouletteScreen
         for (var i = 0; i < WheelSprites.Multipliers.Length; i++)
         {
             var place = WheelSprites.Towards(i) * 216;
-            wheel.AddWord($"sector{i}", Place.Center(120, 72, place.X, -place.Y), $"{WheelSprites.Multipliers[i]}x", 54, Color.White, Letters.Inked);
+            wheel.AddWord($"sector{i}", Place.Center(120, 72, place.X, -place.Y), $"{WheelSprites.Multipliers[i]}x",
+                54, Color.White, Letters.Inked);
         }
 
         wheel.AddImage("arrow", Place.Center(70, 156) with { Pivot = Align.Lower }, WheelSprites.Arrow);

@@ -32,7 +32,8 @@ public static class SkillPurchaseScreen
         var (first, second) = (AddEarnings(side, "reward"), AddEarnings(side, "secondReward"));
         var bonus = side.PutGroup("bonus", Place.Center(SideWidth, 330)).Popping(0.18f);
         var (arrow, watch, processing) = AddBonus(bonus);
-        var close = screen.Put("closeButton", Place.UpperRight(Screens.Margin, 30, 78, 78)).AsButton(Tone.Red, icon: SignIcons.Close).Button;
+        var close = screen.Put("closeButton", Place.UpperRight(Screens.Margin, 30, 78, 78))
+            .AsButton(Tone.Red, icon: SignIcons.Close).Button;
         var skip = AddContinue(side, "skipButton");
         skip.Clicked += close.Click;
         screen.Add(new LevelRewardsHyperCasualSkillsView
@@ -68,7 +69,8 @@ public static class SkillPurchaseScreen
         panel.Put("factor", Place.Upper(87, 360, 81)).AsIconAndWord(ThingIcons.Coin, Inks.Sun).Word.Text =
             $"x{LevelRewardsHyperCasualSkillsVewMediator.CashMultiplier}";
         var arrow = panel.AddImage("arrow", Place.Upper(177, 27, 24), Marks.Arrow).Object;
-        var (watch, processing) = bonus.Put("watchButton", Place.Lower(0, 390, 108)).AsProcessingButton(Tone.CallToAction, RewardTexts.Watch, 48);
+        var (watch, processing) = bonus.Put("watchButton", Place.Lower(0, 390, 108))
+            .AsProcessingButton(Tone.CallToAction, RewardTexts.Watch, 48);
         return (arrow, watch.Button, processing);
     }
 

@@ -28,7 +28,8 @@ internal static class WheelSprites
     { Margin = 24 };
 
     /// <summary>Lies over the first sector, and is turned to the one under the arrow.</summary>
-    public static readonly Sprite Light = new("wheel light", new(610), (painter, size) => PaintSector(painter, size, 0, Inks.Sun, Inks.Orange));
+    public static readonly Sprite Light =
+        new("wheel light", new(610), (painter, size) => PaintSector(painter, size, 0, Inks.Sun, Inks.Orange));
 
     /// <summary>Points up from the middle of its lower edge.</summary>
     public static readonly Sprite Arrow = new("wheel arrow", new(70, 156), (painter, size) => painter.Body(

@@ -6,7 +6,8 @@ namespace Arena.Game.UI.Windows.HeroUnlock;
 /// <summary>Shows what a level has added to the next hero's parts, and hires him. With nothing to show, the screen hides at once.</summary>
 public sealed class LevelRewardsHyperCasualHeroUnlockVewMediator(
     ICampaignProgressProvider progressProvider, ICharacterUnlockProvider unlockProvider, IPremiumSubscriptionProvider premiumProvider,
-    IInventoryService inventoryService, ICharacterService characterService, ICharacterUpgradeService upgradeService, HeroSprites heroSprites)
+    IInventoryService inventoryService, ICharacterService characterService, ICharacterUpgradeService upgradeService,
+    HeroSprites heroSprites)
     : WindowMediator<LevelRewardsHyperCasualHeroUnlockViewModel>
 {
     protected override void OnInitialize()

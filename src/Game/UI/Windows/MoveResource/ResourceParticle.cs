@@ -63,7 +63,8 @@ public sealed class ResourceParticle : OldPoolObject, IUpdate
     private void Begin(ResourceParticleAnimationStage stage) =>
         (_animationStage, _startPosition, _currentDuration) = (stage, Transform.Position, 0);
 
-    private void MoveTowards(Vector3 target, float share) => Transform.Position = Vector3.Lerp(_startPosition, target, Math.Clamp(share, 0, 1));
+    private void MoveTowards(Vector3 target, float share) =>
+        Transform.Position = Vector3.Lerp(_startPosition, target, Math.Clamp(share, 0, 1));
 
     private void Arrive()
     {

@@ -1,6 +1,8 @@
 namespace Arena.Game.UI.Windows.RewardCases;
 
-/// <summary>The first case is free, each further one costs an advertisement. Whichever is opened gives the next reward of the list.</summary>
+/// <summary>
+/// The first case is free, each further one costs an advertisement. Whichever is opened gives the next reward of the list.
+/// </summary>
 public sealed class LevelRewardsHyperCasualCasesVewMediator(
     ICampaignProgressProvider progressProvider, ICampaignService campaignService, ContentItemViewModelFactory items,
     RewardedButton rewardedButton, ResourceFlight flight, IAnalytics analytics)

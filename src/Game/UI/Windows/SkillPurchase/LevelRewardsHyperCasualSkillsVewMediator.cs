@@ -67,7 +67,8 @@ public sealed class LevelRewardsHyperCasualSkillsVewMediator(
 
     private void GetBonusReward()
     {
-        if (ViewModel.ShowRewardMultiplier.Value) rewardedButton.Press(ViewModel.WatchAdButton, $"X{CashMultiplier}", CollectMultipliedBonus);
+        if (ViewModel.ShowRewardMultiplier.Value)
+            rewardedButton.Press(ViewModel.WatchAdButton, $"X{CashMultiplier}", CollectMultipliedBonus);
     }
 
     private void CollectMultipliedBonus()
