@@ -16,7 +16,7 @@ public static class WindowSamples
         [typeof(LevelRewardsHyperCasualCasesViewModel)] = OpenCases,
         [typeof(LevelRewardsHyperCasualHeroUnlockViewModel)] = stage =>
         {
-            stage.PlayUntil(7);
+            stage.PlayUntil(stage.Resolve<ICharacterUnlockProvider>().Get().GetCampaignLevelRequired() + 3);
             stage.Open<LevelRewardsHyperCasualHeroUnlockViewModel>();
         },
         [typeof(LevelRewardsHyperCasualSkillsViewModel)] = stage =>

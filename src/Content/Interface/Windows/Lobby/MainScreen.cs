@@ -52,8 +52,8 @@ public static class MainScreen
     private static MainScreenOfferView AddOffer(SceneObject offer)
     {
         var card = offer.Put("card", Place.Fill()).AsCard(Inks.Violet, Inks.Coral);
-        card.AddImage("coins", Place.Center(150, 120, 42, 18), ThingIcons.Pile(3, 2));
-        card.AddImage("noAds", Place.Center(114, 114, -51, -15), SignIcons.NoFilm).Object.Leaning(8);
+        card.AddImage("hero", Place.Lower(12, 160, 200, 33), PictureBook.Find($"{LynxHero.Id}.Offer"));
+        card.AddImage("noAds", Place.Center(90, 90, -63, -18), SignIcons.NoFilm).Object.Leaning(8);
         AddCaption(card, LobbyTexts.StarterPack);
         var timer = card.Put("timer", Place.Lower(-21, 189, 42)).AsCountdown();
         return offer.Add(new MainScreenOfferView { TimerLabel = timer, OpenOfferButton = offer.AsPressable(card) });
