@@ -60,10 +60,9 @@ public static class LevelOrder
             new() { Scene = new(place), Scheme = schemes.RepeatedBoss, IsBoss = true, OnLoopType = RepeatOnly };
     }
 
-    /// <summary>Pictures of the locations have the scenes' names.</summary>
-    public static SceneIconsDictionary Icons() => new()
+    public static SceneIconsDictionary Icons(PlaceLibrary scenery) => new()
     {
-        DefaultSprite = PictureBook.Find("Location"),
-        Icons = [.. ArenaList.All.Select(place => new SceneIcon(new(place.Name), PictureBook.Find($"Location.{place}")))],
+        DefaultSprite = LocationSprites.Unknown,
+        Icons = [.. ArenaList.All.Select(place => new SceneIcon(new(place.Name), LocationSprites.Of(place, scenery)))],
     };
 }

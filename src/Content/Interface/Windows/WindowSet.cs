@@ -11,12 +11,12 @@ namespace Arena.Content.Interface.Windows;
 /// </summary>
 public static class WindowSet
 {
-    public static UIContent Create(PlayerInputSettings controls, BustBook busts)
+    public static UIContent Create(PlayerInputSettings controls)
     {
         var input = new InputPopup(controls);
         return new(
             new() { AssetName = "screens", Screens = Screens() },
-            new() { AssetName = "popups", Popups = Popups(input, new LoadingPopup(busts)) },
+            new() { AssetName = "popups", Popups = Popups(input) },
             new() { AssetName = "components", Components = Components(input) },
             InterfaceStyle.Create());
     }
@@ -35,7 +35,7 @@ public static class WindowSet
     ];
 
     /// <summary>In drawing order, from back to front.</summary>
-    private static List<AuthoredView> Popups(InputPopup input, LoadingPopup loading) =>
+    private static List<AuthoredView> Popups(InputPopup input) =>
     [
         Of<EnemiesHealthPopupView, EnemyHealthViewMediator>(EnemyBars.Popup),
         Of<CombatMessagesView, CombatMessagesViewMediator>(CombatMessages.Popup),
@@ -64,7 +64,7 @@ public static class WindowSet
         Pending.Popup<SettingsPopupViewModel>(),
         Pending.Popup<CameraSettingsPopupViewModel>(),
 
-        Of<LoadingPopupView>(loading.Template),
+        Of<LoadingPopupView>(LoadingPopup.Template),
         Of<FadePopupView>(FadePopup.Template),
 
         // The fade still covers the screen during the login popups.
