@@ -1,4 +1,5 @@
 using Arena.Content.Interface.Kit;
+using Arena.Content.Interface.Photos;
 using Arena.Engine.Desktop.Figures;
 using Arena.Engine.Interface;
 using Arena.Engine.Logging;

@@ -1,3 +1,10 @@
+using Arena.Common.Metagame.Core;
+using Arena.Content;
+using Arena.Content.Interface.Kit;
+using Arena.Content.Interface.Photos;
+using Arena.Content.Levels;
+using Arena.Engine.Interface;
+
 namespace Arena.Gallery;
 
 /// <summary>The pictures that are made of photos: a column for each hero, then locations and levels.</summary>

@@ -12,6 +12,8 @@ public static class LevelOrder
 {
     public const string OldTown = "Location.OldTown", Waterfront = "Location.Waterfront", Underground = "Location.Underground";
 
+    public static readonly Sprite BossImage = FigureSprites.Level(Roster.Bosses[0], Inks.Coral);
+
     public static LevelsGeneratorConfig Create(IReadOnlyList<UnitPreset> heroes, IReadOnlyList<UnitPreset> enemies)
     {
         var schemes = new LevelSchemes(enemies);
@@ -53,11 +55,12 @@ public static class LevelOrder
         LevelStructure Story(string place, int fight) => new()
         {
             Scene = new(place), Scheme = schemes.FirstPass[fight], IsBoss = schemes.FirstPass[fight].IsBoss, OnLoopType = FirstPassOnly,
+            LevelImage = schemes.FirstPass[fight].IsBoss ? BossImage : null,
         };
 
         LevelStructure Again(string place) => new() { Scene = new(place), OnLoopType = RepeatOnly };
         LevelStructure AgainBoss(string place) =>
-            new() { Scene = new(place), Scheme = schemes.RepeatedBoss, IsBoss = true, OnLoopType = RepeatOnly };
+            new() { Scene = new(place), Scheme = schemes.RepeatedBoss, IsBoss = true, OnLoopType = RepeatOnly, LevelImage = BossImage };
     }
 
     public static SceneIconsDictionary Icons(PlaceLibrary scenery) => new()

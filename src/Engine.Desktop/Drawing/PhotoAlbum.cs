@@ -1,3 +1,10 @@
+using System.Runtime.CompilerServices;
+using Arena.Engine.Figures;
+using Arena.Engine.Logging;
+using Arena.Engine.Scenery;
+using Arena.Engine.Scenes;
+using Raylib_cs;
+
 namespace Arena.Engine.Desktop.Drawing;
 
 /// <summary>Takes photos when they are first asked for, at most one in a frame, and keeps them for later starts.</summary>

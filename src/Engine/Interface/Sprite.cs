@@ -1,3 +1,4 @@
+using Arena.Engine.Drawing;
 using Arena.Engine.Interface.Vectors;
 
 namespace Arena.Engine.Interface;

@@ -1,3 +1,5 @@
+using Arena.Content.Interface.Kit.Icons;
+
 namespace Arena.Content.Interface.Photos;
 
 /// <summary>The interface's pictures of heroes and bosses.</summary>
@@ -69,6 +71,6 @@ public static class FigureSprites
     private static void DrawFace(IPainter painter, Vector2 size)
     {
         var shown = new Vector2(Math.Min(size.X, size.Y) * 1.3f);
-        painter.DrawPhoto((size - shown) / 2, shown);
+        painter.DrawPhoto((size - shown) / 2 - new Vector2(0, shown.Y * 0.06f), shown);
     }
 }

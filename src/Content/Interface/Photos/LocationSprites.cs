@@ -1,3 +1,5 @@
+using Arena.Content.Interface.Kit.Icons;
+
 namespace Arena.Content.Interface.Photos;
 
 /// <summary>Postcards of the arenas.</summary>
