@@ -75,7 +75,9 @@ public sealed class PhotoAlbum(Renderer renderer, Wardrobe wardrobe, ILogger log
         return new(photo.Width, photo.Height, pixels) { HasMipmaps = false };
     }
 
-    /// <summary>Averages squares of four pixels, weighted by their alpha, and turns the rows round: a camera draws the lowest first.</summary>
+    /// <summary>
+    /// Averages squares of four pixels, weighted by their alpha, and turns the rows round: a camera draws the lowest first.
+    /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static byte[] Shrink(ReadOnlySpan<byte> large, int width, int height)
     {

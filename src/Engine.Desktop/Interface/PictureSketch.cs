@@ -20,7 +20,9 @@ internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf, P
         (_sprite, _photo) = (sprite, photo);
         if (sprite is null || sprite.IsEmpty || area.IsEmpty) return;
         if (sprite == Sprite.Plain) _painting = room.White;
-        else _painting = Suits(_painting, shown, out var scale) ? room.Order(_painting!) : room.Of(new SpriteKey(sprite, Size, scale, photo));
+        else _painting = Suits(_painting, shown, out var scale)
+            ? room.Order(_painting!)
+            : room.Of(new SpriteKey(sprite, Size, scale, photo));
     }
 
     public override void Keep(PaintingRoom room)

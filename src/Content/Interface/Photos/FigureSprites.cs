@@ -15,7 +15,8 @@ public static class FigureSprites
     /// <summary>The face in a picture box.</summary>
     public static Sprite Portrait(FigureSpec figure, Color upper, Color lower) => PanelSprites.Pane(
         upper, lower, 2, Slant, picture: (painter, size) => painter.DrawPhoto(size * new Vector2(0.01f, 0.06f), size * 0.98f),
-        pictureName: figure.Name) with { Photo = FigurePhotos.Bust(figure) };
+        pictureName: figure.Name) with
+    { Photo = FigurePhotos.Bust(figure) };
 
     /// <summary>The face on a coin.</summary>
     public static Sprite Token(FigureSpec figure, Color ground) => new($"token {figure.Name}", new(96), (painter, size) =>
@@ -23,7 +24,8 @@ public static class FigureSprites
         var radius = Math.Min(size.X, size.Y) / 2;
         painter.Disc(size / 2, radius, Inks.Sun, 4.5f);
         painter.Within(painter.Disc(size / 2, radius * 0.8f, ground, 3, hasShadow: false), () => DrawFace(painter, size));
-    }) { Margin = 14, Photo = FigurePhotos.Bust(figure) };
+    })
+    { Margin = 14, Photo = FigurePhotos.Bust(figure) };
 
     /// <summary>A level that is about this figure, in the strip of levels.</summary>
     public static Sprite Level(FigureSpec figure, Color ground, bool isCompleted = false) =>
@@ -57,7 +59,8 @@ public static class FigureSprites
                 var (sine, cosine) = MathF.SinCos(i * MathF.Tau / copies);
                 painter.DrawWhole(photo, size, Inks.Paper, new Vector2(cosine, sine) * width);
             }
-        }) { Margin = width, Photo = photo };
+        })
+        { Margin = width, Photo = photo };
     }
 
     private static Sprite Level(string name, Color ground, bool isCompleted, Action<IPainter, Vector2> paintFace) =>
@@ -66,7 +69,8 @@ public static class FigureSprites
             var inside = painter.Body(Outline.Slab(Vector2.Zero, size, 0.1f, 3, 1.2f), isCompleted ? Inks.Green : ground, 4.5f, 7, 3);
             painter.Within(inside, () => paintFace(painter, size));
             if (isCompleted) painter.Paint(SignIcons.Check, size * 0.55f, size * 0.5f);
-        }) { Margin = 16 };
+        })
+        { Margin = 16 };
 
     private static void DrawFace(IPainter painter, Vector2 size)
     {

@@ -37,7 +37,8 @@ public static class HeroPictures
         ];
     }
 
-    public static ResourceViewConfig TokenOf(FigureSpec hero) => new(new($"{hero.Name}Token"), FigureSprites.Token(hero, GroundOf(hero).Upper));
+    public static ResourceViewConfig TokenOf(FigureSpec hero) =>
+        new(new($"{hero.Name}Token"), FigureSprites.Token(hero, GroundOf(hero).Upper));
 
     private static (Color Upper, Color Lower) GroundOf(FigureSpec hero) => Grounds[Roster.Heroes.ToList().IndexOf(hero) % Grounds.Length];
 }

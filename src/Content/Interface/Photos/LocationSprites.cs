@@ -12,7 +12,8 @@ public static class LocationSprites
     {
         PaintCard(painter, size);
         painter.Paint(SignIcons.Globe, size * 0.1f, size * 0.8f);
-    }) { Margin = 16 };
+    })
+    { Margin = 16 };
 
     public static Sprite Of(ArenaScenery place, PlaceLibrary library)
     {
@@ -25,7 +26,8 @@ public static class LocationSprites
             stand.Add(new Camera { FieldOfView = 34 });
         });
         return new($"location {place}", Size, (painter, size) =>
-            painter.Within(PaintCard(painter, size), () => painter.DrawCovering(photo, size))) { Margin = 16, Photo = photo };
+            painter.Within(PaintCard(painter, size), () => painter.DrawCovering(photo, size)))
+        { Margin = 16, Photo = photo };
     }
 
     /// <summary>Returns the opening for the picture.</summary>

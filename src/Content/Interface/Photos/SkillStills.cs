@@ -30,5 +30,6 @@ public static class SkillStills
             painter.Body(Outline.Burst(middle, new(radius), 11, 0.26f, 4), Inks.Sun, Print.FineLine, 2, 2, hasShadow: false);
             paintHero(painter, size);
             painter.Paint(icon, middle - new Vector2(radius * 0.58f), new(radius * 1.16f));
-        })) { Photo = photo };
+        }))
+        { Photo = photo };
 }

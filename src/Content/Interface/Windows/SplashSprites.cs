@@ -27,7 +27,8 @@ internal static class SplashSprites
         var from = new Vector2(MiddleOf(pane, size) - height * 0.49f, size.Y * (0.76f - pane * 0.02f) - height);
         painter.Within(FloorLine(size, isAbove: true),
             () => painter.Within(Inside(pane, size), () => painter.DrawPhoto(from, new(height))));
-    }) { Photo = FigurePhotos.Bust(hero) };
+    })
+    { Photo = FigurePhotos.Bust(hero) };
 
     private static void PaintPane(IPainter painter, Vector2 size, int pane)
     {
