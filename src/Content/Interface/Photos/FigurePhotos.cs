@@ -16,7 +16,7 @@ public static class FigurePhotos
         new($"{figure.Name} bust", 512, 512, scene => AddCamera(scene, Busts.Place(scene, figure, Expression.Calm)));
 
     /// <summary>From head to foot, hands on the hips.</summary>
-    public static Photo Standing(FigureSpec figure) => Posed(figure, "lobby hands on hips", 640, 800, turn: -0.3f, Expression.Calm);
+    public static Photo Standing(FigureSpec figure) => Posed(figure, Move.LobbyHandsOnHips, 640, 800, turn: -0.3f, Expression.Calm);
 
     /// <summary>At the moment at which a move strikes, towards the right.</summary>
     public static Photo Striking(FigureSpec figure, string move) => Posed(figure, move, 512, 512, turn: -1.05f, Expression.Shout);

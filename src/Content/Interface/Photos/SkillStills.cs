@@ -3,15 +3,32 @@ namespace Arena.Content.Interface.Photos;
 /// <summary>What a skill's box shows until its film runs, and all that it shows of a skill that has none.</summary>
 public static class SkillStills
 {
+    /// <summary>The move that stands for the skills of a button.</summary>
+    private static readonly Dictionary<string, string> Moves = new()
+    {
+        [SkillFamilies.Attack] = Move.HighKick,
+        [Controls.Gadget] = Move.WebShoot,
+        [Controls.Power] = Move.Uppercut,
+        [SkillFamilies.Ultimate] = Move.PowerStrike,
+    };
+
+    public static Sprite Of(SkillDefinition skill, Sprite icon)
+    {
+        var hero = HeroList.OwnerOf(skill).Figure;
+        return skill.Buttons is [.., var last]
+            ? Striking(skill.PreviewName, hero, Moves.GetValueOrDefault(last.Family, Move.Cross), icon)
+            : Standing(skill.PreviewName, hero, icon);
+    }
+
     /// <summary>The hero in the middle of a move, and the skill's icon where the blow lands.</summary>
-    public static Sprite Striking(string name, FigureSpec hero, string move, Sprite icon)
+    private static Sprite Striking(string name, FigureSpec hero, string move, Sprite icon)
     {
         var photo = FigurePhotos.Striking(hero, move);
         return Still(name, photo, icon, (painter, size) => painter.DrawWhole(photo, size * new Vector2(0.8f, 1)));
     }
 
     /// <summary>The hero from the hips up, beside the icon: for skills that work by themselves.</summary>
-    public static Sprite Standing(string name, FigureSpec hero, Sprite icon)
+    private static Sprite Standing(string name, FigureSpec hero, Sprite icon)
     {
         var photo = FigurePhotos.Standing(hero);
         return Still(name, photo, icon, (painter, size) =>

@@ -17,7 +17,7 @@ public static class WindowSet
         return new(
             new() { AssetName = "screens", Screens = Screens() },
             new() { AssetName = "popups", Popups = Popups(input) },
-            new() { AssetName = "components", Components = Components(input) },
+            new() { AssetName = "components", Components = Components(input, controls) },
             InterfaceStyle.Create());
     }
 
@@ -31,7 +31,8 @@ public static class WindowSet
         Pending.Screen<LevelRewardsHyperCasualRouletteViewModel>(),
         Pending.Screen<LevelRewardsHyperCasualSkillsViewModel>(),
 
-        Pending.Screen<SkillsScreenViewModel>(),
+        Of<SkillsScreenView, SkillsScreenViewMediator>(SkillsScreen.Template)
+            .With<CharacterSelectViewMediator>().With<CharacterPreviewViewMediator>().With<SkillTreeViewMediator>(),
     ];
 
     /// <summary>In drawing order, from back to front.</summary>
@@ -61,8 +62,8 @@ public static class WindowSet
         Of<RespawnView, RespawnViewMediator>(RespawnPopup.Template),
         Of<PauseView, PauseViewMediator>(PausePopup.Template),
 
-        Pending.Popup<SettingsPopupViewModel>(),
-        Pending.Popup<CameraSettingsPopupViewModel>(),
+        Of<SettingsPopupView, SettingsPopupViewMediator>(SettingsPopup.Template),
+        Of<CameraSettingsPopupView, CameraSettingsPopupViewMediator>(CameraSettingsPopup.Template),
 
         Of<LoadingPopupView>(LoadingPopup.Template),
         Of<FadePopupView>(FadePopup.Template),
@@ -76,7 +77,7 @@ public static class WindowSet
     ];
 
     /// <summary>What windows build at run time, one for each view model.</summary>
-    private static List<AuthoredView> Components(InputPopup input) =>
+    private static List<AuthoredView> Components(InputPopup input, PlayerInputSettings controls) =>
     [
         // Battle
         Of<EnemyHealthView>(EnemyBars.Bar),
@@ -86,6 +87,10 @@ public static class WindowSet
         // Lobby and rewards
 
         // Skills and settings
+        Of<CharacterSelectButtonView>(HeroButton.Template),
+        Of<SkillView>(SkillNode.Template),
+        Of<SkillComboView>(SkillDetailsPanel.ComboStep(controls)),
+        Of<SetLanguageButtonView>(SettingsPopup.LanguageButton),
 
         // Shop and offers
     ];

@@ -12,6 +12,10 @@ public sealed class SettingsPopupViewModel : PopupViewModelBase
     [DataBinding("Version")]
     public IReactiveProperty<string> Version { get; } = new ReactiveProperty<string>("");
 
+    /// <summary>Without an address there is no button for it.</summary>
+    [DataBinding(nameof(SettingsPopupView.HasPrivacyPolicy))]
+    public IReactiveProperty<bool> HasPrivacyPolicy { get; } = new ReactiveProperty<bool>(false);
+
     public IActionCommand RestorePurchases { get; } = new ActionCommand();
     public IActionCommand ShowPrivacyPolicy { get; } = new ActionCommand();
     public IActionCommand ShowCameraSettings { get; } = new ActionCommand();
