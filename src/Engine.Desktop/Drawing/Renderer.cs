@@ -53,7 +53,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         var drawing = camera.World.Drawing;
         var view = FrameView.Of(camera, drawing, (float)camera.World.Clock.Time) with { Target = target };
         view.Show();
-        Clear(camera.Studio is null ? view.Atmosphere.Fog.WithAlpha(1) : Color.Clear);
+        Clear(camera.Studio is null ? view.Atmosphere.Fog.WithAlpha(1) : Color.Black.WithAlpha(0));
         foreach (var pass in camera.Studio is null ? passes : StudioPasses) pass.Draw(view, drawing);
     }
 

@@ -1,3 +1,5 @@
+using Arena.Game.Tutorial;
+
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>One hero in the strip of the skills screen.</summary>

@@ -1,3 +1,6 @@
+using Arena.Engine.Interface.Layout;
+using Arena.Engine.Interface.Pointer;
+
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>Switches and sliders on the left; languages and the ways to other pages on the right.</summary>
@@ -6,13 +9,13 @@ public static class SettingsPopup
     private const float Left = 72;
     private const float LeftWidth = 510;
     private const float Right = 690;
-    private const float RightWidth = 564;
+    private const float RightWidth = 420;
 
     public static readonly Template Template = new("SettingsPopup", Build);
 
     public static readonly Template LanguageButton = new("LanguageButton", button =>
     {
-        var body = button.Put(Place.Center(270, 84)).Put("body", Place.Fill()).Showing(PanelSprites.Strip(Color.White, 2));
+        var body = button.Put(Place.Center(RightWidth, 84)).Put("body", Place.Fill()).Showing(PanelSprites.Strip(Color.White, 2));
         var mark = body.Put("mark", Place.Fill()).Showing(PanelSprites.Strip(Inks.Sun, 2));
         mark.AddImage("tick", Place.UpperRight(0, -18, 48, 48), SignIcons.Check, Inks.Green);
         button.Add(new SetLanguageButtonView
@@ -25,15 +28,15 @@ public static class SettingsPopup
 
     private static void Build(SceneObject popup)
     {
-        var panel = popup.AsPopup(1326, 780, PanelSprites.Plate(Inks.Paper, 5), MenuTexts.Settings);
+        var panel = popup.AsPopup(1182, 780, PanelSprites.Plate(Inks.Paper, 5), MenuTexts.Settings);
         panel.AddImage("rule", Place.UpperLeft(633, 126, 6, 561), Sprite.Plain, Inks.Sand);
         panel.AddText("language", Place.UpperLeft(Right, 114, RightWidth, 42), "", 27, Inks.OnPaper, Align.Left).Saying(MenuTexts.Language);
         var languages = panel.Put("languages", Place.UpperLeft(Right, 174, RightWidth, 190));
-        languages.Add(new GridGroup { CellSize = new(270, 84), Spacing = new(24, 18) });
+        languages.Add(new ColumnGroup { Spacing = 24 });
 
-        panel.AddText("more", Place.UpperLeft(Right, 300, RightWidth, 42), "", 27, Inks.OnPaper, Align.Left).Saying(MenuTexts.More);
-        var buttons = panel.Put("buttons", Place.UpperLeft(Right, 360, RightWidth, 320));
-        buttons.Add(new ColumnGroup { Spacing = 27 });
+        panel.AddText("more", Place.UpperLeft(Right, 438, RightWidth, 42), "", 27, Inks.OnPaper, Align.Left).Saying(MenuTexts.More);
+        var buttons = panel.Put("buttons", Place.UpperLeft(Right, 498, RightWidth, 200));
+        buttons.Add(new ColumnGroup { Spacing = 24 });
         var camera = AddButton(buttons, "camera", Tone.Blue, SignIcons.Camera, MenuTexts.Camera);
         var privacy = AddButton(buttons, "privacy", Tone.Purple, SignIcons.Information, MenuTexts.Privacy);
         var restore = AddButton(buttons, "restore", Tone.Purple, SignIcons.Again, MenuTexts.Restore);
@@ -52,7 +55,7 @@ public static class SettingsPopup
             ShowCameraSettings = camera,
             ShowPrivacyPolicyBtn = privacy,
             RestorePurchasesBtn = restore,
-            VersionLabel = panel.AddText("version", Place.LowerRight(Left, 27, 1100, 36), "", Letters.Smallest, Inks.OnPaper, Align.Right),
+            VersionLabel = panel.AddText("version", Place.LowerRight(Left, 27, 1000, 36), "", Letters.Smallest, Inks.OnPaper, Align.Right),
             BackBtn = panel.AddCloseButton(),
         });
     }
@@ -65,7 +68,7 @@ public static class SettingsPopup
         var row = panel.Put(phrase, Place.UpperLeft(Left, 123 + index * 93, LeftWidth, 72));
         row.AddImage("icon", Place.Left(0, 54, 54), icon);
         row.AddText("name", Place.Fill(78, 0, 180, 0), "", Letters.Large, Inks.Ink, Align.Left).Saying(phrase);
-        var toggle = row.Put("switch", Place.Right(6, 150, 51));
+        var toggle = row.Put("switch", Place.Right(6, 150, 51).About(Align.Center));
         var parts = toggle.AsSwitch();
         row.AsPressable(body: null);
         return row.Add(new SettingsToggleView

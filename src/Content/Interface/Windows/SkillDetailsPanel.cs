@@ -1,3 +1,10 @@
+using Arena.Engine.Interface.Clips;
+using Arena.Engine.Interface.Layout;
+using Arena.Engine.Interface.Pointer;
+using Arena.Game.Foundation.Input;
+using Arena.Game.Foundation.Localization;
+using Arena.Game.Tutorial;
+
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>The selected skill on a sheet of paper. Its action rides on the lower edge.</summary>
@@ -17,7 +24,7 @@ public static class SkillDetailsPanel
     /// <summary>One step of the buttons to press. Who plays with keys sees them on the buttons.</summary>
     public static Template ComboStep(PlayerInputSettings controls) => new("ComboStep", step =>
     {
-        step.Put(Place.Center(ButtonSize, ButtonSize)).Add(new RowGroup { Spacing = 12, Alignment = Align.Left });
+        step.Put(Place.Center(ButtonSize, ButtonSize)).Add(new RowGroup { Spacing = 21, Alignment = Align.Left });
         step.Add(new ContentFitter { Horizontal = Fit.Preferred });
         var label = step.AddWord("label", Place.Center(100, 48), "", 27, Inks.Ink).Object;
         label.Require<Label>().ShrinksToFit = false;
@@ -41,7 +48,7 @@ public static class SkillDetailsPanel
         var nameLabel = panel.AddWord("name", Place.UpperLeft(132, 21, 306, 96), "", 34, Inks.Ink, alignment: Align.Left).InCapitals();
         nameLabel.Wraps = true;
         var name = nameLabel.Object.Add<LocalizedTextMeshController>();
-        panel.AddSkillAbout(Place.Upper(129, Width - 54, 126), name, Letters.Normal, Align.Left);
+        panel.AddSkillAbout(Place.Upper(129, Width - 54, 126), name, 26, Align.Left);
         var film = panel.Put("preview", Place.Upper(270, Width - 54, 333)).AsFilm();
         var combos = panel.Put("combos", Place.Upper(627, Width - 36, ButtonSize));
         combos.Add(new RowGroup { Spacing = 24, Alignment = Align.Center });
@@ -50,7 +57,9 @@ public static class SkillDetailsPanel
 
         // The button and the lock lie over this one.
         var learned = panel.Put("learned", Place.Lower(-36, 330, 72));
-        learned.AsTag("", Tone.Blue.Second, Color.White).Saying(MenuTexts.Learned);
+        var (tick, word) = learned.Showing(PanelSprites.Strip(Inks.Plum)).Put("content", Place.Fill(12)).AsIconAndWord(SignIcons.Check, Color.White);
+        tick.Color = Inks.Green;
+        word.Saying(MenuTexts.Learned);
         var locked = panel.Put("locked", Place.Lower(-45, 426, 90)).Showing(PanelSprites.Strip(Tone.Dim.Second));
         locked.AddImage("lock", Place.Left(21, 54, 54), ThingIcons.Lock);
         locked.AddText("why", Place.Fill(87, 6, 21, 6), "", Letters.Normal, Color.White).Saying(MenuTexts.LearnFirst).Wraps = true;

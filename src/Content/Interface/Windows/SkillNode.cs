@@ -1,3 +1,6 @@
+using Arena.Engine.Interface.Clips;
+using Arena.Game.Tutorial;
+
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>One skill in the tree.</summary>

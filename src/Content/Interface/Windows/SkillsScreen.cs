@@ -1,3 +1,6 @@
+using Arena.Engine.Interface.Layout;
+using Arena.Game.Tutorial;
+
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>The hero on the left, his tree and the strip of heroes in the middle, the selected skill on paper on the right.</summary>
@@ -57,7 +60,7 @@ public static class SkillsScreen
 
     private static CharacterSelectView AddStrip(SceneObject strip)
     {
-        strip.Entering(Align.Lower, 2).Add(new RowGroup { Spacing = 21, Alignment = Align.Center });
+        strip.Entering(Align.Lower, 2).Add(new RowGroup { Spacing = 27, Alignment = Align.Center });
         var locked = strip.Put("locked", Place.Center(HeroButton.Size, HeroButton.Size));
         locked.Showing(PanelSprites.Pane(Inks.Night, Inks.Plum, 2, 0.06f)).AddImage("lock", Place.Center(66, 66), ThingIcons.Lock);
         return strip.Add(new CharacterSelectView { Parent = strip.Transform, LockedCharacterSlotButton = locked });
@@ -83,7 +86,7 @@ public static class SkillsScreen
             SkillDetails = SkillDetailsPanel.AddTo(tree),
             Layout = new()
             {
-                InitialHorizontalOffset = 24, HorizontalOffset1 = 153, HorizontalOffset2 = 153, HorizontalOffset3 = 153, VerticalLimit = 390,
+                InitialHorizontalOffset = 33, HorizontalOffset1 = 150, HorizontalOffset2 = 150, HorizontalOffset3 = 150, VerticalLimit = 390,
             },
             SkillLink = new("link", link => link.Put(Place.Fill()).Showing(SkillsSprites.Link)),
             LinkWidth = 22,

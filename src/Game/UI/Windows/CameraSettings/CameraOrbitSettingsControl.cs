@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Controls;
+
 namespace Arena.Game.UI.Windows.CameraSettings;
 
 /// <summary>The two sliders of one orbit, with their values.</summary>

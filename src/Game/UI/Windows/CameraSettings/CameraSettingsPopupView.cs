@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Controls;
+
 namespace Arena.Game.UI.Windows.CameraSettings;
 
 /// <summary>The sliders belong to the player while the popup is shown. Their values go back into the view model when it hides.</summary>

@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Controls;
+
 namespace Arena.Game.UI.Windows.SettingsPopup;
 
 public sealed class SettingsPopupView : PopupViewBase<SettingsPopupViewModel>

@@ -2,6 +2,7 @@ using Arena.Engine.Platform;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Presentation;
 using Arena.Game.Progress;
+using Arena.Game.Services.Links;
 using Arena.Game.Services.Store;
 
 namespace Arena.Game.UI.Windows.SettingsPopup;
@@ -24,7 +25,7 @@ public sealed class SettingsPopupViewMediator(
         On(ViewModel.VibroToggle.Click, () => Switch(() => vibrate.Vibro = !vibrate.Vibro));
         On(ViewModel.RestorePurchases, purchaser.RestorePurchases);
         On(ViewModel.ShowPrivacyPolicy, () => platform.OpenUrl(PrivacyUrl));
-        On(ViewModel.ShowCameraSettings, () => uiNavigator.Show<CameraSettingsPopupViewModel>(null, asSingle: true));
+        On(ViewModel.ShowCameraSettings, () => uiNavigator.Show<CameraSettingsPopupViewModel>(asSingle: true));
         ViewModel.HasPrivacyPolicy.Value = ServiceUtils.IsWebAddress(PrivacyUrl);
         ViewModel.Version.Value = $"Game: {applicationVersion}.{buildInfoProvider.GetBuildNumber()}"
             + $" Config: {gameConfigVersionProvider.GetVersion()} Commit: {buildInfoProvider.GetCommitHash()}";

@@ -9,7 +9,7 @@ public sealed class SettingsPopupViewModel : PopupViewModelBase
     public SliderViewModel CameraSensitivityScale { get; } = new();
     public SelectLanguagePanelViewModel LanguageSelector { get; } = new();
 
-    [DataBinding("Version")]
+    [DataBinding(nameof(SettingsPopupView.Version))]
     public IReactiveProperty<string> Version { get; } = new ReactiveProperty<string>("");
 
     /// <summary>Without an address there is no button for it.</summary>

@@ -1,3 +1,6 @@
+using Arena.Engine.Interface.Pointer;
+using Arena.Engine.Motion;
+
 namespace Arena.Game.UI.Windows.SettingsPopup;
 
 /// <summary>Place and colour of a toggle's icon at one of its ends.</summary>

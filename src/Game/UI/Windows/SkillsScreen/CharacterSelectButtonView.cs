@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Controls;
+
 namespace Arena.Game.UI.Windows.SkillsScreen;
 
 public sealed class CharacterSelectButtonView : ComponentViewBase<CharacterSelectButtonViewModel>

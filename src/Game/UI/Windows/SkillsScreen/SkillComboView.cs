@@ -1,3 +1,5 @@
+using Arena.Game.Foundation.Localization;
+
 namespace Arena.Game.UI.Windows.SkillsScreen;
 
 /// <summary>One step of what to press for a skill: the button as often as it is pressed, and whether to tap or to hold it.</summary>

@@ -1,3 +1,7 @@
+using Arena.Engine.Interface.Clips;
+using Arena.Engine.Interface.Controls;
+using Arena.Engine.Interface.Films;
+using Arena.Game.Foundation.Localization;
 using SkillUpgradeState = Arena.Game.UI.Views.Skills.SkillIconViewModel.SkillUpgradeState;
 
 namespace Arena.Game.UI.Windows.SkillsScreen;

@@ -1,3 +1,5 @@
+using Arena.Game.Foundation.Localization;
+
 namespace Arena.Game.UI.Windows.SkillsScreen;
 
 /// <summary>A hero's skills as a graph that scrolls sideways, under the details panel.</summary>

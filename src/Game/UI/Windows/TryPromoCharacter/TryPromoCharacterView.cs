@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Controls;
+
 namespace Arena.Game.UI.Windows.TryPromoCharacter;
 
 public sealed class TryPromoCharacterView : PopupViewBase<TryPromoCharacterViewModel>

@@ -1,3 +1,7 @@
+using Arena.Engine.Interface.Controls;
+using Arena.Engine.Interface.Films;
+using Arena.Game.Foundation.Localization;
+
 namespace Arena.Game.UI.Windows.TrySkill;
 
 public sealed class TrySkillView : PopupViewBase<TrySkillViewModel>
