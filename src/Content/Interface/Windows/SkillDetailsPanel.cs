@@ -57,7 +57,8 @@ public static class SkillDetailsPanel
 
         // The button and the lock lie over this one.
         var learned = panel.Put("learned", Place.Lower(-36, 330, 72));
-        var (tick, word) = learned.Showing(PanelSprites.Strip(Inks.Plum)).Put("content", Place.Fill(12)).AsIconAndWord(SignIcons.Check, Color.White);
+        var (tick, word) = learned.Showing(PanelSprites.Strip(Inks.Plum)).Put("content", Place.Fill(12))
+            .AsIconAndWord(SignIcons.Check, Color.White);
         tick.Color = Inks.Green;
         word.Saying(MenuTexts.Learned);
         var locked = panel.Put("locked", Place.Lower(-45, 426, 90)).Showing(PanelSprites.Strip(Tone.Dim.Second));
@@ -88,7 +89,8 @@ public static class SkillDetailsPanel
         var parts = owner.AsButton(Tone.Green);
         owner.Add(new TutorialTargetObjectView { TargetObjectTag = TutorialTargetObjectTag.SkillLevelUpButton });
         parts.Content.AddWord("learn", Place.Left(24, 186, 60), "", 42, Color.White, Letters.Inked).Saying(MenuTexts.Learn);
-        return (parts.Button, parts.Content.Put("price", Place.Right(15, 198, 57)).AsIconAndWord(ThingIcons.Coin, Color.White, Letters.Inked).Word);
+        return (parts.Button, parts.Content.Put("price", Place.Right(15, 198, 57))
+            .AsIconAndWord(ThingIcons.Coin, Color.White, Letters.Inked).Word);
     }
 
     private static SceneObject AddButton(SceneObject step, Sprite? icon, PlayerInputSettings controls)

@@ -18,7 +18,8 @@ public static class SkillNode
 
     private static void Build(SceneObject slot)
     {
-        var burst = slot.Put(Place.Center(Size, Size)).AddImage("burst", Place.Fill(-Size * 0.6f), PanelSprites.Star(Inks.Lemon, 11, 0.35f));
+        var burst = slot.Put(Place.Center(Size, Size))
+            .AddImage("burst", Place.Fill(-Size * 0.6f), PanelSprites.Star(Inks.Lemon, 11, 0.35f));
         burst.Object.Sounding(Sfx.UiPurchase).SetActive(false);
         var body = slot.Put("node", Place.Fill()).Put("body", Place.Fill());
         var frame = body.AddImage("frame", Place.Fill(), SkillsSprites.Selection(0.1f), Inks.Paper);

@@ -86,7 +86,8 @@ public static class SkillsScreen
             SkillDetails = SkillDetailsPanel.AddTo(tree),
             Layout = new()
             {
-                InitialHorizontalOffset = 33, HorizontalOffset1 = 150, HorizontalOffset2 = 150, HorizontalOffset3 = 150, VerticalLimit = 390,
+                InitialHorizontalOffset = 33, HorizontalOffset1 = 150, HorizontalOffset2 = 150,
+                HorizontalOffset3 = 150, VerticalLimit = 390,
             },
             SkillLink = new("link", link => link.Put(Place.Fill()).Showing(SkillsSprites.Link)),
             LinkWidth = 22,

@@ -17,19 +17,23 @@ internal static class SkillsSprites
     {
         painter.Fill(Shapes.Box(0, 0, size.X, size.Y), Inks.Ink);
         painter.Fill(Shapes.Box(0, size.Y * 0.27f, size.X, size.Y * 0.46f), Color.White);
-    }) { Margin = 2 };
+    })
+    { Margin = 2 };
 
     /// <summary>A node's face alone, to fill up while its skill is learned.</summary>
     public static readonly Sprite NodeFace = new("node face", new(SkillNode.Size), (painter, size) =>
-        painter.Fill(NodeCorners(size).Rounded(12), Color.White)) { Margin = 10 };
+        painter.Fill(NodeCorners(size).Rounded(12), Color.White))
+    { Margin = 10 };
 
     /// <summary>Lies behind what is selected and a little beyond it, to be coloured.</summary>
     public static Sprite Selection(float slant) => new($"selection {slant}", new(SkillNode.Size), (painter, size) =>
-        painter.Body(Outline.Grow(Outline.Slab(Vector2.Zero, size, slant), 14, 3, 1), Color.White, Print.FineLine, 15, 2)) { Margin = 36 };
+        painter.Body(Outline.Grow(Outline.Slab(Vector2.Zero, size, slant), 14, 3, 1), Color.White, Print.FineLine, 15, 2))
+    { Margin = 36 };
 
     public static Sprite Node(Tone tone) => new($"node {tone.Main.ToHex()}", new(SkillNode.Size), (painter, size) =>
         painter.Within(painter.Body(NodeCorners(size), tone.Main, Print.HeavyLine, 12, 3), () =>
-            painter.Fill(Shapes.Box(-20, size.Y * 0.68f, size.X + 40, size.Y), tone.Second))) { Margin = 22 };
+            painter.Fill(Shapes.Box(-20, size.Y * 0.68f, size.X + 40, size.Y), tone.Second)))
+    { Margin = 22 };
 
     private static Vector2[] NodeCorners(Vector2 size) => Outline.Slab(Vector2.Zero, size, NodeSlant, 3, 2);
 }

@@ -17,8 +17,10 @@ public static class TrySkillPopup
         note.AddWord("head", Place.Upper(21, TextWidth - 60, 54), "", Letters.Head, Inks.Ink).Saying(MenuTexts.ForOneFight);
         note.AddSkillAbout(Place.Fill(30, 81, 30, 21), name, 28, Align.Center);
 
-        var watch = panel.Put("watchButton", Place.UpperRight(66, 417, TextWidth, 114)).AsProcessingButton(Tone.CallToAction, MenuTexts.TryIt);
-        var back = panel.Put("backButton", Place.UpperRight(126, 573, TextWidth - 120, 78)).AsButton(Tone.Purple, "").Saying(MenuTexts.NoThanks);
+        var watch = panel.Put("watchButton", Place.UpperRight(66, 417, TextWidth, 114))
+            .AsProcessingButton(Tone.CallToAction, MenuTexts.TryIt);
+        var back = panel.Put("backButton", Place.UpperRight(126, 573, TextWidth - 120, 78))
+            .AsButton(Tone.Purple, "").Saying(MenuTexts.NoThanks);
         popup.Add(new TrySkillView
         {
             Film = film,

@@ -172,6 +172,8 @@ public sealed class SkillTreeViewMediator(
     {
         if (slot.Skill is { IsObtained: true, HasMaxLevel: true }) return SkillUpgradeState.MaxLevel;
         var isOpen = slot.IsUnlocked && slot.Skill.CanLevelUp() && hero.IsObtained;
-        return isOpen && skillService.HasObtainedParentSkills(hero.Id, slot.Skill.Id) ? SkillUpgradeState.CanUpgrade : SkillUpgradeState.Locked;
+        return isOpen && skillService.HasObtainedParentSkills(hero.Id, slot.Skill.Id)
+            ? SkillUpgradeState.CanUpgrade
+            : SkillUpgradeState.Locked;
     }
 }
