@@ -1,7 +1,15 @@
 using System.Diagnostics;
+using Arena.Content;
+using Arena.Content.Cast;
+using Arena.Content.Interface;
+using Arena.Engine.Desktop;
+using Arena.Engine.Drawing;
+using Arena.Game.UI;
+using Arena.Game.UI.Binding.Windows;
+using Arena.Game.UI.Windows.Loading;
 using Raylib_cs;
 
-namespace Arena;
+namespace Arena.Bench;
 
 /// <summary>
 /// Every registered window at 1280 x 720, without an arena behind it: the slowest frame while it opens for the first time in a run, and

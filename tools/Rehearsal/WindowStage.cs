@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Arena.Engine.Storage;
 using Arena.Game.Levels;
 using Arena.Game.Services;

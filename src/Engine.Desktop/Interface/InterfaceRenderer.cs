@@ -1,3 +1,4 @@
+using Arena.Engine.Scenes;
 using Raylib_cs;
 using Image = Arena.Engine.Interface.Image;
 

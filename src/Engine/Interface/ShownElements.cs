@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Arena.Engine.Drawing;
 using Arena.Engine.Interface.Pointer;
 
 namespace Arena.Engine.Interface;

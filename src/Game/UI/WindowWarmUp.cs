@@ -1,3 +1,5 @@
+using Arena.Game.Foundation.Localization;
+
 namespace Arena.Game.UI;
 
 /// <summary>
