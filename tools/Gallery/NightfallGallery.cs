@@ -42,7 +42,7 @@ public static class NightfallGallery
             pictures.Add(stage.Picture());
         }
 
-        Studio.Save(Studio.Arrange(pictures[1..], 3), "gallery/nightfall.png");
+        Studio.Save(Studio.Arrange(pictures, 3), "gallery/nightfall.png");
     }
 
     private static Palette At(TimeState time, int ambient, int sky, DirectionLightPreset light) => new()

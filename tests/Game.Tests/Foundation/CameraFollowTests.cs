@@ -52,7 +52,7 @@ public class CameraFollowTests
         world.Loop.StepFrames(1);
 
         var seen = camera.ToScreen(runner.Transform.Position);
-        Assert.Equal(0.25f, seen.X / camera.PictureSize.X, 0.02f);
+        Assert.Equal(1 - 0.25f, seen.X / camera.PictureSize.X, 0.02f);
         Assert.Equal(0.5f, seen.Y / camera.PictureSize.Y, 0.02f);
     }
 }
