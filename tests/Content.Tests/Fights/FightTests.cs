@@ -22,7 +22,7 @@ public class FightTests
         var thug = fight.AddEnemy("Thug", new(1.5f, 2));
 
         // How long it takes must not depend on luck.
-        fight.Hero.Stats.AddLastModificator(new(new StatOperationModel(StatsUtility.CRIT_CHANCE, StatOperation.Multiply, 0)));
+        fight.Hero.Stats.AddLastModificator(new(new StatOperationModel(StatsUtility.CRIT_CHANCE, StatOperation.Multiplie, 0)));
         fight.Press(Key.MouseLeft);
         Assert.Equal(SkillStatus.Running, fight.Hero.CombatManager.ActiveSkills.ActiveSkill?.Status);
         Assert.Equal(60, thug.State.Health.Value);
