@@ -62,8 +62,8 @@ public static class GraphGallery
             if (boxes.ContainsKey(node)) return;
             while (!taken.Add((column, row))) row++;
             boxes[node] = SKRect.Create(Margin + column * Column, Margin + Header + row * Row, NodeWidth, NodeHeight);
-            // With the false way first, the chain goes on below a condition and what it guards stands beside it.
-            foreach (var port in node.Outputs.OrderBy(port => !IsOnward(port)))
+            // Data first, to keep it near; then the way onward, so that the chain goes on below a condition.
+            foreach (var port in node.Outputs.OrderBy(port => port.Declaration is not DataPortAttribute).ThenBy(port => !IsOnward(port)))
                 foreach (var other in port.Connections)
                     Put(other.Node, IsOnward(port) ? column : column + 1, IsOnward(port) ? row + 1 : row);
         }

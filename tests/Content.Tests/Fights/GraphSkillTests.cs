@@ -57,7 +57,8 @@ public class GraphSkillTests
     [Fact]
     public void Sparks_share_out_the_enemies_and_fly_without_any_too()
     {
-        var fight = new Fight("Comet", SparksFly.Id);
+        var fight = new Fight("Comet");
+        fight.Hero.CombatManager.ActiveSkills.Add(SparksFly.Skill.Abilities().OfType<ActiveAbility>().Single().Model);
         var skill = Find(fight.Hero, "spark fan");
         skill.Use();
         fight.Step(60);
@@ -82,7 +83,7 @@ public class GraphSkillTests
     {
         var fight = new Fight("Lynx");
         var enemy = fight.AddEnemy(kind, new(0, distance));
-        enemy.State.SpendHealth(enemy.Health.CurrentHp / 2);
+        enemy.State.SpendHealth(enemy.State.Health.Value / 2);
         fight.Step(300);
         Find(enemy, key).Use();
         fight.Step(55);

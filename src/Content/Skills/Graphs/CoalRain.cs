@@ -18,6 +18,9 @@ internal static class CoalRain
     private const float Height = 12;
     private const float BurstHeight = 0.3f;
 
+    /// <summary>A projectile loses some frames at its start, and where it meets a body.</summary>
+    private const float FallTime = DangerMark.Seconds - 0.06f;
+
     public static ContextBasedSkillModel Model(string key, float damage, int coals, float cooldown) => new()
     {
         Key = key,
@@ -67,7 +70,7 @@ internal static class CoalRain
             }.Flying(
                 At(sky),
                 At(-Vector3.UnitY),
-                new ToPointProjectileMovementGeneratorTaskNode { MovementSpeed = Height / DangerMark.Seconds }
+                new ToPointProjectileMovementGeneratorTaskNode { MovementSpeed = Height / FallTime }
                     .Wire(PositionPorts.TargetPoint, At(ground))));
 
         return graph.OnStart(
