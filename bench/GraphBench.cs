@@ -47,6 +47,7 @@ public static class GraphBench
             AngleScanVolumeConfig = new() { AvailableDistance = new(5, 6) },
         };
         var isFound = new IsUnitValidTaskNode { Unit = graph.Unit, Target = graph.Unit, SearchConfig = nobody };
-        return graph.OnStart([.. rounds, new WaitUntilTaskNode().Wire(WaitUntilTaskNode.ConditionPortName, isFound), Await("hit"), Pause(1)]).Build();
+        return graph.OnStart(
+            [.. rounds, new WaitUntilTaskNode().Wire(WaitUntilTaskNode.ConditionPortName, isFound), Await("hit"), Pause(1)]).Build();
     }
 }

@@ -11,7 +11,9 @@ using static Arena.Game.Skills.Graphs.Authoring.GraphSteps;
 
 namespace Arena.Content.Skills.Graphs;
 
-/// <summary>The boss coughs burning coals out of his chimneys. Each comes down where the hero stood: whoever keeps moving is safe.</summary>
+/// <summary>
+/// The boss coughs burning coals out of his chimneys. Each comes down where the hero stood: whoever keeps moving is safe.
+/// </summary>
 internal static class CoalRain
 {
     private const float Radius = 1.6f;
@@ -44,7 +46,10 @@ internal static class CoalRain
         var coughUp = Chain(
             new UnitParametersTaskNode { Unit = graph.Unit, Bone = Bone.Head, BonePosition = chimney },
             graph.Show(ShotEffects.Belch, chimney),
-            new LaunchProjectileTaskNode { ProjectileName = Projectiles.Coal, ProjectileLifetime = 0.6f, Damage = new DamageObject() }.Flying(
+            new LaunchProjectileTaskNode
+            {
+                ProjectileName = Projectiles.Coal, ProjectileLifetime = 0.6f, Damage = new DamageObject(),
+            }.Flying(
                 At(chimney),
                 new RandomPointProvider { Radius = 0.15f }.Wire(PositionPorts.SourcePoint, At(Vector3.UnitY)),
                 new ForwardProjectileMovementGeneratorTaskNode { MovementSpeed = 18 }));

@@ -58,7 +58,8 @@ internal static class CommonSteps
     /// <summary>The counter goes from 0 to one less than the times.</summary>
     public static GraphStep Repeat(int times, IntSharedVariable counter, params ReadOnlySpan<GraphStep> steps) => Chain(
         new IntegerOperationTaskNode { Action = MathOperator.Set, Value2 = 0, Output = counter },
-        While(new CompareIntegerTaskNode { Value1 = counter, LogicOperator = LogicOperator.Less, Value2 = times }, Chain(steps), Increase(counter)));
+        While(new CompareIntegerTaskNode { Value1 = counter, LogicOperator = LogicOperator.Less, Value2 = times },
+            Chain(steps), Increase(counter)));
 
     public static GraphStep Increase(IntSharedVariable number) =>
         new IntegerOperationTaskNode { Value1 = number, Action = MathOperator.Add, Value2 = 1, Output = number };

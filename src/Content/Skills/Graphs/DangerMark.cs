@@ -6,7 +6,9 @@ using static Arena.Game.Skills.Graphs.Authoring.GraphSteps;
 
 namespace Arena.Content.Skills.Graphs;
 
-/// <summary>The red ring that announces an enemy's special attack. It always takes as long to fill, so the player learns its beat.</summary>
+/// <summary>
+/// The red ring that announces an enemy's special attack. It always takes as long to fill, so the player learns its beat.
+/// </summary>
 internal static class DangerMark
 {
     public const string Tag = "dangerMark";
@@ -38,5 +40,6 @@ internal static class DangerMark
         };
 
     /// <summary>Also forgets it: back in its pool it may be somebody else's at any moment.</summary>
-    public static GraphStep Remove(PoolableEffectSharedVariable mark) => Chain(new ReturnEffectTaskNode { Effect = mark }, CommonSteps.Clear(mark));
+    public static GraphStep Remove(PoolableEffectSharedVariable mark) =>
+        Chain(new ReturnEffectTaskNode { Effect = mark }, CommonSteps.Clear(mark));
 }

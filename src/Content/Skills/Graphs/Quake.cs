@@ -43,7 +43,11 @@ internal static class Quake
                     Read(graph.Unit, $"{nameof(IUnit.Body)}/{nameof(IUnitBody.Position)}", centre),
                     graph.Show(FloorEffects.Quake, centre),
                     new ShakeCameraTaskNode { Unit = graph.Unit, ShakeFactor = 0.6f },
-                    new SplashDamageTaskNode { Sender = graph.Unit, Damage = hit, ExplosionPoint = centre, Radius = radius - DangerMark.Mercy }),
+                    new SplashDamageTaskNode
+                    {
+                        Sender = graph.Unit, Damage = hit, ExplosionPoint = centre, Radius = radius
+                        - DangerMark.Mercy
+                    }),
                 Pause(duration))
             .OnInterrupt(DangerMark.Remove(mark))
             .Build();

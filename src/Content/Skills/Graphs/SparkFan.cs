@@ -68,7 +68,8 @@ internal static class SparkFan
                 ReceiveDamage = true,
                 HitBots = true,
                 Damage = Hits.Shot(damage),
-            }.Flying(At(point), At(ahead), new ToUnitProjectileMovementGeneratorTaskNode { MovementSpeed = Speed, Target = target, Bone = Bone.Chest }),
+            }.Flying(At(point), At(ahead),
+                new ToUnitProjectileMovementGeneratorTaskNode { MovementSpeed = Speed, Target = target, Bone = Bone.Chest }),
             new FloatOperationTaskNode { Value1 = angle, Action = MathOperator.Subtract, Value2 = Spread / (Sparks - 1), Output = angle });
 
         return graph
