@@ -22,7 +22,7 @@ internal static class FlyingKick
         BreakPriority = Priorities.Blow,
         Cooldown = 9,
         UsageRange = new(2.5f, 6.5f),
-        SearchConfig = Searches.SomebodyInSight(3, 7.5f, halfAngle: 180),
+        SearchConfig = Searches.SomebodyInSight(3, 8, halfAngle: 180),
         Context = Graph(damage),
     };
 
@@ -31,7 +31,7 @@ internal static class FlyingKick
         var graph = new GraphBuilder("Flying kick");
         var target = graph.Variable<UnitSharedVariable>("Target");
         var mark = graph.Variable<PoolableEffectSharedVariable>("Mark");
-        var isWithinLeap = new IsUnitValidTaskNode { Unit = graph.Unit, Target = target, SearchConfig = Searches.Anybody(9) };
+        var isWithinLeap = new IsUnitValidTaskNode { Unit = graph.Unit, Target = target, SearchConfig = Searches.Anybody(10) };
 
         return graph
             .OnStart(
