@@ -18,6 +18,17 @@ public static class WorldRenderer
         return new(world, figures.Bodies, shadows, figures.Ink, new ComicPanelPass(scenery), effects, new DebugLinesPass())
         {
             StudioPasses = [figures.Bodies, figures.Ink, effects],
+            IsReady = drawing => IsReady(drawing, wardrobe),
         };
+    }
+
+    /// <summary>Costumes and places are made in the background.</summary>
+    private static bool IsReady(DrawingWorld drawing, Wardrobe wardrobe)
+    {
+        var figures = drawing.Of<FigureRenderer>();
+        for (var i = 0; i < figures.Count; i++)
+            if (!wardrobe.Get(((FigureRenderer)figures[i]).Figure).Ready.IsCompleted)
+                return false;
+        return drawing.Of<PlaceRenderer>() is not [.., PlaceRenderer { Model: null }];
     }
 }
