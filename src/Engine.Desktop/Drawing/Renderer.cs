@@ -1,3 +1,4 @@
+using Arena.Engine.Interface.Films;
 using Raylib_cs;
 using Color = Arena.Engine.Maths.Color;
 

@@ -2,6 +2,7 @@ using Arena.Engine.Desktop.Effects;
 using Arena.Engine.Desktop.Figures;
 using Arena.Engine.Desktop.Scenery;
 using Arena.Engine.Figures;
+using Arena.Engine.Scenery;
 
 namespace Arena.Engine.Desktop.Drawing;
 

@@ -17,6 +17,7 @@ public class SettingsTests
     public SettingsTests()
     {
         _stage.World.Clock.IsPaused = true;
+        _stage.Resolve<IUINavigator>().Show<MainScreenViewModel>();
         _stage.Resolve<IUINavigator>().Show<SettingsPopupViewModel>(asSingle: true);
         _stage.Step(0.5f);
     }

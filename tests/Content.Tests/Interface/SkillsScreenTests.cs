@@ -1,4 +1,5 @@
 using Arena.Common.Metagame.Services;
+using Arena.Engine.Interface;
 using Arena.Game.UI.Windows.CashShop;
 using Arena.Game.UI.Windows.SkillsScreen;
 using SkillUpgradeState = Arena.Game.UI.Views.Skills.SkillIconViewModel.SkillUpgradeState;

@@ -1,3 +1,6 @@
+using Arena.Engine.Drawing;
+using Arena.Engine.Logging;
+
 namespace Arena.Engine.Interface.Films;
 
 /// <summary>A film for the interface. Nothing was recorded: its scene is played anew for every showing, in a world of its own.</summary>

@@ -1,3 +1,5 @@
+using Arena.Engine.Drawing;
+
 namespace Arena.Engine.Interface.Films;
 
 /// <summary>
