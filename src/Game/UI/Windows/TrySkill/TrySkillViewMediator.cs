@@ -28,7 +28,8 @@ public sealed class TrySkillViewMediator(
     protected override void OnDisable() => rewardedButton.Release();
 
     private void Watch() =>
-        rewardedButton.Press(ViewModel.WatchAdButton, ScreenName, OnAdsFinished, onStarted: () => analytics.TrySkill("WatchAdStart", SkillId));
+        rewardedButton.Press(ViewModel.WatchAdButton, ScreenName, OnAdsFinished,
+            onStarted: () => analytics.TrySkill("WatchAdStart", SkillId));
 
     private void OnAdsFinished()
     {
