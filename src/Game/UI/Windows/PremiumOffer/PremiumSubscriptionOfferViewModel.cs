@@ -8,6 +8,10 @@ public sealed class PremiumSubscriptionOfferViewModel : PopupViewModelBase
     [DataBinding("DailyCashAmount")]
     public IReactiveProperty<int> DailyCashAmount { get; } = new ReactiveProperty<int>(0);
 
+    /// <summary>The cash that comes with the purchase itself.</summary>
+    [DataBinding("WelcomeCashAmount")]
+    public IReactiveProperty<int> WelcomeCashAmount { get; } = new ReactiveProperty<int>(0);
+
     [DataBinding("SubscriptionPrice")]
     public IReactiveProperty<string> SubscriptionPrice { get; } = new ReactiveProperty<string>("");
 
