@@ -1,3 +1,6 @@
+using Arena.Engine.Interface.Pointer;
+using Arena.Game.Services.Local;
+
 namespace Arena.Content.Services;
 
 /// <summary>A poster for one of the game's own heroes, over the whole window.</summary>

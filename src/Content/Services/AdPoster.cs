@@ -1,3 +1,8 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Services;
+using Arena.Game.Foundation.Localization;
+using Arena.Game.UI.Mediators;
+
 namespace Arena.Content.Services;
 
 /// <summary>Presents another hero each time it is shown, with the last skills of his tree.</summary>

@@ -1,3 +1,6 @@
+using Arena.Engine.Interface.Pointer;
+using Arena.Game.Services.Cheats;
+
 namespace Arena.Content.Services;
 
 /// <summary>The testers' panel at the left edge. It speaks English only.</summary>

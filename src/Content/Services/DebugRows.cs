@@ -1,4 +1,6 @@
 using System.Text.RegularExpressions;
+using Arena.Engine.Composition;
+using Arena.Game.Services.Cheats;
 
 namespace Arena.Content.Services;
 

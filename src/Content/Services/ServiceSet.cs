@@ -1,3 +1,7 @@
+using Arena.Game.Foundation.Localization;
+using Arena.Game.Services;
+using Arena.Game.Services.Notifications;
+
 namespace Arena.Content.Services;
 
 /// <summary>What the services show and say.</summary>

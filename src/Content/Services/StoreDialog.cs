@@ -1,3 +1,5 @@
+using Arena.Game.Services.Local;
+
 namespace Arena.Content.Services;
 
 /// <summary>The till of the test store. It is plain paper, so that it does not look like one more offer.</summary>

@@ -1,4 +1,10 @@
+using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Entities;
+using Arena.Common.Metagame.Services;
+using Arena.Engine.Composition;
+using Arena.Game.Foundation.Sounds;
+using Arena.Game.Services.Ads;
+using Arena.Game.Services.Local;
 
 namespace Arena.Content.Tests.Services;
 

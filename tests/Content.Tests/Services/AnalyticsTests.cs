@@ -1,3 +1,8 @@
+using Arena.Common.Metagame.Services;
+using Arena.Game.Foundation.Storage;
+using Arena.Game.Progress;
+using Arena.Game.Services.Reporting;
+
 namespace Arena.Content.Tests.Services;
 
 public class AnalyticsTests

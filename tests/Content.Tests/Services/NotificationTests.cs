@@ -1,3 +1,5 @@
+using Arena.Game.Services.Local;
+using Arena.Game.Services.Notifications;
 using Newtonsoft.Json.Linq;
 
 namespace Arena.Content.Tests.Services;

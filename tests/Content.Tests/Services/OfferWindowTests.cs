@@ -1,3 +1,11 @@
+using Arena.Common.Metagame.Services;
+using Arena.Game.Lobby;
+using Arena.Game.Services;
+using Arena.Game.Services.Local;
+using Arena.Game.UI.Binding;
+using Arena.Game.UI.Binding.Windows;
+using Arena.Game.UI.Navigation;
+
 namespace Arena.Content.Tests.Services;
 
 public class OfferWindowTests

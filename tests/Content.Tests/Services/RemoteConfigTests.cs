@@ -1,3 +1,9 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Engine.Tasks;
+using Arena.Game.Services.Local;
+using Arena.Game.Services.Remote;
+using Arena.Game.UI.Offers;
+
 namespace Arena.Content.Tests.Services;
 
 public class RemoteConfigTests
@@ -20,6 +26,19 @@ public class RemoteConfigTests
         Assert.Equal(level, stage.Get<IStarterPackOfferConfiguration>().AvailableOnLevel);
         Assert.Equal("", stage.Get<IRemoteValues>().GetText("unknown"));
         Assert.Empty(stage.Log.Errors);
+    }
+
+    [Theory]
+    [InlineData("Offer.Pocketful", "$0.49", 0)]
+    [InlineData("Offer.Misspelt", "$0.99", 1)]
+    public void The_documented_example_changes_one_price_and_no_other(string id, string price, int errors)
+    {
+        var file = $$"""{ "config_transform_GameConfig": { "InAppPurchaseSet": { "{{id}}": { "PriceUSD": 0.49 } } } }""";
+        var stage = new ServiceStage(prepare: stage => stage.Folder.Write(LocalRemoteConfig.FileName, file));
+        var store = stage.Get<StoreOffers>();
+
+        Assert.Equal((price, "$2.99"), (store.Find(new("Offer.Pocketful"))!.Price, store.Find(new("Offer.Bagful"))!.Price));
+        Assert.Equal(errors, stage.Log.Errors.Count());
     }
 
     [Fact]

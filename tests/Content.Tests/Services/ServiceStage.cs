@@ -1,6 +1,15 @@
+using Arena.Common.Metagame.Services;
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
 using Arena.Engine.Loop;
+using Arena.Game.Foundation.Localization;
+using Arena.Game.Services;
+using Arena.Game.Services.Ads;
+using Arena.Game.Services.Local;
+using Arena.Game.Services.Remote;
+using Arena.Game.Services.Store;
+using Arena.Game.UI.Binding;
+using Arena.Game.UI.Binding.Windows;
 using Newtonsoft.Json.Linq;
 
 namespace Arena.Content.Tests.Services;

@@ -1,3 +1,10 @@
+using Arena.Common.Metagame.Services;
+using Arena.Content.Texts;
+using Arena.Game.Services;
+using Arena.Game.Services.Local;
+using Arena.Game.Services.Store;
+using Arena.Game.UI.Offers;
+
 namespace Arena.Content.Tests.Services;
 
 public class StoreTests

@@ -1,3 +1,5 @@
+using Arena.Engine.Storage;
+
 namespace Arena.Engine.Tests.Storage;
 
 public sealed class DataFolderTests : IDisposable

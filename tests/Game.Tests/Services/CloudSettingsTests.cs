@@ -1,3 +1,6 @@
+using Arena.Game.Services.Links;
+using Arena.Game.Services.Remote;
+
 namespace Arena.Game.Tests.Services;
 
 public class CloudSettingsTests

@@ -1,3 +1,10 @@
+using Arena.Engine.Loop;
+using Arena.Engine.Storage;
+using Arena.Game.Foundation.Storage;
+using Arena.Game.Services;
+using Arena.Game.Services.Local;
+using Arena.Game.Services.Review;
+
 namespace Arena.Game.Tests.Services;
 
 public class SmallServicesTests

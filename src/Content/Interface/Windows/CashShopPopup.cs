@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Layout;
+
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>A page with a row of cards, which scrolls when there are more than five.</summary>

@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Layout;
+
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>A row of rewards over a line that runs through their marks. The next one has the button.</summary>

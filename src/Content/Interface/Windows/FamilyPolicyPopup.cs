@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Pointer;
+
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>The first thing that a new player sees. It says what is true of this game, with or without a publisher's links.</summary>

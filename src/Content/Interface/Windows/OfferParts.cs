@@ -1,3 +1,5 @@
+using Arena.Game.UI.Offers;
+
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>What the offers' popups have in common.</summary>

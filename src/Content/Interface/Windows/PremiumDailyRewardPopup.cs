@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Layout;
+
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>One gift in the middle, and below it the button that takes it or the time until the next.</summary>

@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Layout;
+
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>The subscription with all that it holds. It says which of that everybody has anyway.</summary>
@@ -51,6 +53,6 @@ public static class PremiumOfferPopup
     {
         var figure = team.Put(hero.Name, place.About(Align.Lower)).Showing(FigureSprites.Glow(hero));
         figure.AddImage("figure", Place.Fill(), FigureSprites.Whole(hero));
-        figure.Add(new Sway(phase: team.ChildCount));
+        figure.Add(new RockingMotion(phase: team.ChildCount));
     }
 }

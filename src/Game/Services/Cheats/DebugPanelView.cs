@@ -1,3 +1,6 @@
+using Arena.Engine.Interface.Controls;
+using Arena.Game.UI;
+
 namespace Arena.Game.Services.Cheats;
 
 /// <summary>The debug panel with the frame rate, and the button in the corner that opens it.</summary>

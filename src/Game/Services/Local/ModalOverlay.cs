@@ -1,3 +1,6 @@
+using Arena.Game.Foundation.Objects;
+using Arena.Game.UI;
+
 namespace Arena.Game.Services.Local;
 
 /// <summary>While it is shown the cursor is free and the game hears no key. Its template blocks the pointer.</summary>

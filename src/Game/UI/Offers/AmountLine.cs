@@ -1,3 +1,5 @@
+using Arena.Game.Foundation.Localization;
+
 namespace Arena.Game.UI.Offers;
 
 /// <summary>A line of an offer whose phrase names an amount. It is hidden while there is nothing of it.</summary>

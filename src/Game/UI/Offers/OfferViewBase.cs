@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Controls;
+
 namespace Arena.Game.UI.Offers;
 
 public abstract class OfferViewBase<T> : PopupViewBase<T> where T : OfferViewModelBase

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Arena.Game.Services.Store;
 
 namespace Arena.Game.UI.Offers;
 

@@ -1,3 +1,7 @@
+using Arena.Common.Metagame.Entities;
+using Arena.Game.Services.Store;
+using Arena.Game.UI.Offers;
+
 namespace Arena.Game.UI.Windows.CashShop;
 
 /// <summary>Lists the store's products that hold cash. Bought cash flies from the closing shop to the counter.</summary>

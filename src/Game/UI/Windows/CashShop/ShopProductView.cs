@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Controls;
+
 namespace Arena.Game.UI.Windows.CashShop;
 
 public sealed class ShopProductView : ComponentViewBase<ShopProductViewModel>

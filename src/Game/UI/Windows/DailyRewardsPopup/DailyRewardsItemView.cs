@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Controls;
+
 namespace Arena.Game.UI.Windows.DailyRewardsPopup;
 
 public sealed class DailyRewardsItemView : ComponentViewBase<DailyRewardsItemViewModel>

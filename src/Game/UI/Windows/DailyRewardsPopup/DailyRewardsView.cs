@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Controls;
+
 namespace Arena.Game.UI.Windows.DailyRewardsPopup;
 
 /// <summary>A row of rewards with a line through their buttons. Every showing has a view of its own, which ends when it is hidden.</summary>

@@ -1,9 +1,12 @@
+using Arena.Game.Lobby;
+
 namespace Arena.Game.UI.Windows.DailyRewardsPopup;
 
 /// <summary>Gives the next reward of the day for each advertisement that is watched.</summary>
 public sealed class DailyRewardsViewMediator(
     DailyRewardsController controller, ContentItemViewModelFactory items, IVisualNotificationsService badges, IUINavigator navigator,
-    RewardedButton rewardedButton, ResourceFlight flight, IAnalytics analytics) : WindowMediator<DailyRewardsViewModel>
+    RewardedButton rewardedButton, ResourceFlight flight, IAssetDatabase assets, IAnalytics analytics)
+    : WindowMediator<DailyRewardsViewModel>
 {
     private const string Placement = "DailyRewards";
 
@@ -24,7 +27,7 @@ public sealed class DailyRewardsViewMediator(
     {
         controller.RewardReset -= FillViewModel;
         badges.SetAmount(VisualNotificationsList.DailyRewardReset, 0);
-        rewardedButton.Dispose();
+        rewardedButton.Release();
     }
 
     private void UpdateTimer() => ViewModel.RefreshTimer.Value = controller.RefreshTimer.RemainingTime;
@@ -71,8 +74,9 @@ public sealed class DailyRewardsViewMediator(
         {
             analytics.CollectResource(resource, "daily-reward");
             analytics.DailyRewardGot(controller.RewardSetId, index);
-            if (resource is Cash or CharacterShards)
-                flight.Fly(resource, ViewModel.DailyRewardsItemViewModels[index].ContentItemViewModel.ViewTransform.Value);
+            var from = ViewModel.DailyRewardsItemViewModels[index].ContentItemViewModel.ViewTransform.Value;
+            if (resource is Cash) flight.Fly(resource, from);
+            if (resource is CharacterShards) flight.Fly(resource, from, assets.GetSpriteAsset(new("DNA")).Sprite);
         }
 
         UpdateStates();

@@ -1,3 +1,7 @@
+using Arena.Engine.Interface.Controls;
+using Arena.Game.Services.Links;
+using Arena.Game.UI.Views.Styles;
+
 namespace Arena.Game.UI.Windows.FamilyPolicy;
 
 /// <summary>Asks for consent before the first game. A text whose link has no address is not shown.</summary>

@@ -1,3 +1,5 @@
+using Arena.Game.Services.Links;
+
 namespace Arena.Game.UI.Windows.FamilyPolicy;
 
 /// <summary>Saves the player's consent. Every showing starts unticked.</summary>

@@ -1,3 +1,5 @@
+using Arena.Game.UI.Offers;
+
 namespace Arena.Game.UI.Windows.OneTimeOffer;
 
 /// <summary>Sells the skill that is offered after the level just won, unless the selected hero has it.</summary>

@@ -1,3 +1,5 @@
+using Arena.Game.UI.Offers;
+
 namespace Arena.Game.UI.Windows.OneTimeOffer;
 
 public sealed class OneTimeOfferViewModel : OfferViewModelBase

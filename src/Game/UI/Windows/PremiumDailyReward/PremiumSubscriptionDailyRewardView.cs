@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Controls;
+
 namespace Arena.Game.UI.Windows.PremiumDailyReward;
 
 public sealed class PremiumSubscriptionDailyRewardView : PopupViewBase<PremiumSubscriptionDailyRewardViewModel>

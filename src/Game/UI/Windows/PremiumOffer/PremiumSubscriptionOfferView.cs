@@ -1,3 +1,9 @@
+using Arena.Engine.Interface.Controls;
+using Arena.Engine.Platform;
+using Arena.Game.Foundation.Localization;
+using Arena.Game.Services.Links;
+using Arena.Game.UI.Offers;
+
 namespace Arena.Game.UI.Windows.PremiumOffer;
 
 public sealed class PremiumSubscriptionOfferView : PopupViewBase<PremiumSubscriptionOfferViewModel>

@@ -1,3 +1,7 @@
+using Arena.Game.Services.Links;
+using Arena.Game.Services.Store;
+using Arena.Game.UI.Offers;
+
 namespace Arena.Game.UI.Windows.PremiumOffer;
 
 public sealed class PremiumSubscriptionOfferViewMediator(

@@ -1,3 +1,7 @@
+using Arena.Engine.Interface.Controls;
+using Arena.Game.Foundation.Localization;
+using Arena.Game.UI.Offers;
+
 namespace Arena.Game.UI.Windows.PromoCharacterOffer;
 
 /// <summary>A skill's place in the row of a hero's offer. The arrow marks the skill that the preview shows.</summary>

@@ -1,3 +1,5 @@
+using Arena.Game.UI.Offers;
+
 namespace Arena.Game.UI.Windows.PromoCharacterOffer;
 
 /// <summary>Sells the hero whom the level just won has promoted, with some of his skills.</summary>

@@ -1,3 +1,5 @@
+using Arena.Game.UI.Offers;
+
 namespace Arena.Game.UI.Windows.PromoCharacterOffer;
 
 public sealed class PromoCharacterOfferViewModel : OfferViewModelBase

@@ -1,3 +1,5 @@
+using Arena.Game.UI.Offers;
+
 namespace Arena.Game.UI.Windows.StarterPack;
 
 public sealed class StarterPackHyperCasualView : OfferViewBase<StarterPackHyperCasualViewModel>

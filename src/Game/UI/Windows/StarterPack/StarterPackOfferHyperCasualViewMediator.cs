@@ -1,4 +1,5 @@
 using Arena.Game.Foundation.Timers;
+using Arena.Game.UI.Offers;
 
 namespace Arena.Game.UI.Windows.StarterPack;
 

@@ -1,7 +1,7 @@
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>Rocks a figure gently about its pivot, as if it breathed.</summary>
-public sealed class Sway(float phase) : Component, IUpdate
+public sealed class RockingMotion(float phase) : Component, IUpdate
 {
     public void Update(float deltaTime)
     {
