@@ -11,7 +11,7 @@ public static class PremiumOfferPopup
     {
         var panel = popup.AsOfferPopup(Color.FromHex(0x4A2E80), Inks.Orange, title: null);
         var team = AddTeam(panel);
-        panel.AddTitle(Place.UpperRight(105, -63, 900, 126), OfferTexts.PremiumTitle, alignment: Align.Right);
+        panel.AddTitle(Place.UpperRight(96, -63, 645, 126), OfferTexts.PremiumTitle);
         var links = popup.Put("links", Place.Center(OfferParts.Width, 54, 0, -438));
         links.Add<RowGroup>(row => (row.Spacing, row.Alignment) = (24, Align.Center));
         var restore = AddLink(links, "restoreButton", OfferTexts.PremiumRestore);
@@ -39,10 +39,10 @@ public static class PremiumOfferPopup
     private static Button AddLink(SceneObject links, string name, string phrase) =>
         links.Put(name, Place.Center(240, 54)).AsButton(Tone.Purple, "", fontSize: Letters.Normal).Saying(phrase).Button;
 
-    /// <summary>It grows from its feet, so that it rises above the panel of a tall window instead of covering the rows.</summary>
+    /// <summary>In a tall window it grows up and to the left, beyond the panel, and never into the rows.</summary>
     private static SceneObject AddTeam(SceneObject panel)
     {
-        var team = panel.Put("team", Place.LowerLeft(66, 24, 600, 720).About(Align.Lower));
+        var team = panel.Put("team", Place.LowerLeft(66, 24, 600, 720).About(Align.LowerRight));
         AddHero(team, Roster.Heroes[2], Place.Lower(75, 464, 580, -165));
         AddHero(team, Roster.Heroes[1], Place.Lower(75, 464, 580, 165));
         AddHero(team, Roster.Heroes[0], Place.Lower(0, 560, 700));
