@@ -22,7 +22,8 @@ public static class AdCard
         {
             Card = card,
             CardButton = page.Add<Button>(),
-            CloseButton = card.Put("closeButton", Place.UpperRight(Screens.Margin, 30, 84, 78)).AsButton(Tone.Red, icon: SignIcons.Close).Button,
+            CloseButton = card.Put("closeButton", Place.UpperRight(Screens.Margin, 30, 84, 78))
+                .AsButton(Tone.Red, icon: SignIcons.Close).Button,
             ProgressBar = footer.Put("bar", Place.LowerLeft(60, 15, 840, 30)).AsBar(Inks.Sun, Inks.Orange).Value,
             SecondsLabel = footer.Put("seconds", Place.LowerLeft(0, -12, 84, 84)).AsBadge("", Inks.Coral),
             RewardNote = footer.AddWord("note", Place.UpperLeft(105, 9, 795, 48), "", Letters.Large, Color.White, Letters.Inked)

@@ -14,7 +14,8 @@ public static class DebugPanelSheet
         var errors = trigger.Button.Object.Put("errors", Place.UpperRight(-21, -21, 45, 45)).AsBadge("", Inks.Coral);
         var sheet = root.Put("sheet", Place.Fill());
         sheet.Add<PointerBlocker>();
-        var panel = sheet.Put("panel", Place.Left(Screens.Margin, 900, 900, -30)).Showing(PanelSprites.Plate(Inks.Paper, 2)).Entering(Align.Left);
+        var panel = sheet.Put("panel", Place.Left(Screens.Margin, 900, 900, -30))
+            .Showing(PanelSprites.Plate(Inks.Paper, 2)).Entering(Align.Left);
         panel.AddWord("title", Place.UpperLeft(30, -51, 420, 102), "DEBUG", 78, Inks.Lemon, Letters.FieryRimmed, Align.Left).Leaning(2.5f);
         panel.Put("rows", Place.Fill(36, 72, 36, 24)).Add<DebugRows>();
         root.Add(new DebugPanelView

@@ -39,9 +39,11 @@ public sealed partial class DebugRows : Component
         foreach (var number in _panel.Entries.OfType<DebugNumber>()) AddNumber(AddRow(list, number.Name), number);
         foreach (var flag in _panel.Entries.OfType<DebugFlag>()) AddFlag(AddRow(list, flag.Name), flag);
         AddSwitch(AddRow(list, "Trigger"), () => _panel.IsTriggerEnabled, isOn => _panel.IsTriggerEnabled = isOn);
-        AddSwitch(AddRow(list, "ErrorNotification"), () => _panel.IsErrorNotificationEnabled, isOn => _panel.IsErrorNotificationEnabled = isOn);
+        AddSwitch(AddRow(list, "ErrorNotification"), () => _panel.IsErrorNotificationEnabled,
+            isOn => _panel.IsErrorNotificationEnabled = isOn);
         foreach (var (index, action) in _panel.Entries.OfType<DebugAction>().Index())
-            AddButton(list.Put(action.Name, Place.UpperLeft(index % 2 * 423, _top + 12 + index / 2 * RowHeight, 402, 54)), InWords(action.Name), action.Run);
+            AddButton(list.Put(action.Name, Place.UpperLeft(index % 2 * 423, _top + 12 + index / 2 * RowHeight, 402, 54)),
+                InWords(action.Name), action.Run);
     }
 
     private SceneObject AddRow(SceneObject list, string name)

@@ -17,7 +17,8 @@ public static class StoreDialog
         root.Add(new StoreDialogView
         {
             ProductName = product.Phrase(),
-            PriceLabel = panel.AddWord("price", Place.UpperLeft(264, 174, 585, 102), "", Letters.Title, Inks.Lemon, Letters.Fiery, Align.Left),
+            PriceLabel = panel.AddWord("price", Place.UpperLeft(264, 174, 585, 102), "", Letters.Title,
+                Inks.Lemon, Letters.Fiery, Align.Left),
             CancelButton = panel.Put("cancelButton", Place.Lower(-45, 330, 105, -195)).AsButton(Tone.Purple, "", fontSize: 42)
                 .Saying(ServiceTexts.StoreCancel).Button,
             ConfirmButton = panel.Put("confirmButton", Place.Lower(-45, 360, 105, 180)).AsButton(Tone.Green, "", SignIcons.Check, 42)

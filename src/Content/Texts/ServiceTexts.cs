@@ -54,7 +54,8 @@ public static class ServiceTexts
     public static readonly (string Title, string Message)[] DailyReminders =
     [
         Reminder("Gift", ("A gift is waiting", "The Hero Club has coins for you."), ("Тебя ждёт подарок", "Клуб героев припас монеты.")),
-        Reminder("Bold", ("They are getting bold", "The gangs think you have retired."), ("Они осмелели", "Банды решили, что ты на пенсии.")),
+        Reminder("Bold", ("They are getting bold", "The gangs think you have retired."),
+            ("Они осмелели", "Банды решили, что ты на пенсии.")),
         Reminder("Move", ("Time for a new move", "Your hero has ideas."), ("Пора учить приём", "У твоего героя есть идеи.")),
     ];
 
@@ -65,5 +66,6 @@ public static class ServiceTexts
     ];
 
     private static (string, string) Reminder(string name, (string Title, string Message) english, (string Title, string Message) russian) =>
-        (Table.Add($"Reminder.{name}.Title", english.Title, russian.Title), Table.Add($"Reminder.{name}", english.Message, russian.Message));
+        (Table.Add($"Reminder.{name}.Title", english.Title, russian.Title),
+            Table.Add($"Reminder.{name}", english.Message, russian.Message));
 }

@@ -83,7 +83,8 @@ public sealed class GameConfigModifier(
         foreach (var (id, value) in entries)
         {
             var entry = list.OfType<JObject>().FirstOrDefault(item => $"{item.GetValue("Id", StringComparison.OrdinalIgnoreCase)}" == id);
-            if (entry is null || value is not JObject patch) throw new JsonException($"{value!.Path} is no change to an entry of its list.");
+            if (entry is null || value is not JObject patch)
+                throw new JsonException($"{value!.Path} is no change to an entry of its list.");
             Merge(entry, patch);
         }
     }

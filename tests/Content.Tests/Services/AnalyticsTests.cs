@@ -56,7 +56,8 @@ public class AnalyticsTests
         stage.Get<IAnalytics>().LoyalPass(10);
 
         var movement = stage.Events("ResourceMovement").Single();
-        Assert.Equal(["softCoins", "-30", $"{stage.Cash}"], new[] { "ResourceType", "Amount", "TotalAmount" }.Select(name => (string?)movement[name]));
+        Assert.Equal(["softCoins", "-30", $"{stage.Cash}"],
+            new[] { "ResourceType", "Amount", "TotalAmount" }.Select(name => (string?)movement[name]));
         Assert.Null(stage.Events("LoyalPass").Single()["Level"]);
         Assert.Equal("10", stage.Events("loyal_pass").Single()["CallbackParameters"]!["Level"]);
     }

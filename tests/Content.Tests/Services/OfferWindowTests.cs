@@ -120,7 +120,8 @@ public class OfferWindowTests
         stage.Click(stage.Open<StarterPackHyperCasualViewModel, StarterPackHyperCasualView>().CloseButton);
         var view = stage.Open<StarterPackHyperCasualViewModel, StarterPackHyperCasualView>();
         var model = view.ViewModel!;
-        Assert.Equal(("05:04:03", "$2.99", "$7.48", 60), (view.TimerLabel.Text, model.Price.Value, model.FullPrice.Value, model.Discount.Value));
+        Assert.Equal(("05:04:03", "$2.99", "$7.48", 60),
+            (view.TimerLabel.Text, model.Price.Value, model.FullPrice.Value, model.Discount.Value));
 
         var hides = 0;
         model.Hide.AddListener(_ => hides++);

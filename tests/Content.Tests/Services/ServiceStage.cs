@@ -14,13 +14,16 @@ using Newtonsoft.Json.Linq;
 
 namespace Arena.Content.Tests.Services;
 
-/// <summary>The real services and windows, started in the game's order but without its flow. Preferences and files can go into a next run.</summary>
+/// <summary>
+/// The real services and windows, started in the game's order but without its flow. Preferences and files can go into a next run.
+/// </summary>
 internal sealed class ServiceStage
 {
     public ServiceStage(MemoryStore? preferences = null, MemoryFolder? folder = null, Action<ServiceStage>? prepare = null, int level = 1)
     {
         (Preferences, Folder) = (preferences ?? new(), folder ?? new());
-        Game = new(ArenaGame.CreateWorld(seed: 1, Log, Wall), Preferences, new(typeof(ServiceStage).Assembly, DeviceLanguage.Of(new("en"))));
+        Game = new(ArenaGame.CreateWorld(seed: 1, Log, Wall), Preferences,
+            new(typeof(ServiceStage).Assembly, DeviceLanguage.Of(new("en"))));
         Game.Container.Instance<IDataFolder>(Folder);
         prepare?.Invoke(this);
         World.Loop.Run(Game.Container);
@@ -73,5 +76,6 @@ internal sealed class ServiceStage
         Step(0.1f);
     }
 
-    public void AnswerStore(bool confirm) => Click(confirm ? Get<Overlays>().StoreDialog.ConfirmButton : Get<Overlays>().StoreDialog.CancelButton);
+    public void AnswerStore(bool confirm) =>
+        Click(confirm ? Get<Overlays>().StoreDialog.ConfirmButton : Get<Overlays>().StoreDialog.CancelButton);
 }

@@ -31,7 +31,8 @@ public class SmallServicesTests
             var visit = new DailyVisit(_preferences, Encrypted, new(_preferences), _world);
             visit.SessionStarted();
             Assert.Equal(
-                run, (run.Hours, visit.CurrentDayType, visit.NumberDaysVisited, visit.NumberDaysVisitedInARow, visit.NumberDaysSinceTheFirstLaunch));
+                run, (run.Hours, visit.CurrentDayType, visit.NumberDaysVisited, visit.NumberDaysVisitedInARow,
+                    visit.NumberDaysSinceTheFirstLaunch));
         }
     }
 

@@ -39,7 +39,8 @@ public static class CashShopPopup
         {
             CostLabel = buy.Label!,
             BuyButton = buy.Button,
-            ContentView = icon.Object.Add(new ShopProductContentView { ContentPreviewImage = coin, ProductIconImage = icon, CountLabel = count }),
+            ContentView = icon.Object.Add(
+                new ShopProductContentView { ContentPreviewImage = coin, ProductIconImage = icon, CountLabel = count }),
         });
     }
 }

@@ -16,17 +16,20 @@ public static class FamilyPolicyPopup
         var card = panel.Put("hero", Place.Left(45, 435, 564, -6)).AsCard(Inks.Teal, Inks.Mint, lean: 2);
         card.AddImage("figure", Place.Lower(18, 416, 520), FigureSprites.Whole(Roster.Heroes[0]));
         panel.AddTitle(Place.UpperLeft(TextLeft - 15, -63, TextWidth, 126), OfferTexts.PolicyTitle, alignment: Align.Left);
-        panel.AddWord("head", Place.UpperLeft(TextLeft, 87, TextWidth, 54), "", Letters.Head, Inks.Ink, null, Align.Left).Saying(OfferTexts.PolicyHead);
+        panel.AddWord("head", Place.UpperLeft(TextLeft, 87, TextWidth, 54), "", Letters.Head, Inks.Ink, null, Align.Left)
+            .Saying(OfferTexts.PolicyHead);
         AddFact(panel, 156, 126, SignIcons.Home, OfferTexts.PolicyData);
         AddFact(panel, 288, 90, ThingIcons.Shop, OfferTexts.PolicyMoney);
         var agree = panel.Put("agree", Place.UpperLeft(TextLeft, 447, TextWidth, 96)).Showing(PanelSprites.Face(0.06f), Inks.Sand);
         var (box, mark) = agree.Put("checkBox", Place.Left(24, 60, 60)).AsCheckBox();
 
         // The words belong to the box, so a click on them ticks it too.
-        var words = box.Object.AddText("words", Place.Left(60, TextWidth - 96, 96), "", 33, Inks.Ink, Align.Left).Saying(OfferTexts.PolicyAgree);
+        var words = box.Object.AddText("words", Place.Left(60, TextWidth - 96, 96), "", 33, Inks.Ink, Align.Left)
+            .Saying(OfferTexts.PolicyAgree);
         words.Rectangle.AnchoredPosition += new Vector2(24, 0);
         words.Object.Add<PointerBlocker>();
-        var play = panel.Put("playButton", Place.LowerRight(195, -57, 450, 126)).AsButton(Tone.CallToAction, "", SignIcons.Play, 51).Saying(OfferTexts.PolicyPlay);
+        var play = panel.Put("playButton", Place.LowerRight(195, -57, 450, 126))
+            .AsButton(Tone.CallToAction, "", SignIcons.Play, 51).Saying(OfferTexts.PolicyPlay);
         popup.Add(new FamilyPolicyView
         {
             CheckBox = box,

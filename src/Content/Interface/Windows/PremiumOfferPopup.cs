@@ -18,11 +18,13 @@ public static class PremiumOfferPopup
 
         // The store replays what the player owns by itself.
         restore.Object.SetActive(false);
-        var join = panel.Put("subscribeButton", Place.LowerRight(96, 42, 585, 120)).AsButton(Tone.Green, "", fontSize: 54).Saying(OfferTexts.PremiumJoin);
+        var join = panel.Put("subscribeButton", Place.LowerRight(96, 42, 585, 120))
+            .AsButton(Tone.Green, "", fontSize: 54).Saying(OfferTexts.PremiumJoin);
         popup.Add(new PremiumSubscriptionOfferView
         {
             CharacterAnimation = team.Transform,
-            WelcomeCashLine = AddRow(panel, 0).AsAmountLine(ThingIcons.Pile(3, 2), OfferTexts.PremiumWelcome, OfferTexts.PremiumWelcomeAbout),
+            WelcomeCashLine = AddRow(panel, 0)
+                .AsAmountLine(ThingIcons.Pile(3, 2), OfferTexts.PremiumWelcome, OfferTexts.PremiumWelcomeAbout),
             DailyCashLine = AddRow(panel, 1).AsAmountLine(ThingIcons.Gift, OfferTexts.PremiumDaily, OfferTexts.PremiumForFree),
             BonusHeroUnlockLine = AddRow(panel, 2).AsAmountLine(ThingIcons.Shard, OfferTexts.PremiumParts, OfferTexts.PremiumForFree),
             SubscribeButton = join.Button,

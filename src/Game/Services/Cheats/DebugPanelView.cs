@@ -56,6 +56,7 @@ public sealed class DebugPanelView : Component
         ErrorCount.Object.Parent!.SetActive(_panel is { IsErrorNotificationEnabled: true, ErrorCount: > 0 });
         if (ErrorCount.IsRunning) ErrorCount.Text = $"{_panel.ErrorCount}";
         if (_panel.IsVisible)
-            FrameRateLabel.Text = $"{_frameRate.Current:0} fps    average {_frameRate.Average:0}    {_frameRate.Min:0} to {_frameRate.Max:0}";
+            FrameRateLabel.Text =
+                $"{_frameRate.Current:0} fps    average {_frameRate.Average:0}    {_frameRate.Min:0} to {_frameRate.Max:0}";
     }
 }

@@ -38,7 +38,8 @@ public sealed class StoreOffers : IDisposable
     }
 
     /// <summary>The first cash that the offer holds, or null.</summary>
-    public Cash? CashOf(OfferId offerId) => ContentOf<ResourceContent>(offerId).Select(content => content.Resource).OfType<Cash>().FirstOrDefault();
+    public Cash? CashOf(OfferId offerId) =>
+        ContentOf<ResourceContent>(offerId).Select(content => content.Resource).OfType<Cash>().FirstOrDefault();
 
     public IEnumerable<T> ContentOf<T>(OfferId offerId) where T : IContent =>
         _offerService.GetContent(offerId).Select(item => item.Content).OfType<T>();

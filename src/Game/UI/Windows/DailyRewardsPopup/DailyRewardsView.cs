@@ -2,7 +2,9 @@ using Arena.Engine.Interface.Controls;
 
 namespace Arena.Game.UI.Windows.DailyRewardsPopup;
 
-/// <summary>A row of rewards with a line through their buttons. Every showing has a view of its own, which ends when it is hidden.</summary>
+/// <summary>
+/// A row of rewards with a line through their buttons. Every showing has a view of its own, which ends when it is hidden.
+/// </summary>
 public sealed class DailyRewardsView : PopupViewBase<DailyRewardsViewModel>
 {
     public required Transform RewardsRoot { get; init; }

@@ -85,7 +85,9 @@ public sealed class PromoCharacterOfferView : OfferViewBase<PromoCharacterOfferV
 
     private static void Mark(PromoSkillSlot slot, bool isSelected)
     {
-        slot.Icon.SkillUpgradeState = isSelected ? SkillIconViewModel.SkillUpgradeState.CanUpgrade : SkillIconViewModel.SkillUpgradeState.Locked;
+        slot.Icon.SkillUpgradeState = isSelected
+            ? SkillIconViewModel.SkillUpgradeState.CanUpgrade
+            : SkillIconViewModel.SkillUpgradeState.Locked;
         slot.Icon.Transform.LocalScale = new(isSelected ? 1 : UnselectedScale);
         slot.Arrow.SetActive(isSelected);
     }
