@@ -33,6 +33,7 @@ public static class UnitTemplates
         unit.Add<PlayerCombatManager>();
         unit.Add<PlayerController>();
         unit.Add<PlayerInput>();
+        unit.Add<WebThrowDrawer>();
         unit.Add<ThrowController>();
         AddMagicJump(unit);
         AddAim(unit);
