@@ -24,7 +24,8 @@ public sealed class WebFlipStrikeSkill(
     protected override void AnimatorEventsListener(string eventName)
     {
         base.AnimatorEventsListener(eventName);
-        if (eventName == AnimatorEventsConfig.CHECK_FOR_HIT) Strike(ConstructBlow(_hitNumber++ == 0 ? Data.StrikeDamage : Data.LaunchDamage));
+        if (eventName == AnimatorEventsConfig.CHECK_FOR_HIT)
+            Strike(ConstructBlow(_hitNumber++ == 0 ? Data.StrikeDamage : Data.LaunchDamage));
     }
 
     protected override void WebImpact(int webNumber)

@@ -93,14 +93,16 @@ public abstract class AbstractWebSkill<TModel> : AbstractActiveSkill<TModel>, IW
     /// <summary>A fade that is under way goes on.</summary>
     protected void RemoveWebMeshDuringTime(float fadeDuration)
     {
-        if (!_webHideRoutine.IsPlaying) _webHideRoutine.Start(Unit.World.StartLerp(fadeDuration, HideWebMeshLerp, () => ShowWebMesh(false)));
+        if (!_webHideRoutine.IsPlaying)
+            _webHideRoutine.Start(Unit.World.StartLerp(fadeDuration, HideWebMeshLerp, () => ShowWebMesh(false)));
     }
 
     private void HideWebMeshLerp(float lerp) => SetWebMeshOpacity(1 - lerp);
 
     private void SetWebMeshOpacity(float opacity)
     {
-        if (SelectedEnemy.IsAlive()) SelectedEnemy.Animator.GetElementContainer(AvatarMeshElement.Web)?.Mat.Set(FigureRenderer.Opacity, opacity);
+        if (SelectedEnemy.IsAlive())
+            SelectedEnemy.Animator.GetElementContainer(AvatarMeshElement.Web)?.Mat.Set(FigureRenderer.Opacity, opacity);
     }
 
     private void ShowWebMesh(bool isShown)

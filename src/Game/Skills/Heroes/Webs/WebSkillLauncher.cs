@@ -3,7 +3,9 @@ using Arena.Game.Units.Webs;
 
 namespace Arena.Game.Skills.Heroes.Webs;
 
-/// <summary>The web button. Shoots a rope at an enemy and hands both over: to a strike after a tap, a throw or a yank after a hold.</summary>
+/// <summary>
+/// The web button. Shoots a rope at an enemy and hands both over: to a strike after a tap, a throw or a yank after a hold.
+/// </summary>
 public sealed class WebSkillLauncher : AbstractWebSkill<WebSkillLauncherModel>
 {
     /// <summary>Seconds after the shooting clip in which it may still call for the rope.</summary>

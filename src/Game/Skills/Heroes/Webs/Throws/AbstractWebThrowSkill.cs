@@ -25,7 +25,8 @@ public abstract class AbstractWebThrowSkill(IUnit unit, WebThrowSkillModel data,
     }
 
     /// <summary>Never beyond a wall or a gate.</summary>
-    public static Vector3 CalculateLandPoint(IUnit invokerUnit, WebThrowSkillModel model, Transform throwingObject, Vector3 initialDirection)
+    public static Vector3 CalculateLandPoint(
+        IUnit invokerUnit, WebThrowSkillModel model, Transform throwingObject, Vector3 initialDirection)
     {
         var from = invokerUnit.Body.Position;
         var way = FindTargetToHit(invokerUnit, model, throwingObject) is { } target

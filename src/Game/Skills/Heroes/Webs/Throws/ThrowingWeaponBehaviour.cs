@@ -53,7 +53,8 @@ public sealed class ThrowingWeaponBehaviour(
         weapon.Rigidbody.IsKinematic = true;
         SetLayer(ArenaLayers.SkillUsing);
         if (throwingUnit.IsAlive())
-            throwingUnit.ReactUnlessDead(new StunnReactionData(throwingUnit.Animator.GetDuration(Data.EnemyPullTrigger), Data.EnemyPullTrigger));
+            throwingUnit.ReactUnlessDead(
+                new StunnReactionData(throwingUnit.Animator.GetDuration(Data.EnemyPullTrigger), Data.EnemyPullTrigger));
     }
 
     protected override void RotateObjectPreparations()
