@@ -35,6 +35,8 @@ internal static class Evades
         BreakPriority = Priorities.Evade,
         SearchConfig = Searches.Anybody(3),
         MoveSpeed = speed,
+        PassesThroughUnits = true,
+        TurnsToStick = true,
         AngleEvasions =
             [.. Backwards.Select(angle => new EvadeDirectionConfig(angle, EvadeDirection.Back, Play("evade back"), Play("evade air")))],
         GroundedAnimations = OnTheGround,
@@ -52,6 +54,7 @@ internal static class Evades
         UsageRange = new(0, 2.5f),
         SearchConfig = Searches.Somebody(4),
         MoveSpeed = 6,
+        PassesThroughUnits = true,
         RandomDirections = [EvadeDirection.Back, EvadeDirection.Left, EvadeDirection.Left, EvadeDirection.Right, EvadeDirection.Right],
         GroundedAnimations = OnTheGround,
         AirAnimations = InTheAir,

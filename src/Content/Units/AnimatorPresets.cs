@@ -17,7 +17,7 @@ public static class AnimatorPresets
         TriggerDurations = new()
         {
             TriggerPacks = [.. MoveTable.All.Select(row => new AnimationDurationsPack(
-                row.Trigger, [.. row.Clips.Select((clip, index) => new AnimationDuration(index, library.Get(clip).Length))]))],
+                row.Trigger, [.. row.Clips.Select((clip, index) => new AnimationDuration(index, library.Get(clip).Duration))]))],
         },
     };
 }

@@ -15,6 +15,9 @@ public sealed record Clip(string Name, float Length, IPoseTrack Track)
 {
     public ClipEnd End { get; init; }
 
+    /// <summary>Seconds that the game waits for the move. The rest of the clip is its recovery, which walking breaks off.</summary>
+    public float Duration { get => field > 0 ? field : Length; init; }
+
     /// <summary>Seconds in which the pose before melts into this clip.</summary>
     public float BlendIn { get; init; } = 0.12f;
 

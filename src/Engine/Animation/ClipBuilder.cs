@@ -11,6 +11,7 @@ public sealed class ClipBuilder(string name)
     private readonly List<RootPath.Mark> _path = [];
     private IPoseTrack? _computed;
     private float _computedLength;
+    private float _duration;
     private ClipEnd _end;
     private float _blendIn = 0.12f;
     private bool _isCarried;
@@ -56,6 +57,13 @@ public sealed class ClipBuilder(string name)
         return this;
     }
 
+    /// <summary>Reports a duration shorter than the clip; see <see cref="Clip.Duration"/>.</summary>
+    public ClipBuilder Lasts(double seconds)
+    {
+        _duration = (float)seconds;
+        return this;
+    }
+
     public ClipBuilder Loop()
     {
         _end = ClipEnd.Loop;
@@ -83,6 +91,7 @@ public sealed class ClipBuilder(string name)
 
         return new(name, length, _computed ?? new KeyTrack(_keys, _end == ClipEnd.Loop))
         {
+            Duration = MathF.Min(_duration, length),
             End = _end,
             BlendIn = _blendIn,
             Events = _events.OrderBy(e => e.Time).ToArray(),

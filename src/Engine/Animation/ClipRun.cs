@@ -19,6 +19,9 @@ internal sealed class ClipRun
     /// <summary>Over for good. Clips that hold or loop never are.</summary>
     public bool IsOver => Clip is { End: ClipEnd.Return } clip && _time >= clip.Length - Tolerance;
 
+    /// <summary>Past the duration that the clip reports, and not yet at its end.</summary>
+    public bool IsRecovering => Clip is { End: ClipEnd.Return } clip && _time >= clip.Duration;
+
     /// <param name="lead">Seconds that the clip is old already when it is advanced for the first time.</param>
     public void Start(Clip clip, double lead = 0)
     {

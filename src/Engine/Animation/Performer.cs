@@ -50,6 +50,8 @@ internal sealed class Performer
     /// <summary>On its feet, with nothing else to do.</summary>
     public bool IsStanding => !IsWalking && _move is null && !_parameters.GetBoolean(AnimatorNames.Falling);
 
+    private bool WantsToWalk => MathF.Abs(_parameters.GetFloat(AnimatorNames.MovementSpeed)) > 0.01f;
+
     /// <param name="since">Triggers set before this time count from here: the figure was switched off.</param>
     public void Take(PendingTriggers triggers, double now, double since)
     {
@@ -81,7 +83,7 @@ internal sealed class Performer
         if (_move is null) Stand();
 
         var way = _run.Advance(seconds);
-        if (_move is not null && _run.IsOver) End();
+        if (_move is not null && (_run.IsOver || (_run.IsRecovering && WantsToWalk))) End();
         UpperBody.Advance(seconds);
         return way;
     }
@@ -191,7 +193,7 @@ internal sealed class Performer
     private Clip? StandingClip()
     {
         if (_parameters.GetBoolean(AnimatorNames.Falling)) return Controller.Clip(Controller.Fall);
-        if (MathF.Abs(_parameters.GetFloat(AnimatorNames.MovementSpeed)) > 0.01f) return null;
+        if (WantsToWalk) return null;
         return Controller.ClipFor(AnimatorNames.IdleStyle, _parameters.GetInteger(AnimatorNames.IdleStyleId))
             ?? Controller.ClipFor(AnimatorNames.IdleStyle, 0);
     }

@@ -44,10 +44,9 @@ public class EvadeTests
     [InlineData(170, "Back", -10)]
     public void Goes_where_the_stick_points(float stick, string clip, float facing)
     {
-        var skill = Use(_hero);
-        _stage.Arena.Step();
+        _model.TurnsToStick = true;
         _hero.Input = new Stick(Angles.DirectionOf(stick));
-        _stage.Arena.Step();
+        var skill = Use(_hero);
         _hero.FakeAnimator.Call(AnimatorEventsConfig.START_MOVE);
         _stage.Arena.Step(10);
         Assert.Equal(clip, _hero.FakeAnimator.Triggers[0].ParameterName);
@@ -72,9 +71,19 @@ public class EvadeTests
 
         Assert.Equal(isInterrupted ? SkillStatus.Failed : SkillStatus.Success, skill.Status);
         Assert.Equal((false, true, 0), (_hero.State.Attributes.Has(Evading), _hero.Body.Gravity, _hero.FakeAnimator.ListenerCount));
+        Assert.False(_hero.State.Attributes.Has(Invulnerable));
+    }
 
-        // Somebody else keeps him safe for longer.
-        Assert.True(_hero.State.Attributes.Has(Invulnerable));
+    [Theory]
+    [InlineData(false, ArenaLayers.Player)]
+    [InlineData(true, ArenaLayers.SkillUsing)]
+    public void Only_the_model_makes_it_turn_and_pass_through_others(bool isSet, string layer)
+    {
+        _model.PassesThroughUnits = _model.TurnsToStick = isSet;
+        _hero.Input = new Stick(Angles.DirectionOf(30));
+        Use(_hero);
+        Assert.Equal(_stage.Arena.World.Layers[layer], _hero.Object.Layer);
+        Assert.Equal(isSet, _hero.Body.Forward != Vector3.UnitZ);
     }
 
     [Theory]

@@ -6,20 +6,15 @@ namespace Arena.Game.Skills.Heroes.Evade;
 /// <summary>A dodge, during which nothing can touch the unit. One straight ahead may slide under an enemy and take his legs away.</summary>
 public abstract class AbstractEvadeSkill : AbstractActiveSkill<EvadeSkillModel>
 {
-    private const int FramesForTheStick = 2;
-
-    private readonly ICoroutineContainer _movementSequence;
+    private ScopeHold _movementSequence;
     private EvadeDirection _direction;
     private Vector3 _evadeDirection;
     private IUnit? _selectedTarget;
-    private int _evasions;
     private bool _isInAir;
+    private bool _isMoving;
 
     protected AbstractEvadeSkill(IUnit unit, EvadeSkillModel data, IConfigProviderService configProvider) : base(unit, data, configProvider)
-    {
-        _movementSequence = CreateRoutine();
-        TryInitTarget(null);
-    }
+        => TryInitTarget(null);
 
     private bool IsSlide => _direction == EvadeDirection.Forward && _selectedTarget is not null;
 
@@ -40,33 +35,19 @@ public abstract class AbstractEvadeSkill : AbstractActiveSkill<EvadeSkillModel>
         _isInAir = false;
         _selectedTarget = SelectTarget();
         RegisterAnimatorEvents();
+        if (Data.EvadeType == EvasionType.InputDirectionBased) ChooseByInput();
         if (Data.EvadeType == EvasionType.Random && !TryChooseAtRandom()) SkillComplete();
         else StartSkillSequence();
     }
 
     protected override IEnumerator SkillSequence()
     {
-        StartEvasion();
-        Body.Gravity = false;
-
-        // Through whoever stands in the way: a crowd is what an evade leads out of.
-        UnitUtils.UseSkillLayer(Body);
-        if (Data.EvadeType == EvasionType.InputDirectionBased)
-        {
-            // Who presses the button and the stick together rarely does so in the same frame.
-            for (var frame = 0; frame < FramesForTheStick; frame++) yield return null;
-            ChooseByInput();
-        }
-
+        Scope.Hold(Unit, UnitAttributesUtility.Evading);
+        Scope.SuspendGravity(Unit);
+        if (IsSlide || Data.PassesThroughUnits) Scope.PassThroughUnits(Unit);
         if (IsSlide) yield return PrepareSlide(_selectedTarget!, Data.ForwardEvadeTargetReaction!);
         yield return StartTrigger(Animation);
         SkillComplete();
-    }
-
-    protected override void StopRoutine()
-    {
-        base.StopRoutine();
-        StopMovement();
     }
 
     protected override void OnSkillComplete() => CleanUp();
@@ -77,13 +58,14 @@ public abstract class AbstractEvadeSkill : AbstractActiveSkill<EvadeSkillModel>
         switch (eventName)
         {
             case AnimatorEventsConfig.START_EVASION:
-                StartEvasion();
+                Scope.Hold(Unit, UnitAttributesUtility.Evading);
                 break;
             case AnimatorEventsConfig.STOP_EVASION:
+                UnitUtils.MadeNonInvulnerable(Unit);
                 SkillComplete();
                 break;
-            case AnimatorEventsConfig.START_MOVE when Data.MoveSpeed > 0:
-                _movementSequence.Start(Move(_evadeDirection * Data.MoveSpeed));
+            case AnimatorEventsConfig.START_MOVE:
+                StartMovement();
                 break;
             case AnimatorEventsConfig.STOP_MOVE:
                 if (Unit.Movement.IsOnGround) Unit.Animator.ShowDustEffectLand();
@@ -98,13 +80,12 @@ public abstract class AbstractEvadeSkill : AbstractActiveSkill<EvadeSkillModel>
         return canSlide && Unit.World.Random.Range(0f, 1f) <= Data.ForwardEvadeChance ? FoundTargets[0] : null;
     }
 
-    /// <summary>The clips go four ways and the stick all of them: the body turns by the difference.</summary>
     private void ChooseByInput()
     {
         var input = Unit.Input.Direction.Flat();
         _direction = Data.AngleEvasions.Find(entry => entry.Angle.IsBetween(AngleOf(input)))?.Direction ?? EvadeDirection.Forward;
         _evadeDirection = input.NormalizedOrZero();
-        Unit.Movement.LookAtTarget(Body.Position + FacingFor(_evadeDirection), ignoreState: true);
+        if (Data.TurnsToStick) Unit.Movement.LookAtTarget(Body.Position + FacingFor(_evadeDirection), ignoreState: true);
     }
 
     private float AngleOf(Vector3 input) => Vectors.Angle(input, Body.Forward.Flat()) * (input.X < 0 ? -1 : 1);
@@ -133,15 +114,23 @@ public abstract class AbstractEvadeSkill : AbstractActiveSkill<EvadeSkillModel>
         return true;
     }
 
-    /// <summary>The target takes the hit as it is: it is no blow of the unit's.</summary>
+    /// <summary>The hit goes straight to the target, past the unit's damage senders.</summary>
     private IEnumerator PrepareSlide(IUnit target, DamageObject reaction)
     {
-        UnitUtils.UseSkillLayer(target.Body);
+        Scope.PassThroughUnits(target);
         Unit.Movement.LookAtTarget(target.Body.Transform, ignoreState: true);
         target.Movement.StopMove();
         yield return null;
-        target.CombatManager.TakeHit(ConstructDamage(reaction));
+        if (target.IsAlive()) target.CombatManager.TakeHit(ConstructDamage(reaction));
         yield return null;
+    }
+
+    private void StartMovement()
+    {
+        StopMovement();
+        if (Data.MoveSpeed <= 0) return;
+        _isMoving = true;
+        _movementSequence = Scope.Run(Move(_evadeDirection * Data.MoveSpeed));
     }
 
     private IEnumerator Move(Vector3 velocity)
@@ -156,27 +145,19 @@ public abstract class AbstractEvadeSkill : AbstractActiveSkill<EvadeSkillModel>
 
     private void StopMovement()
     {
-        if (!_movementSequence.IsPlaying) return;
-        _movementSequence.Stop();
+        if (!_isMoving) return;
+        _isMoving = false;
+        _movementSequence.Release();
         _isInAir = !Unit.Movement.IsOnGround;
         if (_isInAir) Unit.CombatManager.StartReactions(new GravityLandReactionData());
     }
 
-    private void StartEvasion()
-    {
-        _evasions++;
-        Unit.State.Attributes.Apply(UnitAttributesUtility.Evading);
-    }
-
-    /// <summary>Takes back what the evade itself has put on the unit, and no more.</summary>
     private void CleanUp()
     {
-        for (; _evasions > 0; _evasions--) Unit.State.Attributes.Remove(UnitAttributesUtility.Evading);
-        if (_selectedTarget.IsAlive()) UnitUtils.RestoreLayer(_selectedTarget);
+        StopMovement();
         _selectedTarget = null;
-        Body.Gravity = true;
-        Unit.Movement.DisableRootMotion = false;
-        UnregisterAnimatorEvents();
-        UnitUtils.RestoreLayer(Unit);
+
+        // Outside the scope on purpose: an evade also ends protection that came from elsewhere, such as that after a revival.
+        UnitUtils.MadeNonInvulnerable(Unit);
     }
 }

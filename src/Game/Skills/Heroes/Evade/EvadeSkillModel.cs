@@ -37,6 +37,12 @@ public sealed class EvadeSkillModel : ActiveSkillModel
     /// <summary>One that stands here twice is taken twice as often.</summary>
     public List<EvadeDirection> RandomDirections { get; set; } = [];
 
+    /// <summary>Every evade passes through other units, not only a slide: it leads out of a crowd.</summary>
+    public bool PassesThroughUnits { get; set; }
+
+    /// <summary>The clips go four ways and the stick any way: the body turns by the difference.</summary>
+    public bool TurnsToStick { get; set; }
+
     public AnimationsPack GroundedAnimations { get; set; } = new();
     public AnimationsPack AirAnimations { get; set; } = new();
 

@@ -5,6 +5,14 @@ using Arena.Game.Units.Movement;
 
 namespace Arena.Game.Skills.Heroes.Shooting;
 
+public enum WeaponShootStage
+{
+    Aim,
+    Shoot,
+    Reload,
+    CounterAttack,
+}
+
 /// <summary>
 /// Takes aim with a laser, then shoots. A target that evades while it is aimed at, or is covered, is missed;
 /// one that comes close is struck.
@@ -33,10 +41,6 @@ public sealed class WeaponShootSkill(
 
     private bool HasWeapon => Unit.Weapons.CurrentWeapon is GunWeapon;
 
-    private bool IsTargetClose =>
-        _unitTarget.IsAlive() && _selectedCounterAttack is { AttackTrigger.IsEmpty: false }
-        && UnitUtils.DistanceBetweenColliders(Unit, _unitTarget) <= Data.DistanceForCounterAttack;
-
     private bool IsClipEmpty => Data.BulletsInClip > 0 && _bulletsReceived >= Data.BulletsInClip;
 
     protected override void OnUse()
@@ -44,9 +48,10 @@ public sealed class WeaponShootSkill(
         _unitTarget = FoundTargets.Count > 0 ? FoundTargets[0] : null;
         TryInitTarget(_unitTarget);
         _weapon = Unit.Weapons.CurrentWeapon as GunWeapon;
-        _stage = IsTargetClose ? WeaponShootStage.CounterAttack : WeaponShootStage.Aim;
-        Unit.State.Attributes.Apply(UnitAttributesUtility.ForceMoving);
+        _stage = IsTargetCloseDistance(_unitTarget) ? WeaponShootStage.CounterAttack : WeaponShootStage.Aim;
+        Scope.Hold(Unit, UnitAttributesUtility.ForceMoving);
         SaveWeaponTransformInfo();
+        Scope.OnClose(SkillStopped);
         RegisterAnimatorEvents();
         StartSkillSequence();
     }
@@ -61,14 +66,6 @@ public sealed class WeaponShootSkill(
                 WeaponShootStage.Reload => ReloadStageRoutine(),
                 _ => CounterAttackStageRoutine(),
             };
-    }
-
-    protected override void OnSkillComplete() => SkillStopped();
-
-    protected override void OnInterrupt()
-    {
-        SkillStopped();
-        ResetAimState();
     }
 
     protected override void AnimatorEventsListener(string eventName)
@@ -89,7 +86,7 @@ public sealed class WeaponShootSkill(
     private IEnumerator AimStageRoutine()
     {
         if (Data.CounterAttacks.Count > 0) _selectedCounterAttack = Unit.World.Random.Pick(Data.CounterAttacks);
-        if (IsTargetClose)
+        if (IsTargetCloseDistance(_unitTarget))
         {
             _stage = WeaponShootStage.CounterAttack;
             yield break;
@@ -110,7 +107,7 @@ public sealed class WeaponShootSkill(
         {
             if (GetTargetTransform() is { } target) AimAt(target);
             yield return Wait.EndOfFrame;
-            if (IsTargetClose)
+            if (IsTargetCloseDistance(_unitTarget))
             {
                 ResetAimState();
                 _stage = WeaponShootStage.CounterAttack;
@@ -156,14 +153,14 @@ public sealed class WeaponShootSkill(
         }
 
         ResetAimState();
-        if (IsTargetClose) _stage = WeaponShootStage.CounterAttack;
+        if (IsTargetCloseDistance(_unitTarget)) _stage = WeaponShootStage.CounterAttack;
         else if (IsClipEmpty) _stage = WeaponShootStage.Reload;
         else SkillComplete();
     }
 
     private IEnumerator ReloadStageRoutine()
     {
-        Unit.State.Attributes.TryApply(UnitAttributesUtility.ReloadWeapon);
+        Scope.Hold(Unit, UnitAttributesUtility.ReloadWeapon);
         if (Data.ReloadAnimation.IsEmpty) yield return null;
         else yield return StartTrigger(Data.ReloadAnimation);
         _bulletsReceived = 0;
@@ -177,9 +174,7 @@ public sealed class WeaponShootSkill(
         if (_selectedCounterAttack is not null)
         {
             yield return StartTrigger(_selectedCounterAttack.AttackTrigger);
-            Unit.State.Attributes.TryApply(UnitAttributesUtility.Waiting);
-            yield return Wait.Seconds(Data.CounterAttackExitDelay);
-            Unit.State.Attributes.TryRemove(UnitAttributesUtility.Waiting);
+            using (Scope.Hold(Unit, UnitAttributesUtility.Waiting)) yield return Wait.Seconds(Data.CounterAttackExitDelay);
         }
 
         if (Unit.Team == UnitType.Player && _unitTarget.IsAlive() && !_unitTarget.IsDyingOrDead()) _stage = WeaponShootStage.Aim;
@@ -199,6 +194,10 @@ public sealed class WeaponShootSkill(
         if (!_isMustHit) combatMessagesReceiver.BuildMessage(Unit, Unit, CombatMessageType.Miss, 0);
         _bulletsReceived++;
     }
+
+    private bool IsTargetCloseDistance(IUnit? target) =>
+        target.IsAlive() && _selectedCounterAttack is { AttackTrigger.IsEmpty: false }
+        && UnitUtils.DistanceBetweenColliders(Unit, target) <= Data.DistanceForCounterAttack;
 
     private Transform? GetTargetTransform() => _unitTarget.IsAlive() ? _unitTarget.Animator.GetBone(Data.AimBone) : null;
 
@@ -222,20 +221,8 @@ public sealed class WeaponShootSkill(
 
     private void SkillStopped()
     {
-        var attributes = Unit.State.Attributes;
-        attributes.TryRemove(UnitAttributesUtility.ForceMoving);
-        attributes.TryRemove(UnitAttributesUtility.ReloadWeapon);
-        attributes.TryRemove(UnitAttributesUtility.Waiting);
         _isMustHit = false;
-        if (_weapon.IsAlive()) _weapon.StopAim();
-        UnregisterAnimatorEvents();
-    }
-
-    private enum WeaponShootStage
-    {
-        Aim,
-        Shoot,
-        Reload,
-        CounterAttack,
+        if (Unit.IsAlive()) ResetAimState();
+        else if (_weapon.IsAlive() && _weapon.IsEquipped) _weapon.Object.Destroy();
     }
 }
