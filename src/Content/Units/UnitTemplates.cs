@@ -6,6 +6,7 @@ using Arena.Game.Combat.Targets;
 using Arena.Game.Combat.Weapons;
 using Arena.Game.Levels.Behaviour;
 using Arena.Game.Levels.Enemies;
+using Arena.Game.Skills.Heroes.Webs.Throws;
 using Arena.Game.Skills.Motion;
 using Arena.Game.Skills.Search;
 using Arena.Game.Units.Health;
