@@ -33,7 +33,7 @@ public abstract class AbstractWebFinisher<TModel>(IUnit unit, TModel data, IWebS
     protected IEnumerator Jump(JumpAnimationSettings jump, float gap, float height)
     {
         var position = Victim.Body.Position - Body.Forward.Flat() * (Body.Radius + Victim.Body.Radius + gap);
-        position = Walls.Confine(Unit.World, Body.Position, position, Body.Radius);
+        position = WallClearance.Confine(Unit.World, Body.Position, position, Body.Radius);
         return States.Enter<JumpAnimation, JumpAnimationSettings>(jump with { Position = position with { Y = height } }).Play();
     }
 

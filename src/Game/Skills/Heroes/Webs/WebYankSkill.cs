@@ -57,7 +57,7 @@ public sealed class WebYankSkill(IUnit unit, WebYankSkillModel data, IConfigProv
     private Vector3 GetEnemyDestinationPoint(IUnit enemy)
     {
         var point = Body.Position + UnitUtils.DirectionTo(Unit, enemy, Body.Radius + enemy.Body.Radius + Gap);
-        return Walls.Confine(Unit.World, Body.Position, point, enemy.Body.Radius);
+        return WallClearance.Confine(Unit.World, Body.Position, point, enemy.Body.Radius);
     }
 
     private void MoveEnemyToDestination(IUnit enemy, float duration, Vector3 finalPosition)

@@ -33,7 +33,7 @@ public abstract class AbstractWebThrowSkill(IUnit unit, WebThrowSkillModel data,
             ? UnitUtils.DirectionTo(
                 invokerUnit, target, MathF.Max(UnitUtils.DistanceBetweenCenters(invokerUnit, target), model.MinimalThrowDistance))
             : initialDirection * model.ThrowDistance;
-        return Walls.Confine(invokerUnit.World, from, from + way, LandingRoom);
+        return WallClearance.Confine(invokerUnit.World, from, from + way, LandingRoom);
     }
 
     /// <summary>Degrees to the right, above 0 and up to 360, that bring the object to the side opposite the landing point.</summary>

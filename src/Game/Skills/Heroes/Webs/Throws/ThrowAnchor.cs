@@ -24,7 +24,7 @@ internal sealed class ThrowAnchor : Component, ILateUpdate
         var way = (Load.Position - Transform.Position).Flat();
         var radius = way.Length();
         var wanted = IsOrbiting ? MathF.Max(radius, _shortenedFrom) : radius;
-        var free = MathF.Max(Walls.FreeDistance(World, Transform.Position, way, wanted, Room), MathF.Min(wanted, SmallestRadius));
+        var free = MathF.Max(WallClearance.FreeDistance(World, Transform.Position, way, wanted, Room), MathF.Min(wanted, SmallestRadius));
         _shortenedFrom = free < wanted ? wanted : 0;
         if (free != radius) Load.Position += way.NormalizedOrZero() * (free - radius);
     }

@@ -3,7 +3,7 @@ using Arena.Game.Foundation.Objects;
 namespace Arena.Game.Skills.Motion;
 
 /// <summary>For skills that move a body by its transform, where no collision stops it at a wall or a gate.</summary>
-public static class Walls
+public static class WallClearance
 {
     private const float RayHeight = 1;
 
