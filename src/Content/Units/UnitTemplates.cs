@@ -18,7 +18,7 @@ namespace Arena.Content.Units;
 /// <summary>What heroes and enemies are built from. Their skins come later, and may change.</summary>
 public static class UnitTemplates
 {
-    private const float Radius = 0.38f;
+    internal const float Radius = 0.38f;
     private const float Height = 1.8f;
 
     public static UnitTemplatesSettings Create() => new()
