@@ -50,7 +50,11 @@ public class MoveTableTests
     [InlineData("web throw spin")]
     [InlineData("air jump")]
     [InlineData("knockdown up")]
-    public void Moves_whose_body_a_skill_moves_stay_in_place(string name) => Assert.Null(_library.Get(name).Root);
+    public void Moves_whose_body_a_skill_moves_stay_in_place(string name)
+    {
+        var clip = _library.Get(name);
+        for (var time = 0f; time <= clip.Length; time += 0.02f) Assert.Equal(Vector3.Zero, clip.Root?.At(time).Place ?? default);
+    }
 
     public static TheoryData<string, Bone> Blows => new()
     {
