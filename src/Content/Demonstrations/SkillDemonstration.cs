@@ -25,7 +25,8 @@ public sealed class SkillDemonstration : IDisposable
     /// <param name="alsoOwned">Further skills of his.</param>
     /// <param name="stand">Where he stands and where he looks. Without one the scene lies across the middle of the ground.</param>
     public SkillDemonstration(
-        TrainingGround ground, SkillDefinition skill, IEnumerable<SkillDefinition>? alsoOwned = null, (Vector3 Place, float Bearing)? stand = null)
+        TrainingGround ground, SkillDefinition skill, IEnumerable<SkillDefinition>? alsoOwned = null,
+        (Vector3 Place, float Bearing)? stand = null)
     {
         (_ground, Skill) = (ground, skill);
         ground.Lend([skill.Id, .. skill.Demo.Needs.Concat(alsoOwned ?? []).Select(other => other.Id)]);
