@@ -13,6 +13,7 @@ public static class Move
     public const string AirSlam = "air slam";
     public const string Backhand = "backhand";
     public const string BackKick = "back kick";
+    public const string Belch = "belch";
     public const string BigSwing = "big swing";
     public const string BlockHigh = "block high";
     public const string BlockHit = "block hit";
@@ -32,6 +33,7 @@ public static class Move
     public const string EvadeRight = "evade right";
     public const string FallLoop = "fall loop";
     public const string FinisherDash = "finisher dash";
+    public const string FlyingKick = "flying kick";
     public const string FlyingKnee = "flying knee";
     public const string FlyingKneeDrop = "flying knee drop";
     public const string FlyingKneeJump = "flying knee jump";
@@ -65,6 +67,7 @@ public static class Move
     public const string KnockdownUp = "knockdown up";
     public const string Land = "land";
     public const string LaunchedUp = "launched up";
+    public const string LeapCrouch = "leap crouch";
     public const string Lie = "lie";
     public const string LightIdle = "light idle";
     public const string LightSpecialIdle = "light special idle";
@@ -82,6 +85,7 @@ public static class Move
     public const string PummelledLeft = "pummelled left";
     public const string PummelledRight = "pummelled right";
     public const string PuppetDance = "puppet dance";
+    public const string Quake = "quake";
     public const string ReadyWeapon = "ready weapon";
     public const string ShakeOff = "shake off";
     public const string ShootingStar = "shooting star";
@@ -93,6 +97,7 @@ public static class Move
     public const string SlowBackhand = "slow backhand";
     public const string SlowWheel = "slow wheel";
     public const string SomersaultKick = "somersault kick";
+    public const string SparkFan = "spark fan";
     public const string StandUp = "stand up";
     public const string StandUpSpring = "stand up spring";
     public const string StringPlay = "string play";
