@@ -26,7 +26,8 @@ public static class WindowsBench
         var pictures = new PaintedPictures(Path.Combine(Path.GetTempPath(), "arena-bench-pictures"), new ConsoleLogger());
         var windows = new GameSet(typeof(WindowsBench).Assembly).Content.Interface.Windows;
         var results = windows.Select(window => Measure(window, pictures)).ToList();
-        foreach (var (name, opening, steady) in results) Console.WriteLine($"  {name,-28} opens {opening,6:0.0} ms, then {steady,5:0.0} ms");
+        foreach (var (name, opening, steady) in results)
+            Console.WriteLine($"  {name,-28} opens {opening,6:0.0} ms, then {steady,5:0.0} ms");
         var (slowestOpening, slowestSteady) = (results.MaxBy(result => result.Opening), results.MaxBy(result => result.Steady));
         Figure.Print($"interface.windows.opening.{slowestOpening.Name}", slowestOpening.Opening, "ms", 50);
         Figure.Print($"interface.windows.steady.{slowestSteady.Name}", slowestSteady.Steady, "ms", 1000 / 60.0);

@@ -2,7 +2,9 @@ using System.IO.Compression;
 
 namespace Arena.Engine.Desktop.Interface;
 
-/// <summary>A painted picture that waits for its use. Flat colours shrink to a small fraction, and unpack far faster than they paint.</summary>
+/// <summary>
+/// A painted picture that waits for its use. Flat colours shrink to a small fraction, and unpack far faster than they paint.
+/// </summary>
 internal sealed class PackedPixels
 {
     private readonly (int Width, int Height, int CornerX, int CornerY) _shape;

@@ -22,7 +22,9 @@ internal sealed class PaintingRoom(FontBook fonts) : IDisposable
     private readonly List<Painting> _missing = [];
     private readonly TextPainter _painter = new(fonts);
 
-    /// <summary>The last picture that was ordered ahead. They are painted one after the other, to leave the processors to the game.</summary>
+    /// <summary>
+    /// The last picture that was ordered ahead. They are painted one after the other, to leave the processors to the game.
+    /// </summary>
     public Task? Ahead { get; private set; }
 
     /// <summary>For everything that is of one colour.</summary>

@@ -49,7 +49,8 @@ public class RewardScreenTests
     [Fact]
     public void A_case_that_holds_no_cash_is_opened_once_like_any_other()
     {
-        AfterLevel(2, config => config.Campaign.CaseRewardSet[0].Rewards[0] = new(new ResourceContent(new HeroToken(3)), Rarity.Rare, false));
+        AfterLevel(2,
+            config => config.Campaign.CaseRewardSet[0].Rewards[0] = new(new ResourceContent(new HeroToken(3)), Rarity.Rare, false));
         var view = Open<LevelRewardsHyperCasualCasesViewModel, LevelRewardsHyperCasualCasesView>();
         var (first, start) = (view.ViewModel!.Cases[0], _stage.Get<IInventoryService>().GetHeroTokens().Amount);
         first.Click.Execute(first);
@@ -107,7 +108,8 @@ public class RewardScreenTests
     [InlineData(true, CampaignCashRewardMultiplierStatus.AlwaysDisabled, false)]
     public void The_plain_reward_leads_to_the_cards(bool hasRoulette, CampaignCashRewardMultiplierStatus status, bool hasBonus)
     {
-        AfterLevel(1, config => (config.GameFeatures.IsRouletteEnabled, config.GameFeatures.CampaignCashMultiplierStatus) = (hasRoulette, status));
+        AfterLevel(1,
+            config => (config.GameFeatures.IsRouletteEnabled, config.GameFeatures.CampaignCashMultiplierStatus) = (hasRoulette, status));
         var view = Open<LevelRewardsHyperCasualRouletteViewModel, LevelRewardsHyperCasualRouletteView>();
         view.GetBaseRewardButton.Click();
         view.GetBaseRewardButton.Click();
