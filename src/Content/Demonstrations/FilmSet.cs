@@ -6,7 +6,7 @@ namespace Arena.Content.Demonstrations;
 internal sealed class FilmSet
 {
     /// <summary>Degrees from behind the hero round to his right: he strikes towards the right of the picture.</summary>
-    private const float CameraSide = 72;
+    private const float CameraSide = 76;
 
     /// <summary>Before the first press the eye finds out who is who.</summary>
     private const int OpeningFrames = 20;
