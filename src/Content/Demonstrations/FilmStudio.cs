@@ -19,7 +19,8 @@ public sealed class FilmStudio
         new(skill.PreviewName, skill.Buttons.Count == 0 ? null : (target, logger) => new SkillFilm(this, skill, target, logger));
 
     /// <summary>The result is null when the scene could not be set, or was not wanted any more.</summary>
-    internal Task<FilmSet?> SetUp(SkillDefinition skill, PictureTarget target, ILogger logger, CancellationToken cancellation) => Queue(() =>
+    internal Task<FilmSet?> SetUp(SkillDefinition skill, PictureTarget target, ILogger logger, CancellationToken cancellation) =>
+        Queue(() =>
     {
         if (cancellation.IsCancellationRequested) return null;
         try

@@ -3,7 +3,9 @@ using Arena.Engine.Logging;
 
 namespace Arena.Content.Demonstrations;
 
-/// <summary>One showing of a skill's film. Its set belongs to the main thread from the moment it is set up until this is disposed.</summary>
+/// <summary>
+/// One showing of a skill's film. Its set belongs to the main thread from the moment it is set up until this is disposed.
+/// </summary>
 internal sealed class SkillFilm : IFilm
 {
     private readonly FilmStudio _studio;
