@@ -1,3 +1,4 @@
+using Arena.Engine.Desktop;
 using System.Diagnostics;
 using Arena.Engine.Desktop.Drawing;
 using Arena.Engine.Desktop.Window;
@@ -13,10 +14,8 @@ internal static class DrawingBench
     public static void Run()
     {
         var world = new World(new() { Layers = ArenaLayers.CreateTable(), Logger = new MemoryLogger(), Seed = 1 });
-        using var window = new GameWindow(world, new() { HasVerticalSync = false, FrameRate = 0 });
-        var wardrobe = new Wardrobe(world.Logger);
-        var battle = new Battle(world, wardrobe);
-        window.Layers.Add(WorldRenderer.Create(world, wardrobe).Draw);
+        using var host = new DesktopHost(world, HostSettings.Unpaced());
+        var (window, battle) = (host.Window, new Battle(world, host.Wardrobe));
 
         var times = new double[Frames];
         Play(window, battle, times);

@@ -4,7 +4,7 @@
 needed_libraries="
     libX11.so.6:libx11-6 libXext.so.6:libxext6 libXrender.so.1:libxrender1 libXrandr.so.2:libxrandr2
     libXinerama.so.1:libxinerama1 libXcursor.so.1:libxcursor1 libXi.so.6:libxi6
-    libGL.so.1:libgl1 libGLX_:libglx-mesa0 libfontconfig.so.1:libfontconfig1"
+    libGL.so.1:libgl1 libGLX_:libglx-mesa0 libfontconfig.so.1:libfontconfig1 libasound.so.2:libasound2"
 
 missing_packages() {
     local known entry

@@ -1,11 +1,24 @@
 using System.Globalization;
+using Arena.Content.Cast;
 
 namespace Arena;
 
 /// <summary>What a developer may say on the command line. Players say nothing.</summary>
 public sealed record CommandLine
 {
-    public const string Help = "Arena [--frames N [--picture FILE]] [--debug] [--level N] [--hero NAME] [--touch]";
+    public const string Help = """
+        Without switches the saved game goes on.
+
+          --level N       tries this level; the saved game stays as it is
+          --hero NAME     tries this hero, in the same way
+          --touch         shows stick and buttons on the screen, for the mouse alone
+          --debug         shows how long frames take; F1 opens the cheats, F3 to F7 show what the picture hides
+          --frames N      runs so many frames as fast as they can be drawn, then ends
+          --picture FILE  writes the last of those frames as a picture
+          --help          prints this
+        """;
+
+    public bool WantsHelp { get; init; }
 
     /// <summary>Runs so many frames and ends; 0 means until the window is closed.</summary>
     public int Frames { get; init; }
@@ -27,42 +40,41 @@ public sealed record CommandLine
 
     public bool IsTrial => Level > 0 || Hero is not null;
 
-    public static bool TryParse(ReadOnlySpan<string> arguments, out CommandLine switches)
+    /// <exception cref="CommandLineException">With one sentence that says what is wrong.</exception>
+    public static CommandLine Parse(IEnumerable<string> arguments)
     {
-        switches = new();
-        while (arguments.Length > 0)
+        var words = new Queue<string>(arguments);
+        var options = new CommandLine();
+        while (words.TryDequeue(out var name))
         {
-            switch (arguments)
+            options = name switch
             {
-                case ["--frames", var count, ..] when int.TryParse(count, CultureInfo.InvariantCulture, out var frames) && frames > 0:
-                    switches = switches with { Frames = frames };
-                    arguments = arguments[2..];
-                    break;
-                case ["--picture", var file, ..]:
-                    switches = switches with { Picture = file };
-                    arguments = arguments[2..];
-                    break;
-                case ["--level", var number, ..] when int.TryParse(number, CultureInfo.InvariantCulture, out var level) && level > 0:
-                    switches = switches with { Level = level };
-                    arguments = arguments[2..];
-                    break;
-                case ["--hero", var hero, ..]:
-                    switches = switches with { Hero = hero };
-                    arguments = arguments[2..];
-                    break;
-                case ["--touch", ..]:
-                    switches = switches with { Touch = true };
-                    arguments = arguments[1..];
-                    break;
-                case ["--debug", ..]:
-                    switches = switches with { Debug = true };
-                    arguments = arguments[1..];
-                    break;
-                default:
-                    return false;
-            }
+                "--level" => options with { Level = Number() },
+                "--hero" => options with { Hero = HeroNamed(Value("a name")) },
+                "--touch" => options with { Touch = true },
+                "--debug" => options with { Debug = true },
+                "--frames" => options with { Frames = Number() },
+                "--picture" => options with { Picture = Value("a file") },
+                "--help" or "-h" => options with { WantsHelp = true },
+                _ => throw new CommandLineException($"There is no switch {name}; --help lists them."),
+            };
+
+            string Value(string what) => words.TryDequeue(out var value) ? value : throw new CommandLineException($"{name} needs {what}.");
+
+            int Number() => int.TryParse(Value("a number"), CultureInfo.InvariantCulture, out var number) && number > 0
+                ? number
+                : throw new CommandLineException($"{name} needs a whole number of at least 1.");
         }
 
-        return switches.Picture is null || switches.Frames > 0;
+        return options is { Picture: not null, Frames: 0 } ? throw new CommandLineException("--picture needs --frames.") : options;
+    }
+
+    private static string HeroNamed(string name)
+    {
+        var heroes = Roster.Heroes.Select(hero => hero.Name).ToList();
+        return heroes.Find(hero => hero.Equals(name, StringComparison.OrdinalIgnoreCase))
+            ?? throw new CommandLineException($"There is no hero {name}, only {string.Join(", ", heroes)}.");
     }
 }
+
+public sealed class CommandLineException(string message) : Exception(message);

@@ -1,3 +1,4 @@
+using Arena.Engine.Platform;
 using Arena.Common.Metagame.Services;
 using Arena.Content.Arenas;
 using Arena.Engine;
@@ -11,18 +12,21 @@ using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Waves;
 using Arena.Game.Progress;
 using Arena.Game.Services;
+using Arena.Game.Services.Remote;
 
 namespace Arena.Content;
 
 /// <summary>The whole game, wired and ready to start. It needs no window, so it plays in tests as well.</summary>
 public sealed class ArenaGame
 {
-    public ArenaGame(World world, IPreferenceStore preferences, GameSet set)
+    /// <param name="platform">A headless one if null.</param>
+    public ArenaGame(World world, IPreferenceStore preferences, GameSet set, IPlatform? platform = null)
     {
         World = world;
         Set = set;
         Container.Instance(world);
         Container.Instance(preferences);
+        Container.Instance(platform ?? new HeadlessPlatform());
         Container.Install(new GlobalInstaller(Set.Content));
         world.Scenes.Use(Container);
         foreach (var scene in Set.Scenes) world.Scenes.Add(scene);
@@ -45,11 +49,13 @@ public sealed class ArenaGame
 
     /// <param name="seed">For games that have to repeat.</param>
     /// <param name="logger">The console's without one.</param>
-    public static World CreateWorld(int? seed = null, ILogger? logger = null)
+    /// <param name="wallClock">The system's if null.</param>
+    public static World CreateWorld(int? seed = null, ILogger? logger = null, TimeProvider? wallClock = null)
     {
         var world = new World(new()
         {
             Layers = ArenaLayers.CreateTable(), Seed = seed ?? Environment.TickCount, Logger = logger ?? new ConsoleLogger(),
+            WallClock = wallClock ?? TimeProvider.System,
         });
         ArenaLayers.SetUp(world.Physics.Matrix, world.Layers);
         return world;
@@ -60,6 +66,7 @@ public sealed class ArenaGame
     /// <param name="hero">Plays on from here, whatever he costs.</param>
     public void Open(int level = 1, CharacterId? hero = null)
     {
+        Container.Resolve<ICloudAppService>().Initialize().Wait();
         Container.Resolve<GameOpener>().Open();
         if (hero is not null) Hire(hero);
         var levels = Container.Resolve<ICurrentLevelService>();

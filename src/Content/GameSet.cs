@@ -6,6 +6,7 @@ using Arena.Content.Interface;
 using Arena.Content.Interface.Windows;
 using Arena.Content.Levels;
 using Arena.Content.Progress;
+using Arena.Content.Services;
 using Arena.Content.Skills;
 using Arena.Content.Sounds;
 using Arena.Content.Units;
@@ -38,6 +39,7 @@ public sealed class GameSet
             Interface = WindowSet.Create(Settings.InputSettings, _busts),
             Stand = HeroStand.Template,
             Hints = Hints.Service,
+            Services = ServiceSet.Create(),
             Webs = WebTemplates.Create(),
             Loot = new(),
             Program = program,

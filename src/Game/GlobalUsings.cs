@@ -23,6 +23,7 @@ global using Arena.Game.Foundation.Sounds;
 global using Arena.Game.Foundation.Values;
 global using Arena.Game.Levels.Enemies;
 global using Arena.Game.Services;
+global using Arena.Game.Services.Reporting;
 global using Arena.Game.Skills;
 global using Arena.Game.UI.Binding;
 global using Arena.Game.UI.Binding.Commands;

@@ -1,3 +1,4 @@
+using Arena.Engine.Desktop;
 using System.Globalization;
 using Arena.Engine.Desktop.Window;
 using Arena.Rehearsal;
@@ -29,10 +30,9 @@ internal static class BattleGallery
     private static void Film(int level, float first, float apart)
     {
         var battle = new PlayedBattle(level, seed: 1);
-        using var window = new GameWindow(battle.World, new() { Width = Width, Height = Height, HasVerticalSync = false, FrameRate = 0 });
-        var wardrobe = new Wardrobe(battle.World.Logger);
-        var renderer = WorldRenderer.Create(battle.World, wardrobe);
-        Task.WaitAll([wardrobe.Prepare(Roster.All), .. ArenaList.All.Select(battle.Game.Set.Scenery.Get)]);
+        using var host = new DesktopHost(battle.World, HostSettings.Unpaced(Width, Height));
+        host.Window.Layers.Clear(); // only the frames of the strip are drawn
+        Task.WaitAll([host.Wardrobe.Prepare(Roster.All), .. ArenaList.All.Select(battle.Game.Set.Scenery.Get)]);
 
         var strip = new FilmStrip(Columns, Rows, Width / 2, Height / 2);
         for (var i = 0; i < Columns * Rows; i++)
@@ -42,11 +42,11 @@ internal static class BattleGallery
             {
                 battle.Step();
                 Raylib.BeginDrawing();
-                renderer.Draw();
+                host.Renderer.Draw();
                 Raylib.EndDrawing();
             }
 
-            strip.Add(Photograph(renderer),
+            strip.Add(Photograph(host.Renderer),
                 FormattableString.Invariant($"{battle.Seconds:0.0} s  health {battle.Hero?.State.Health.Value}"));
         }
 

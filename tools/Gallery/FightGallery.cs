@@ -1,3 +1,4 @@
+using Arena.Engine.Desktop;
 using Arena.Content.Combat;
 using Arena.Engine;
 using Arena.Engine.Desktop.Window;
@@ -45,10 +46,9 @@ internal static class FightGallery
     {
         var world = new World(new() { Layers = ArenaLayers.CreateTable(), Seed = 1 });
         ArenaLayers.SetUp(world.Physics.Matrix, world.Layers);
-        using var window = new GameWindow(world, new() { Width = Width, Height = Height, HasVerticalSync = false, FrameRate = 0 });
-        world.Drawing.PictureSize = new(Width, Height);
-        var wardrobe = new Wardrobe(world.Logger);
-        var renderer = WorldRenderer.Create(world, wardrobe);
+        using var host = new DesktopHost(world, HostSettings.Unpaced(Width, Height));
+        host.Window.Layers.Clear(); // only the frames of the strip are drawn
+        var (wardrobe, renderer) = (host.Wardrobe, host.Renderer);
         var ground = new TrainingGround(world);
         Task.WaitAll(ground.Scenery.Get(ground.Place), wardrobe.Prepare([Roster.Find("Lynx")!, Roster.Find("Thug")!]));
 

@@ -1,3 +1,4 @@
+using Arena.Engine.Desktop;
 using System.Diagnostics;
 using Arena.Engine;
 using Arena.Engine.Desktop.Window;
@@ -14,7 +15,7 @@ namespace Arena.Gallery;
 /// <summary>A window on an arena with figures and effects in it, to look at things frame by frame.</summary>
 internal sealed class Stage : IDisposable
 {
-    private readonly Wardrobe _wardrobe;
+    private readonly DesktopHost _host;
     private readonly PlaceLibrary _places = new();
     private readonly List<SceneObject> _things = [];
     private SceneObject? _arena;
@@ -22,10 +23,9 @@ internal sealed class Stage : IDisposable
 
     public Stage(int width = 1280, int height = 720)
     {
-        Window = new(World, new() { Width = width, Height = height, HasVerticalSync = false, FrameRate = 0 });
+        _host = new(World, HostSettings.Unpaced(width, height) with { Pictures = new(PaintedPictures.FolderFor("Arena"), World.Logger) });
+        Window.Layers.Clear(); // frames are drawn when they are asked for
         World.Drawing.PictureSize = new(width, height);
-        _wardrobe = new(World.Logger, new(PaintedPictures.FolderFor("Arena"), World.Logger));
-        Renderer = WorldRenderer.Create(World, _wardrobe);
         World.Loop.Add(LoopPhase.Pointer, () => Act?.Invoke(_frame));
         var stand = new SceneObject(World, "camera");
         Camera = stand.Add<Camera>();
@@ -33,8 +33,8 @@ internal sealed class Stage : IDisposable
     }
 
     public World World { get; } = new(new() { Seed = 7, Layers = ArenaLayers.CreateTable() });
-    public GameWindow Window { get; }
-    public Renderer Renderer { get; }
+    public GameWindow Window => _host.Window;
+    public Renderer Renderer => _host.Renderer;
     public Camera Camera { get; }
     public Casting Casting { get; } = new(new());
 
@@ -97,7 +97,7 @@ internal sealed class Stage : IDisposable
     /// <summary>Somebody whose moves go as they are told.</summary>
     public PosedFigure Stand(FigureSpec figure, float x, float z, float bearing, string move = "light idle", float time = 0)
     {
-        _wardrobe.Prepare(figure).GetAwaiter().GetResult();
+        _host.Wardrobe.Prepare(figure).GetAwaiter().GetResult();
         var thing = Add(figure.Name, new(x, 0, z));
         thing.Transform.Rotation = Rotations.Euler(0, bearing, 0);
         var renderer = new FigureRenderer(figure);
@@ -117,7 +117,7 @@ internal sealed class Stage : IDisposable
     /// <summary>Somebody who stands there alive, and runs if his place is moved.</summary>
     public SceneObject Enliven(FigureSpec figure, Vector3 position, float bearing = 0)
     {
-        _wardrobe.Prepare(figure).GetAwaiter().GetResult();
+        _host.Wardrobe.Prepare(figure).GetAwaiter().GetResult();
         var skin = Casting.SkinOf(figure).Build(World);
         skin.Transform.Position = position;
         skin.Transform.Rotation = Rotations.Euler(0, bearing, 0);
@@ -187,7 +187,7 @@ internal sealed class Stage : IDisposable
         return canvas.Triangles.Count;
     }
 
-    public void Dispose() => Window.Dispose();
+    public void Dispose() => _host.Dispose();
 
     private SceneObject Add(string name, Vector3 at)
     {

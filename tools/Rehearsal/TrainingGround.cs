@@ -8,6 +8,7 @@ using Arena.Game.Cameras;
 using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Progress;
+using Arena.Game.Services.Remote;
 
 namespace Arena.Rehearsal;
 
@@ -22,6 +23,7 @@ public sealed class TrainingGround
     {
         _game = new(world, new MemoryStore(), new GameSet(typeof(RobotPlayer).Assembly));
         foreach (var enemy in _game.Set.Units.Enemies) enemy.Behaviour = null;
+        Container.Resolve<ICloudAppService>().Initialize().Wait();
         Container.Resolve<GameOpener>().Open();
         world.Loop.Run(Container);
         ArenaTemplate.Of(Place, Scenery).Build(world).SetActive(true);

@@ -30,7 +30,27 @@ public static class ProgressConfig
             IsPremiumSubscriptionEnabled = true,
             IsFamilyPolicyEnabled = true,
         },
-        Ad = new() { InterstitialDelaySeconds = 120 },
+        Ad = new()
+        {
+            InterstitialDelaySeconds = 120,
+            MediationAd = new()
+            {
+                SdkKey = "local",
+                InterstitialAdUnitId = "interstitial",
+                InterstitialFallbackAdUnitId = "interstitial-fallback",
+                RewardedAdUnitId = "rewarded",
+                RewardedFallbackAdUnitId = "rewarded-fallback",
+            },
+        },
+        AttributionEvents = new()
+        {
+            AppToken = "local",
+            InAppPurchaseEventToken = "in_app_purchase",
+            LoyalPassEventToken = "loyal_pass",
+            ControlGroupEventToken = "control_group",
+            ExperimentGroupAEventToken = "experiment_group_a",
+            ExperimentGroupBEventToken = "experiment_group_b",
+        },
         RateUs = new() { Levels = [6, 12, 24, 48] },
         Roulette = new() { Speed = 1 },
         StartGameContentPackId = new(StartPack),

@@ -1,3 +1,4 @@
+using Arena.Engine.Desktop.Window.Mouse;
 using Arena.Engine.Input;
 using Raylib_cs;
 
@@ -8,6 +9,8 @@ public sealed class DesktopInput : IInputDevice
 {
     // Keys that were tapped so quickly that they are up again when the frame asks.
     private readonly HashSet<KeyboardKey> _tapped = [];
+    private readonly IPressCounter? _pressCounter = IPressCounter.Open();
+    private readonly MouseButtonState[] _buttons = [new(), new(), new()];
     private bool _isCursorLocked;
 
     public Vector2 PointerPosition => Raylib.GetMousePosition();
@@ -30,13 +33,18 @@ public sealed class DesktopInput : IInputDevice
     {
         _tapped.Clear();
         while ((KeyboardKey)Raylib.GetKeyPressed() is var key and not KeyboardKey.Null) _tapped.Add(key);
+
+        Span<int> presses = stackalloc int[_buttons.Length];
+        _pressCounter?.Count(presses);
+        if (!_isCursorLocked && !Raylib.IsCursorOnScreen() || !Raylib.IsWindowFocused()) presses.Clear();
+        for (var i = 0; i < _buttons.Length; i++) _buttons[i].Step(Raylib.IsMouseButtonDown((MouseButton)i), presses[i]);
     }
 
     public bool IsDown(Key key) => key switch
     {
-        Key.MouseLeft => Raylib.IsMouseButtonDown(MouseButton.Left),
-        Key.MouseRight => Raylib.IsMouseButtonDown(MouseButton.Right),
-        Key.MouseMiddle => Raylib.IsMouseButtonDown(MouseButton.Middle),
+        Key.MouseLeft => _buttons[(int)MouseButton.Left].IsDown,
+        Key.MouseRight => _buttons[(int)MouseButton.Right].IsDown,
+        Key.MouseMiddle => _buttons[(int)MouseButton.Middle].IsDown,
         _ => IsDown(Translate(key)),
     };
 

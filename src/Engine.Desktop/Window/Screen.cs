@@ -22,5 +22,5 @@ internal static partial class Screen
     }
 
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay")]
-    private static partial nint OpenDisplay(nint name);
+    public static partial nint OpenDisplay(nint name);
 }

@@ -22,6 +22,9 @@ public sealed class Mixer
 
     public ListenerPose Ears { get; set; } = ListenerPose.AtOrigin;
 
+    /// <summary>Whether a device has lately asked for samples.</summary>
+    public bool IsPulled => _unheardSeconds < PatienceSeconds;
+
     public int PlayingCount => _voices.Count(voice => voice.IsPlaying);
 
     /// <summary>Starts a sound. With every voice busy nobody would hear one more, so it is left out.</summary>
@@ -39,7 +42,7 @@ public sealed class Mixer
     {
         _unheardSeconds = _isHeard ? 0 : _unheardSeconds + seconds;
         _isHeard = false;
-        if (_unheardSeconds < PatienceSeconds) return;
+        if (IsPulled) return;
         lock (_time)
         {
             foreach (var voice in _voices)

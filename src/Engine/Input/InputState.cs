@@ -14,6 +14,9 @@ public sealed class InputState
     public Vector2 PointerMovement { get; private set; }
     public float Wheel { get; private set; }
 
+    /// <summary>While set, no key counts as held. The mouse goes on.</summary>
+    public bool IsKeyboardBlocked { get; set; }
+
     public bool IsHeld(Key key) => _isDown[(int)key];
     public bool IsPressed(Key key) => _isDown[(int)key] && !_wasDown[(int)key];
     public bool IsReleased(Key key) => !_isDown[(int)key] && _wasDown[(int)key];
@@ -22,9 +25,11 @@ public sealed class InputState
     {
         Device.Poll();
         _isDown.CopyTo(_wasDown, 0);
-        foreach (var key in Keys) _isDown[(int)key] = key != Key.None && Device.IsDown(key);
+        foreach (var key in Keys) _isDown[(int)key] = key != Key.None && Device.IsDown(key) && !IsBlocked(key);
         PointerPosition = Device.PointerPosition;
         PointerMovement = Device.PointerMovement;
         Wheel = Device.Wheel;
     }
+
+    private bool IsBlocked(Key key) => IsKeyboardBlocked && key is not (Key.MouseLeft or Key.MouseRight or Key.MouseMiddle);
 }

@@ -15,9 +15,8 @@ internal static class Delivery
         }
         catch (Exception error)
         {
-            // The world whose frame is running logs it. Outside every frame there is only the console.
-            if (SynchronizationContext.Current is MainThreadTasks tasks) tasks.Report($"Subscriber {subscriber}", error);
-            else new ConsoleLogger().Error($"Subscriber {subscriber}", error);
+            if (MainThreadTasks.Nearest is { } tasks) tasks.Report($"Subscriber {subscriber}", error);
+            else new ConsoleLogger().Error($"Subscriber {subscriber}, in a program without a world", error);
         }
     }
 

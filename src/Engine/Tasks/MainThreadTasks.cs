@@ -8,6 +8,8 @@ namespace Arena.Engine.Tasks;
 /// </summary>
 public sealed class MainThreadTasks : SynchronizationContext
 {
+    private static readonly AsyncLocal<MainThreadTasks> LastMade = new();
+
     private readonly ConcurrentQueue<(SendOrPostCallback Call, object? State)> _ready = new();
     private readonly Queue<(SendOrPostCallback Call, object? State)> _readyAtEnd = new();
     private readonly Action<string, Exception> _report;
@@ -17,7 +19,16 @@ public sealed class MainThreadTasks : SynchronizationContext
     private List<TaskCompletionSource> _ending = [];
     private int _endingThread = -1;
 
-    internal MainThreadTasks(Action<string, Exception> report) => _report = report;
+    internal MainThreadTasks(Action<string, Exception> report)
+    {
+        _report = report;
+
+        // A world that is made inside another one's frame only serves that one.
+        if (Current is not MainThreadTasks) LastMade.Value = this;
+    }
+
+    /// <summary>Those of the world whose frame is running; between frames, of the world that the caller has made last.</summary>
+    internal static MainThreadTasks? Nearest => Current as MainThreadTasks ?? LastMade.Value;
 
     /// <summary>
     /// For a task that the game completes itself. Who awaits it goes on in the frame's place for tasks;

@@ -10,6 +10,8 @@ using Arena.Game.Foundation.Localization;
 using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Tactics;
+using Arena.Game.Services.Links;
+using Arena.Game.Services.Remote;
 using Arena.Game.Skills.Search;
 using Arena.Game.Skills.Usage;
 using Arena.Game.Tutorial;
@@ -21,12 +23,16 @@ namespace Arena.Game.App;
 /// All settings that content hands to the game. Each property is served by its type, the first one of a type where there are several,
 /// so their order counts.
 /// </summary>
+[CloudConfigContainer]
 public sealed class ConfigData : AuthoredAsset
 {
     public required GameLoadSettings LoadSettings { get; set; }
     public required UnitTemplatesSettings TemplatesSettings { get; set; }
     public required PlayerInputSettings InputSettings { get; set; }
+
+    [RemoteConfig]
     public required ServiceData ServiceData { get; set; }
+
     public required BuildSpritesConfig BuildSprites { get; set; }
     public required ResourcesViewSettings ResourcesViewSettings { get; set; }
     public required LanguagePresetDatabase Languages { get; set; }

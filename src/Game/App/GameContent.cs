@@ -23,6 +23,7 @@ public sealed record GameContent
     /// <summary>With the hint service on its root.</summary>
     public required Template Hints { get; init; }
 
+    public required ServicesContent Services { get; init; }
     public required MathWebSettings Webs { get; init; }
     public required SpawnLootSettings Loot { get; init; }
 

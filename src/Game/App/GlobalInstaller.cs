@@ -5,7 +5,6 @@ using Arena.Game.Foundation;
 using Arena.Game.Levels;
 using Arena.Game.Lobby;
 using Arena.Game.Progress;
-using Arena.Game.Services.Remote;
 using Arena.Game.UI;
 
 namespace Arena.Game.App;
@@ -19,6 +18,7 @@ public sealed class GlobalInstaller(GameContent content) : IInstaller
             new FoundationInstaller(content.Foundation),
             new CameraManagerInstaller(content.Cameras),
             new MetaInstaller(content.Program),
+            new ServicesInstaller(content.Services),
             new CombatInstaller(),
             new UnitsInstaller(),
             new SkillsInstaller(content.Loot),
@@ -27,7 +27,6 @@ public sealed class GlobalInstaller(GameContent content) : IInstaller
             new LobbyInstaller(content.Stand, content.Hints));
         container.Setting<CharacterSkinSetConfig>().As<ICharacterSkinSetConfig>();
         container.Instance(content.Webs);
-        container.Single<OfflineCloud>().AsInterfaces();
         DeclareSignals(container.Resolve<SignalBus>());
     }
 
@@ -35,5 +34,7 @@ public sealed class GlobalInstaller(GameContent content) : IInstaller
     {
         signals.Declare<SkillObtainedSignal>();
         signals.Declare<CharacterUpgradedSignal>();
+        signals.Declare<SetCampaignLevelCheatSignal>();
+        signals.Declare<CompleteCampaignLevelCheatSignal>();
     }
 }

@@ -18,8 +18,8 @@ public interface IGameConfigModifier
 public sealed class GameConfigModifier(
     IDataSerializer dataSerializer, ICloudAppService cloudAppService, IRemoteValues remoteValues, ILogger logger) : IGameConfigModifier
 {
-    private const string GameConfigTransformationKey = "config_transform_GameConfig";
-    private const string EmptyTransformation = "{}";
+    public const string GameConfigTransformationKey = "config_transform_GameConfig";
+    public const string EmptyTransformation = "{}";
 
     private static readonly JsonMergeSettings Replacing = new()
     {

@@ -7,7 +7,8 @@ using Arena.Game.Progress.Roster;
 namespace Arena.Game.Progress;
 
 /// <summary>
-/// The whole game between the battles. From elsewhere it needs the preferences, the settings, the signal bus, the cloud, the units
+/// The whole game between the battles. From elsewhere it needs the world, the preferences, the settings, the signal bus,
+/// the cloud, the units
 /// and somebody who knows the level that was played.
 /// </summary>
 /// <param name="program">Tells version and build.</param>
@@ -69,9 +70,8 @@ public sealed class MetaInstaller(Assembly program) : IInstaller
 
     private static void InstallRules(Container container)
     {
-        // It has a second constructor, for a seed.
-        container.Getter<IRandomService>(_ => new DefaultRandomService());
-        container.Single<SystemTimeProvider>().AsInterfaces();
+        container.Getter<IRandomService>(asking => new DefaultRandomService(asking.Resolve<World>().Random.Range(0, int.MaxValue)));
+        container.Single<WorldTimeProvider>().AsInterfaces();
         container.Transient<ResourceModel>().AsInterfaces();
         container.Transient<PriceModel>().AsInterfaces();
         container.Transient<ContentModel>().AsInterfaces();

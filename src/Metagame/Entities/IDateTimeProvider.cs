@@ -4,8 +4,3 @@ public interface IDateTimeProvider
 {
     DateTime UtcNow { get; }
 }
-
-public sealed class SystemTimeProvider : IDateTimeProvider
-{
-    public DateTime UtcNow => DateTime.UtcNow;
-}

@@ -18,13 +18,12 @@ internal static class InterfaceLandmarks
     public static void Draw(string picture)
     {
         var world = new World();
-        using var window = new GameWindow(world, new() { Width = 640, Height = 360 });
+        using var host = new DesktopHost(world, HostSettings.Unpaced(640, 360) with { Fonts = Fonts.Sources });
         Build(world);
-        window.Layers.Add(new InterfaceRenderer(world, new FontBook(Fonts.Sources)).Draw);
 
         // Whatever is drawn by the window's library afterwards must look as ever.
-        window.Layers.Add(() => Raylib.DrawRectangle(10, 330, 20, 20, Raylib_cs.Color.Magenta));
-        window.Run(3, picture);
+        host.Window.Layers.Add(() => Raylib.DrawRectangle(10, 330, 20, 20, Raylib_cs.Color.Magenta));
+        host.Window.Run(3, picture);
     }
 
     private static void Build(World world)

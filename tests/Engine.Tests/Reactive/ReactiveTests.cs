@@ -57,10 +57,10 @@ public class ReactiveTests
         _test.Object("actor", new ScriptedComponent
         {
             Updated = () =>
-        {
-            value.Value++;
-            items.Add(value.Value);
-        }
+            {
+                value.Value++;
+                items.Add(value.Value);
+            }
         });
         _test.Step(2);
 
@@ -75,16 +75,23 @@ public class ReactiveTests
     }
 
     [Fact]
+    public void An_error_between_frames_reaches_the_log_of_the_world()
+    {
+        new ReactiveProperty<int>(0).Subscribe(_ => throw new InvalidOperationException("refused"));
+        Assert.Contains("refused", Assert.Single(_test.Log.Errors));
+    }
+
+    [Fact]
     public void A_watch_tells_once_a_frame_what_changed_and_ends_with_its_owner()
     {
         var health = 3;
         var owner = _test.Object("hero", new ScriptedComponent
         {
             Updated = () =>
-        {
-            health = 0;
-            health += 2;
-        }
+            {
+                health = 0;
+                health += 2;
+            }
         });
         _test.World.Watches.EveryFrame(() => health, _heard.Add, owner);
         Assert.Equal([3], _heard);

@@ -32,10 +32,10 @@ public class MainThreadTasksTests
         var closer = new ScriptedComponent
         {
             Updated = () =>
-        {
-            popup.TrySetResult();
-            _heard.Add("closed");
-        }
+            {
+                popup.TrySetResult();
+                _heard.Add("closed");
+            }
         };
         _test.World.Tasks.Run("login", async () =>
         {

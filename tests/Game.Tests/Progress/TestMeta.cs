@@ -2,6 +2,7 @@ using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Services;
 using Arena.Common.Metagame.Tests;
+using Arena.Engine;
 using Arena.Engine.Composition;
 using Arena.Engine.Logging;
 using Arena.Engine.Signals;
@@ -11,6 +12,7 @@ using Arena.Game.Foundation.Signals;
 using Arena.Game.Foundation.Storage;
 using Arena.Game.Levels;
 using Arena.Game.Progress;
+using Arena.Game.Services;
 using Arena.Game.Services.Remote;
 using Arena.Game.Units;
 
@@ -31,6 +33,7 @@ internal sealed class TestMeta : IConfigProviderService, ICampaignLevelInfoProvi
         signals.Declare<SkillObtainedSignal>();
         signals.Declare<CharacterUpgradedSignal>();
 
+        _container.Instance(new World(new() { Logger = Log, Seed = 1 }));
         _container.Instance<ILogger>(Log);
         _container.Instance(Preferences);
         _container.Instance(signals);
@@ -38,6 +41,9 @@ internal sealed class TestMeta : IConfigProviderService, ICampaignLevelInfoProvi
         _container.Single<PreferenceCipher>();
         _container.Single<EncryptedPreferences>().AsInterfaces();
         _container.Single<GameSignalBus>().AsInterfaces();
+        _container.Instance(new World(new() { Logger = Log }));
+        var noWindow = new Template("none", _ => { });
+        _container.Install(new ServicesInstaller(new() { AdCard = noWindow, StoreDialog = noWindow, DebugPanel = noWindow }));
         _container.Instance(this).AsInterfaces();
         _container.Install(new MetaInstaller(typeof(TestMeta).Assembly));
     }

@@ -1,4 +1,7 @@
+using Arena.Engine.Storage;
+using Arena.Game.Foundation.Storage;
 using Arena.Game.Units.Movement;
+
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
 namespace Arena.Game.Tests.Units;
@@ -30,7 +33,7 @@ public class MovementTests
         _unit.Body = body;
         _unit.Object.Add(_movement);
         _movement.Construct(new LayersConfig { WalkableLayer = _arena.World.Layers.Mask(ArenaLayers.Environment) },
-            new DevelopmentSettings());
+            new DevelopmentSettings(new EncryptedPreferences(new MemoryStore(), new(new()), new MemoryLogger())));
         _movement.SetSettings(new() { RotateAcceleration = 720, MovementSpeedAcceleration = 40, MovementSpeedFading = 50 });
         Tick(2);
     }

@@ -1,7 +1,22 @@
+using Arena.Game.Foundation.Storage;
+
 namespace Arena.Game.Foundation.Settings;
 
-public sealed class DevelopmentSettings : IDevelopmentSettings
+/// <summary>A changed value takes effect at once and is kept for the next run.</summary>
+public sealed class DevelopmentSettings(IEncryptedPreferences preferences) : IDevelopmentSettings
 {
-    public float UnitsSpeed { get; set; } = 0.25f;
-    public float CameraSensitivity { get; set; } = 0.2f;
+    private const string UnitSpeedKey = "UnitSpeed";
+    private const string CameraSensitivityKey = "CameraSensitivity";
+
+    public float UnitsSpeed
+    {
+        get;
+        set => preferences.SetFloat(UnitSpeedKey, field = value);
+    } = preferences.GetFloat(UnitSpeedKey, 0.25f);
+
+    public float CameraSensitivity
+    {
+        get;
+        set => preferences.SetFloat(CameraSensitivityKey, field = value);
+    } = preferences.GetFloat(CameraSensitivityKey, 0.2f);
 }

@@ -32,7 +32,7 @@ public sealed class CharacterUpgradeService(
     ICharacterUnlockProvider characterUnlockProvider,
     ICharacterService characterService,
     ILogger logger,
-    IAnalytics? analytics = null) : ICharacterUpgradeService
+    IAnalytics analytics) : ICharacterUpgradeService
 {
     public event Action<CharacterUpgradeResponse>? OnNextCharacterUnlocked;
 
@@ -43,7 +43,7 @@ public sealed class CharacterUpgradeService(
         try
         {
             characterService.UnlockNext();
-            analytics?.CharacterUnlock(next!.ToString()!, unlock.UnlockSequenceId);
+            analytics.CharacterUnlock(next!.ToString()!, unlock.UnlockSequenceId);
             OnNextCharacterUnlocked?.Invoke(new() { CharacterId = next, State = UpgradeState.Success });
         }
         catch (Exception error)

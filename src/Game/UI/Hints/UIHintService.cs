@@ -1,9 +1,10 @@
 using Arena.Game.Foundation.Localization;
+using Arena.Game.Services.Ads;
 
 namespace Arena.Game.UI.Hints;
 
 /// <summary>Shows short texts that rise and fade above all windows.</summary>
-public sealed class UIHintService : Component
+public sealed class UIHintService : Component, IHintService
 {
     private LanguageController _languages = null!;
 

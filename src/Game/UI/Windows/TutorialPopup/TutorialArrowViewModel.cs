@@ -1,3 +1,5 @@
+using Arena.Game.Tutorial;
+
 namespace Arena.Game.UI.Windows.TutorialPopup;
 
 public sealed class TutorialArrowViewModel : ComponentViewModelBase

@@ -1,0 +1,88 @@
+using System.Globalization;
+using Arena.Common.Metagame.Core;
+using Arena.Content;
+using Arena.Content.Arenas;
+using Arena.Content.Cast;
+using Arena.Content.Interface;
+using Arena.Engine;
+using Arena.Engine.Desktop;
+using Arena.Engine.Desktop.Window;
+using Arena.Engine.Drawing;
+using Arena.Engine.Input;
+using Arena.Engine.Storage;
+using Arena.Game.Foundation.Input;
+
+namespace Arena;
+
+/// <summary>The game in its window, as the program runs it.</summary>
+public sealed class DesktopGame : IDisposable
+{
+    private const string Name = "Arena";
+
+    /// <summary>Opens the window and starts the game. The caller turns its frames.</summary>
+    public DesktopGame(World world, IPreferenceStore preferences, CommandLine options)
+    {
+        // All that is authored comes together while the window opens.
+        var inputType = options.Touch ? InputType.TOUCHSCREEN : InputType.KEYBOARD;
+        var set = Task.Run(() => new GameSet(typeof(DesktopGame).Assembly, inputType: inputType));
+        var pictures = new PaintedPictures(PaintedPictures.FolderFor(Name), world.Logger);
+        Host = new(world, new()
+        {
+            Fonts = Fonts.Sources,
+            Pictures = pictures,
+            Opening = options.Frames == 0 ? new OpeningPicture(pictures, typeof(GameSet)) : null,
+        });
+        Host.Window.Layers.Add(new FrameTimes(world, Key.F3) { IsShown = options.Debug }.Draw);
+        if (options.Debug) Host.Window.Layers.Add(new DebugKeys(world).Draw);
+
+        Game = new(world, preferences, set.GetAwaiter().GetResult(), Host.Platform);
+        Start(options);
+        Host.Window.Layers.Insert(0, new HeroPortraits(Game.Set, Host.Wardrobe, pictures).TakeNext);
+    }
+
+    public DesktopHost Host { get; }
+    public ArenaGame Game { get; }
+
+    /// <summary>Plays until the window is closed, and returns the program's exit code.</summary>
+    public static int Run(CommandLine options)
+    {
+        // Numbers look the same everywhere. The language of the player's system is another matter.
+        CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
+        var world = ArenaGame.CreateWorld();
+        TaskScheduler.UnobservedTaskException += (_, unobserved) => world.Report("A task that nobody awaits", unobserved.Exception);
+        try
+        {
+            using var file = options.IsTrial ? null : new FileStore(FileStore.PathFor(Name), world.Logger);
+            using var game = new DesktopGame(world, file ?? new MemoryStore(), options);
+            if (options.Frames > 0) game.Host.Window.Run(options.Frames, options.Picture);
+            else game.Host.Window.Run();
+            return 0;
+        }
+        catch (Exception error)
+        {
+            world.Report("The game can't go on", error);
+            return 1;
+        }
+    }
+
+    public void Dispose() => Host.Dispose();
+
+    private void Start(CommandLine options)
+    {
+        var wardrobe = Host.Wardrobe;
+        Game.Open(Math.Max(options.Level, 1), options.Hero is { } hero ? new CharacterId(hero) : null);
+        var firstBattle = Task.WhenAll(wardrobe.Prepare(Game.NextCast), Game.Set.Scenery.Get(Game.NextPlace));
+        if (options.Frames > 0) firstBattle.Wait();
+        Game.Start(firstBattle);
+
+        // The heroes show themselves while the game loads.
+        _ = wardrobe.Prepare(Roster.Heroes);
+        Game.World.Tasks.Run("The rest", async () =>
+        {
+            await firstBattle;
+            _ = Game.Set.Sounds.Make(Game.World.Logger);
+            _ = wardrobe.Prepare(Roster.All);
+            foreach (var place in ArenaList.All) _ = Game.Set.Scenery.Get(place);
+        });
+    }
+}

@@ -1,0 +1,58 @@
+using System.Text;
+using Arena.Engine.Logging;
+
+namespace Arena.Engine.Storage;
+
+/// <summary>Writes in the background, in the order of the calls. A folder that refuses is reported once.</summary>
+public sealed class DiskFolder(string path, ILogger logger) : IDataFolder, IDisposable
+{
+    private Task _writing = Task.CompletedTask;
+    private bool _hasFailed;
+
+    public string? Read(string name)
+    {
+        _writing.Wait();
+        return File.Exists(PathOf(name)) ? File.ReadAllText(PathOf(name)) : null;
+    }
+
+    public void Write(string name, string text) => Enqueue(() =>
+    {
+        var fresh = PathOf(name) + ".new";
+        using (var file = File.Create(fresh))
+        {
+            file.Write(Encoding.UTF8.GetBytes(text));
+            file.Flush(flushToDisk: true);
+        }
+
+        File.Move(fresh, PathOf(name), overwrite: true);
+    });
+
+    public void AppendLine(string name, string line, int limit) => Enqueue(() =>
+    {
+        var file = new FileInfo(PathOf(name));
+        if (file.Exists && file.Length + Encoding.UTF8.GetByteCount(line) >= limit)
+            File.Move(PathOf(name), PathOf(IDataFolder.OlderCopyOf(name)), overwrite: true);
+        File.AppendAllText(PathOf(name), line + '\n');
+    });
+
+    /// <summary>Waits until everything is written.</summary>
+    public void Dispose() => _writing.Wait();
+
+    private string PathOf(string name) => Path.Combine(path, name);
+
+    private void Enqueue(Action write) => _writing = _writing.ContinueWith(_ => TryWrite(write), TaskScheduler.Default);
+
+    private void TryWrite(Action write)
+    {
+        try
+        {
+            Directory.CreateDirectory(path);
+            write();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            if (!_hasFailed) logger.Warning($"Nothing can be written to {path} ({error.Message}). The game goes on without its files.");
+            _hasFailed = true;
+        }
+    }
+}
