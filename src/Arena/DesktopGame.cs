@@ -70,7 +70,7 @@ public sealed class DesktopGame : IDisposable
     private void Start(CommandLine options)
     {
         var wardrobe = Host.Wardrobe;
-        Game.Open(Math.Max(options.Level, 1), options.Hero is { } hero ? new CharacterId(hero) : null);
+        Game.Open(Math.Max(options.Level, 1), options.Hero is { } hero ? new CharacterId(hero) : null, options.AllSkills);
         var firstBattle = Task.WhenAll(wardrobe.Prepare(Game.NextCast), Game.Set.Scenery.Get(Game.NextPlace));
         if (options.Frames > 0) firstBattle.Wait();
         Game.Start(firstBattle);

@@ -64,11 +64,13 @@ public sealed class ArenaGame
     /// <summary>Opens the player's game, to be called before the start.</summary>
     /// <param name="level">Levels before this one count as won.</param>
     /// <param name="hero">Plays on from here, whatever he costs.</param>
-    public void Open(int level = 1, CharacterId? hero = null)
+    /// <param name="allSkills">That hero, or the first one, gets his whole skill tree.</param>
+    public void Open(int level = 1, CharacterId? hero = null, bool allSkills = false)
     {
         Container.Resolve<ICloudAppService>().Initialize().Wait();
         Container.Resolve<GameOpener>().Open();
         if (hero is not null) Hire(hero);
+        if (allSkills) BuyAllSkills(HeroList.All.First(known => known.Id == (hero ?? LynxHero.Id)));
         var levels = Container.Resolve<ICurrentLevelService>();
         while (levels.LevelNumber < level)
         {
@@ -85,6 +87,16 @@ public sealed class ArenaGame
         Container.Instance(new Preparation(preparation ?? Task.CompletedTask));
         Container.Install(new EntryPointInstaller());
         World.Loop.Run(Container);
+    }
+
+    private void BuyAllSkills(HeroDefinition hero)
+    {
+        var skills = Container.Resolve<ISkillService>();
+        foreach (var skill in hero.Skills.Where(skill => !skills.IsObtained(hero.Id, skill.Id)))
+        {
+            Container.Resolve<IInventoryService>().AddCash(new(skill.Price));
+            skills.Obtain(hero.Id, skill.Id);
+        }
     }
 
     private void Hire(CharacterId hero)

@@ -66,48 +66,37 @@ public sealed class GameSet
         Pictures.SetPortrait(Settings.AssetDatabase, new(hero), bust);
     }
 
-    private ConfigData CreateSettings(InputType inputType)
+    private ConfigData CreateSettings(InputType inputType) => new()
     {
-        var skills = Skillbook.Create(Units);
-        var weapons = new WeaponPresets();
-        foreach (var enemy in Units.Enemies)
-        {
-            Marksmen.GiveTo(enemy, weapons);
-            AiSettings.GiveTo(enemy);
-        }
-
-        return new()
-        {
-            AssetName = "settings",
-            LoadSettings = new(),
-            TemplatesSettings = UnitTemplates.Create(),
-            InputSettings = Controls.Create(inputType),
-            ServiceData = new(),
-            BuildSprites = new() { LoadingScreen = SplashSprites.Ground },
-            ResourcesViewSettings = Pictures.Resources(),
-            Languages = Languages.Presets(),
-            SceneIcons = LevelOrder.Icons(),
-            LevelsGenerator = LevelOrder.Create(Units.Heroes, Units.Enemies),
-            CameraConfig = Cameras.Orbits(),
-            DamageHandlersConfig = DamageChains.Handlers(),
-            DamageSendersConfig = DamageChains.Senders(),
-            Config = UnitRules.Create(),
-            SearchTargetConfig = CombatTuning.SearchTarget(),
-            UnitlayersConfig = UnitRules.Layers(),
-            CounterReactionsConfig = CounterRules.Create(),
-            SkillDecoders = skills,
-            PlayerPower = CombatTuning.PlayerPower(),
-            FocusMultiplicationConfig = CombatTuning.FocusMultiplications(),
-            BotsBrainConfig = AttackTokens.Usual,
-            BotsMoveTacticsConfig = EnemyTactics.All,
-            MusicSettings = SoundTable.Themes(),
-            SoundsDatabase = SoundTable.Create(Sounds),
-            GameConfig = _progress,
-            AssetDatabase = Pictures.Of(_progress),
-            CharacterSkinSetConfig = _skins.OfHeroes(),
-            CombatMessagesView = FightWords.Create(),
-            Tutorial = Lessons.Create(),
-            ImpactEffectsSettings = CombatTuning.ImpactEffects(),
-        };
-    }
+        AssetName = "settings",
+        LoadSettings = new(),
+        TemplatesSettings = UnitTemplates.Create(),
+        InputSettings = Controls.Create(inputType),
+        ServiceData = new(),
+        BuildSprites = new() { LoadingScreen = SplashSprites.Ground },
+        ResourcesViewSettings = Pictures.Resources(),
+        Languages = Languages.Presets(),
+        SceneIcons = LevelOrder.Icons(),
+        LevelsGenerator = LevelOrder.Create(Units),
+        CameraConfig = Cameras.Orbits(),
+        DamageHandlersConfig = DamageChains.Handlers(),
+        DamageSendersConfig = DamageChains.Senders(),
+        Config = UnitRules.Create(),
+        SearchTargetConfig = CombatTuning.SearchTarget(),
+        UnitlayersConfig = UnitRules.Layers(),
+        CounterReactionsConfig = CounterRules.Create(),
+        SkillDecoders = Units.Skills,
+        PlayerPower = CombatTuning.PlayerPower(),
+        FocusMultiplicationConfig = CombatTuning.FocusMultiplications(),
+        BotsBrainConfig = AttackTokens.Usual,
+        BotsMoveTacticsConfig = EnemyTactics.All,
+        MusicSettings = SoundTable.Themes(),
+        SoundsDatabase = SoundTable.Create(Sounds),
+        GameConfig = _progress,
+        AssetDatabase = Pictures.Of(_progress),
+        CharacterSkinSetConfig = _skins.OfHeroes(),
+        CombatMessagesView = FightWords.Create(),
+        Tutorial = Lessons.Create(),
+        ImpactEffectsSettings = CombatTuning.ImpactEffects(),
+    };
 }

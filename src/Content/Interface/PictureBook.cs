@@ -1,5 +1,4 @@
 using Arena.Content.Interface.Kit.Icons;
-using Arena.Content.Interface.Kit.Icons.Skills;
 
 namespace Arena.Content.Interface;
 
@@ -8,11 +7,11 @@ public static class PictureBook
 {
     private static readonly Dictionary<string, Sprite> Drawings = new()
     {
-        [SkillButtons.Attack] = MoveIcons.Fist,
-        [SkillButtons.Evade] = MoveIcons.Dash,
-        [SkillButtons.Gadget] = ThingIcons.Gadget,
-        [SkillButtons.Power] = MoveIcons.Uppercut,
-        [SkillButtons.Ultimate] = MoveIcons.Bolt,
+        [ButtonPress.IconOf(SkillFamilies.Attack)] = MoveIcons.Fist,
+        [ButtonPress.IconOf(Controls.Evade)] = MoveIcons.Dash,
+        [ButtonPress.IconOf(Controls.Gadget)] = ThingIcons.Gadget,
+        [ButtonPress.IconOf(Controls.Power)] = MoveIcons.Uppercut,
+        [ButtonPress.IconOf(SkillFamilies.Ultimate)] = MoveIcons.Bolt,
         ["Cash"] = ThingIcons.Coin,
         ["DNA"] = ThingIcons.Shard,
         ["Offer.Pocketful"] = ThingIcons.Pile(1),
@@ -30,11 +29,9 @@ public static class PictureBook
         [GameResourcesList.CometShard.Id!] = ThingIcons.Shard,
     };
 
+    private static readonly Dictionary<string, Sprite> SkillIcons =
+        HeroList.Skills.ToDictionary(skill => skill.IconName, skill => skill.Icon.ToSprite(skill.Id!));
+
     /// <summary>An empty picture of that name when nobody has drawn it.</summary>
-    public static Sprite Find(string name)
-    {
-        const string skill = "Skill.";
-        if (Drawings.TryGetValue(name, out var drawing)) return drawing;
-        return (name.StartsWith(skill) ? SkillIcons.Find(new(name[skill.Length..])) : null) ?? new(name);
-    }
+    public static Sprite Find(string name) => Drawings.GetValueOrDefault(name) ?? SkillIcons.GetValueOrDefault(name) ?? new(name);
 }
