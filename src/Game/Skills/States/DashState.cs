@@ -1,3 +1,5 @@
+using Arena.Game.Skills.Motion;
+
 namespace Arena.Game.Skills.States;
 
 /// <summary>A dash that ends in front of its target.</summary>
@@ -52,6 +54,7 @@ public sealed class DashState(IUnit unit) : AnimationState(unit), IPayloadState<
     {
         var gap = _target.Body.Radius + Unit.Body.Radius + _config.JumpToTargetOffset;
         var end = _target.Body.Position - UnitUtils.DirectionTo(Unit, _target, gap);
+        end = Walls.Confine(Unit.World, _start, end, Unit.Body.Radius);
         return Vector3.Lerp(_start, end, Math.Clamp(_config.JumpCurve.At(share), 0, 1));
     }
 }
