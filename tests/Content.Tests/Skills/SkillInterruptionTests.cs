@@ -144,13 +144,20 @@ public abstract class SkillInterruptionTests
                 Assert.Fail($"{story}: the {unit.Team} {fault}.");
     }
 
+    private static TheoryData<string, string> Rows(IEnumerable<(string Owner, string Skill)> entries)
+    {
+        var rows = new TheoryData<string, string>();
+        foreach (var (owner, skill) in entries) rows.Add(owner, skill);
+        return rows;
+    }
+
     // Two classes, so that they run side by side.
 
     public sealed class OfHeroes : SkillInterruptionTests
     {
         /// <summary>An empty id stands for what the hero can do from the start.</summary>
         public static TheoryData<string, string> Skills =>
-            [.. HeroList.All.SelectMany(hero => ModelsOf(hero).Select(entry => (hero.Figure.Name, $"{entry.Skill}")).Distinct())];
+            Rows(HeroList.All.SelectMany(hero => ModelsOf(hero).Select(entry => (hero.Figure.Name, $"{entry.Skill}")).Distinct()));
 
         [Theory]
         [MemberData(nameof(Skills))]
@@ -159,11 +166,9 @@ public abstract class SkillInterruptionTests
 
     public sealed class OfEnemies : SkillInterruptionTests
     {
-        public static TheoryData<string, string> Skills =>
-        [
-            .. EnemyList.All.SelectMany(enemy => ModelsOf(enemy).Select(model => (enemy.Figure.Name, model.SkillName)))
-                .DistinctBy(entry => entry.SkillName),
-        ];
+        public static TheoryData<string, string> Skills => Rows(
+            EnemyList.All.SelectMany(enemy => ModelsOf(enemy).Select(model => (enemy.Figure.Name, model.SkillName)))
+                .DistinctBy(entry => entry.SkillName));
 
         [Theory]
         [MemberData(nameof(Skills))]

@@ -92,10 +92,12 @@ internal sealed class SkillTrial
         _isUsed = true;
     }
 
+    public static Key KeyOf(string family) => Controls.Create().KeyboardControls.First(control => control.Action == family).Key;
+
     public static void Kill(IUnit unit)
     {
         // Past whatever shields the unit at this moment.
-        unit.Health.Subtract(unit.Health.CurrentHp);
+        unit.Health.Subtract(unit.State.Health.Value);
         unit.State.Attributes.TryApply(UnitAttributesUtility.Dying);
         unit.TakeHit(new DamageObject { Data = { Damage = 1 } });
     }
@@ -118,7 +120,7 @@ internal sealed class SkillTrial
 
     private void Queue(ButtonPress input)
     {
-        var key = Controls.Create().KeyboardControls.First(control => control.Action == input.Family).Key;
+        var key = KeyOf(input.Family);
         for (var press = 0; press < input.Count; press++)
         {
             for (var frame = 0; frame < (input.IsHold ? HoldFrames : TapFrames); frame++) _keys.Enqueue(key);

@@ -1,3 +1,5 @@
+using Arena.Game.Skills.Motion;
+
 namespace Arena.Game.Skills.States;
 
 /// <summary>A dash that ends in front of its target.</summary>
