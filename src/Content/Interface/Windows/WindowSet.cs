@@ -11,13 +11,13 @@ namespace Arena.Content.Interface.Windows;
 /// </summary>
 public static class WindowSet
 {
-    public static UIContent Create(PlayerInputSettings controls, BustBook busts)
+    public static UIContent Create(PlayerInputSettings controls)
     {
         var input = new InputPopup(controls);
         return new(
             new() { AssetName = "screens", Screens = Screens() },
-            new() { AssetName = "popups", Popups = Popups(input, new LoadingPopup(busts)) },
-            new() { AssetName = "components", Components = Components(input) },
+            new() { AssetName = "popups", Popups = Popups(input) },
+            new() { AssetName = "components", Components = Components(input, controls) },
             InterfaceStyle.Create());
     }
 
@@ -31,11 +31,12 @@ public static class WindowSet
         Pending.Screen<LevelRewardsHyperCasualRouletteViewModel>(),
         Pending.Screen<LevelRewardsHyperCasualSkillsViewModel>(),
 
-        Pending.Screen<SkillsScreenViewModel>(),
+        Of<SkillsScreenView, SkillsScreenViewMediator>(SkillsScreen.Template)
+            .With<CharacterSelectViewMediator>().With<CharacterPreviewViewMediator>().With<SkillTreeViewMediator>(),
     ];
 
     /// <summary>In drawing order, from back to front.</summary>
-    private static List<AuthoredView> Popups(InputPopup input, LoadingPopup loading) =>
+    private static List<AuthoredView> Popups(InputPopup input) =>
     [
         Of<EnemiesHealthPopupView, EnemyHealthViewMediator>(EnemyBars.Popup),
         Of<CombatMessagesView, CombatMessagesViewMediator>(CombatMessages.Popup),
@@ -61,10 +62,10 @@ public static class WindowSet
         Of<RespawnView, RespawnViewMediator>(RespawnPopup.Template),
         Of<PauseView, PauseViewMediator>(PausePopup.Template),
 
-        Pending.Popup<SettingsPopupViewModel>(),
-        Pending.Popup<CameraSettingsPopupViewModel>(),
+        Of<SettingsPopupView, SettingsPopupViewMediator>(SettingsPopup.Template),
+        Of<CameraSettingsPopupView, CameraSettingsPopupViewMediator>(CameraSettingsPopup.Template),
 
-        Of<LoadingPopupView>(loading.Template),
+        Of<LoadingPopupView>(LoadingPopup.Template),
         Of<FadePopupView>(FadePopup.Template),
 
         // The fade still covers the screen during the login popups.
@@ -76,7 +77,7 @@ public static class WindowSet
     ];
 
     /// <summary>What windows build at run time, one for each view model.</summary>
-    private static List<AuthoredView> Components(InputPopup input) =>
+    private static List<AuthoredView> Components(InputPopup input, PlayerInputSettings controls) =>
     [
         // Battle
         Of<EnemyHealthView>(EnemyBars.Bar),
@@ -86,6 +87,10 @@ public static class WindowSet
         // Lobby and rewards
 
         // Skills and settings
+        Of<CharacterSelectButtonView>(HeroButton.Template),
+        Of<SkillView>(SkillNode.Template),
+        Of<SkillComboView>(SkillDetailsPanel.ComboStep(controls)),
+        Of<SetLanguageButtonView>(SettingsPopup.LanguageButton),
 
         // Shop and offers
     ];
