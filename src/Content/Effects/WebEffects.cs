@@ -19,5 +19,11 @@ public static class WebEffects
             To = 0.85f, Pop = 0.05f, Life = 0.7f, Opens = 0.6f, Near = 0.3f
         });
 
+    public static readonly FlyingStrokeLook Ball = new()
+    {
+        Length = 1.8f, Width = 0.2f, Outer = EffectColor.FromHex(0xC9C2EE), Inner = EffectColor.FromHex(0xF8F9FF),
+        Body = EffectColor.FromHex(0xF8F9FF), Nose = EffectColor.FromHex(0xE4E2F6),
+    };
+
     public static readonly CordLine Cord = new();
 }

@@ -76,8 +76,13 @@ internal sealed class Moveset
     [
         .. _active.Concat(CounterSkills).Where(running => families(running).Count > 0).Select(running => new SkillSequenceRule(
             running.Model,
-            [.. Buttons.Where(button => families(running).Contains(button.Key)).SelectMany(button => button).Select(next => next.Model)])),
+            [.. Buttons.Where(button => families(running).Contains(button.Key)).SelectMany(button => button).Select(next => next.Model)
+                .Where(next => !IsSamePress(next, running.Model))])),
     ];
+
+    /// <summary>Such a press belongs to the running skill.</summary>
+    private static bool IsSamePress(ActiveSkillModel next, ActiveSkillModel running) =>
+        next.SkillFamily == running.SkillFamily && next.UseButtonTrigger == running.UseButtonTrigger;
 
     private static SkillsStorage StorageOf(IReadOnlyList<Ability> abilities) =>
         new() { ActiveSkills = [.. ActiveModels(abilities)], PassiveSkills = [.. PassiveModels(abilities)] };

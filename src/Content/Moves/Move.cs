@@ -3,6 +3,7 @@ namespace Arena.Content.Moves;
 /// <summary>The names of all clips, in alphabetical order.</summary>
 public static class Move
 {
+    public const string Accolade = "accolade";
     public const string AcrobatIdle = "acrobat idle";
     public const string AcrobatSpecialIdle = "acrobat special idle";
     public const string AirDescent = "air descent";
@@ -28,6 +29,7 @@ public static class Move
     public const string CartwheelKick = "cartwheel kick";
     public const string Cocooned = "cocooned";
     public const string Cross = "cross";
+    public const string CurtainCall = "curtain call";
     public const string DashStrike = "dash strike";
     public const string DeathBack = "death back";
     public const string DeathForward = "death forward";
@@ -42,7 +44,14 @@ public static class Move
     public const string EvadeLeft = "evade left";
     public const string EvadeRight = "evade right";
     public const string FallLoop = "fall loop";
+    public const string FinisherDash = "finisher dash";
     public const string FloorSlam = "floor slam";
+    public const string FlyingKnee = "flying knee";
+    public const string FlyingKneeDrop = "flying knee drop";
+    public const string FlyingKneeJump = "flying knee jump";
+    public const string FlyingKneePrepare = "flying knee prepare";
+    public const string Folded = "folded";
+    public const string FoldedFurther = "folded further";
     public const string Genuflect = "genuflect";
     public const string GroundSlam = "ground slam";
     public const string GunAim = "gun aim";
@@ -68,6 +77,7 @@ public static class Move
     public const string JumpStrike = "jump strike";
     public const string Knee = "knee";
     public const string Kneel = "kneel";
+    public const string KneelFlinch = "kneel flinch";
     public const string KnockdownDown = "knockdown down";
     public const string KnockdownEnd = "knockdown end";
     public const string KnockdownUp = "knockdown up";
@@ -87,18 +97,28 @@ public static class Move
     public const string MeteorLanding = "meteor landing";
     public const string OneTwo = "one two";
     public const string Palm = "palm";
+    public const string PaperworkFold = "paperwork fold";
+    public const string PaperworkStaple = "paperwork staple";
     public const string PickUp = "pick up";
     public const string PounceCrouch = "pounce crouch";
     public const string PounceFlight = "pounce flight";
     public const string PounceStrike = "pounce strike";
     public const string PowerStrike = "power strike";
+    public const string PummelledLeft = "pummelled left";
+    public const string PummelledRight = "pummelled right";
+    public const string PuppetDance = "puppet dance";
     public const string ReadyWeapon = "ready weapon";
+    public const string ShakeOff = "shake off";
     public const string ShieldCharge = "shield charge";
     public const string ShieldChargeStart = "shield charge start";
     public const string ShieldChargeStop = "shield charge stop";
+    public const string ShootingStar = "shooting star";
     public const string ShoveOff = "shove off";
     public const string SideKick = "side kick";
     public const string SkyCrouch = "sky crouch";
+    public const string SlingshotFlip = "slingshot flip";
+    public const string SlingshotKicks = "slingshot kicks";
+    public const string SlingshotPull = "slingshot pull";
     public const string SlowBackhand = "slow backhand";
     public const string SlowWheel = "slow wheel";
     public const string SomersaultKick = "somersault kick";
@@ -107,6 +127,8 @@ public static class Move
     public const string SprintStop = "sprint stop";
     public const string StandUp = "stand up";
     public const string StandUpSpring = "stand up spring";
+    public const string StringPlay = "string play";
+    public const string StringPull = "string pull";
     public const string Stun = "stun";
     public const string Sweep = "sweep";
     public const string SwingLand = "swing land";
@@ -120,12 +142,18 @@ public static class Move
     public const string VisitFlight = "visit flight";
     public const string VisitStrike = "visit strike";
     public const string WebCaught = "web caught";
+    public const string WebDisarmed = "web disarmed";
+    public const string WebDive = "web dive";
+    public const string WebDivePunch = "web dive punch";
     public const string WebLeap = "web leap";
     public const string WebLeapPrepare = "web leap prepare";
     public const string WebLeapStrike = "web leap strike";
+    public const string WebLine = "web line";
+    public const string WebLineUp = "web line up";
     public const string WebPulled = "web pulled";
     public const string WebShoot = "web shoot";
     public const string WebShootLeft = "web shoot left";
+    public const string WebSlammed = "web slammed";
     public const string WebSwing = "web swing";
     public const string WebThrow = "web throw";
     public const string WebThrown = "web thrown";
@@ -135,6 +163,7 @@ public static class Move
     public const string WebWhirled = "web whirled";
     public const string WebYank = "web yank";
     public const string WebYankBegin = "web yank begin";
+    public const string WebYankDown = "web yank down";
     public const string WheelKick = "wheel kick";
     public const string WideHook = "wide hook";
 }

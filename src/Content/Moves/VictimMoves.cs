@@ -30,7 +30,7 @@ internal static class VictimMoves
             .Key(0.38, InOut, Tied.Hips(0.03, 0.86, -0.14).Lean(-12, -10).Bend(10, -16).Look(10, -20))
             .Key(0.52, InOut, Tied.Hips(-0.03, 0.86, -0.14).Lean(-12, 16).Bend(10, 16).Look(10, 20))
             .Key(0.66, InOut, Tied)
-            .Hold().Strike();
+            .Strike();
     }
 
     /// <summary>Torn off the feet, chest first, legs trail.</summary>

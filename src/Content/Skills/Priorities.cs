@@ -12,4 +12,6 @@ internal static class Priorities
     public const int Leap = 5;
 
     public const int Evade = 10;
+
+    public const int Finisher = 20;
 }
