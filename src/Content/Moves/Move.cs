@@ -77,6 +77,7 @@ public static class Move
     public const string JumpStrike = "jump strike";
     public const string Knee = "knee";
     public const string Kneel = "kneel";
+    public const string KneelAndRise = "kneel and rise";
     public const string KneelFlinch = "kneel flinch";
     public const string KnockdownDown = "knockdown down";
     public const string KnockdownEnd = "knockdown end";

@@ -17,7 +17,7 @@ internal static class SlamMoves
         [Move.HugePunch] = HugePunch,
     };
 
-    public static MoveFamily Victims => new("humbled", Guard) { Face = Expression.Hurt, [Move.Kneel] = Kneel };
+    public static MoveFamily Victims => new("humbled", Guard) { Face = Expression.Hurt, [Move.KneelAndRise] = Kneel };
 
     private static Pose Guard => Stances.Light;
 

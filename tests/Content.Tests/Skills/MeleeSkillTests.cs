@@ -1,3 +1,4 @@
+using Arena.Content.Demonstrations;
 using Arena.Content.Settings;
 using Arena.Game.Combat.Reactions;
 using Arena.Game.Skills.Heroes.Air;
@@ -132,7 +133,7 @@ public class MeleeSkillTests
 
     private void Press(ButtonPress input)
     {
-        _fight.Player.Hold(SkillTrial.KeyOf(input.Family));
+        _fight.Player.Hold(ScriptedButtons.KeyOf(input.Family));
         _fight.Step(input.IsHold ? 18 : 2);
         _fight.Player.ReleaseAll();
     }

@@ -65,6 +65,11 @@ public abstract class SkillInterruptionTests
         foreach (var input in inputs)
             foreach (var setup in plain)
                 yield return setup with { Inputs = [input] };
+
+        // What a weapon gives or a hit sets off has no button to try.
+        var abilities = skill?.Abilities() ?? [];
+        if (abilities.Any(ability => ability is ActiveAbility { IsFromWeapon: false } active && active.Model.SkillName == model.SkillName))
+            yield break;
         foreach (var weapon in ArmedEnemies.Select(enemy => enemy.Weapon).Prepend(null))
             foreach (var setup in plain.Take(Distances.Length))
                 yield return setup with { Direct = model, HeroWeapon = weapon };

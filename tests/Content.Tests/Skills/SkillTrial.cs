@@ -1,8 +1,6 @@
-using Arena.Common.Metagame.Services;
-using Arena.Content.Settings;
+using Arena.Content.Demonstrations;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Weapons;
-using Arena.Game.Levels.Enemies;
 
 namespace Arena.Content.Tests.Skills;
 
@@ -30,13 +28,10 @@ internal sealed class SkillTrial
     /// <summary>Half the game's rate, which makes trying every frame four times cheaper.</summary>
     public const int FramesPerSecond = 30;
 
-    private const int TapFrames = 2, HoldFrames = 12, PauseFrames = 6;
-
     private readonly string _hero;
     private readonly TrainingGround _ground;
-    private readonly ScriptedInput _player = new();
     private readonly List<IUnit> _units = [];
-    private readonly Queue<Key?> _keys = [];
+    private ScriptedButtons? _buttons;
     private SkillSetup _setup = null!;
     private bool _isUsed;
 
@@ -44,9 +39,8 @@ internal sealed class SkillTrial
     {
         _hero = hero.Figure.Name;
         World = ArenaGame.CreateWorld(seed: 1, Log);
-        World.Input.Device = _player;
         _ground = new(World);
-        foreach (var skill in obtained) _ground.Container.Resolve<ISkillService>().ObtainTemporary(skill.Id);
+        _ground.Lend(obtained.Select(skill => skill.Id));
     }
 
     public World World { get; }
@@ -57,42 +51,36 @@ internal sealed class SkillTrial
 
     public IUnit Actor => _units[_setup.EnemyActs ? 1 : 0];
     public IUnit Opponent => _units[_setup.EnemyActs ? 0 : 1];
-    public bool HasInputLeft => _keys.Count > 0;
+    public bool HasInputLeft => _buttons is { IsOver: false };
 
     public void Start(SkillSetup setup)
     {
-        Clear();
+        StopInput();
+        _ground.Clear();
+        _units.Clear();
         (_setup, _isUsed) = (setup, false);
         var hero = Add(_ground.EnterHero(_hero));
         hero.State.InitAttackPower(100);
         if (setup.HeroWeapon is { } weapon) hero.Weapons.EquipWeapon(weapon);
-        foreach (var place in setup.Places)
-        {
-            var body = hero.Body.Transform;
-            var enemy = Add(_ground.EnterEnemy(setup.Enemy.Figure.Name, body.Position + body.Right * place.X + body.Forward * place.Y));
-            enemy.Body.Forward = (body.Position - enemy.Body.Position).Flat();
-            _ground.Container.Resolve<IActiveEnemyProvider>().ActivateEnemy(enemy.Body.Transform.Object.Require<EnemyController>());
-        }
-
+        foreach (var place in setup.Places) Add(_ground.EnterOpponent(setup.Enemy.Figure.Name, hero, place));
         for (var frame = 0; frame < 3; frame++) World.Loop.Step(1f / FramesPerSecond);
-        foreach (var input in setup.Inputs) Queue(input);
+        _buttons = new(hero, setup.Inputs);
+        World.Input.Device = _buttons.Keyboard;
     }
 
     public void Step()
     {
-        _player.ReleaseAll();
-        if (_keys.TryDequeue(out var key) && key is { } held) _player.Hold(held);
+        _buttons?.Act();
         if (_setup.Direct is { } model && !_isUsed) TryUse(model);
         World.Loop.Step(1f / FramesPerSecond);
     }
 
     public void StopInput()
     {
-        _keys.Clear();
+        _buttons?.Keyboard.ReleaseAll();
+        _buttons = null;
         _isUsed = true;
     }
-
-    public static Key KeyOf(string family) => Controls.Create().KeyboardControls.First(control => control.Action == family).Key;
 
     public static void Kill(IUnit unit)
     {
@@ -107,25 +95,6 @@ internal sealed class SkillTrial
         _units.Add(unit);
         unit.Animator.SkinTransform.Object.Require<Animator>().IsSeen = false;
         return unit;
-    }
-
-    private void Clear()
-    {
-        StopInput();
-        _player.ReleaseAll();
-        foreach (var unit in _units.Where(unit => unit.IsAlive())) unit.Body.Destroy();
-        _units.Clear();
-        World.Loop.Step(1f / FramesPerSecond);
-    }
-
-    private void Queue(ButtonPress input)
-    {
-        var key = KeyOf(input.Family);
-        for (var press = 0; press < input.Count; press++)
-        {
-            for (var frame = 0; frame < (input.IsHold ? HoldFrames : TapFrames); frame++) _keys.Enqueue(key);
-            for (var frame = 0; frame < PauseFrames; frame++) _keys.Enqueue(null);
-        }
     }
 
     private void TryUse(ActiveSkillModel model)

@@ -27,5 +27,5 @@ public static class KneelPlease
     /// <summary>They kneel for as long as the clip does, and can be struck meanwhile.</summary>
     private static SplashSkillModel Model() => MeleeSkills.Slam(
         "kneel please", cooldown: 5, radius: 3.1f, SlamEffects.Crown,
-        Special(Move.Genuflect, 12, new(new StunnReactionData(SlamMoves.KneelTime, Play(Move.Kneel)))));
+        Special(Move.Genuflect, 12, new(new StunnReactionData(SlamMoves.KneelTime, Play(Move.KneelAndRise)))));
 }

@@ -21,7 +21,7 @@ public sealed class CurveJumpState(IUnit unit) : IExitableState, IPayloadState<J
     public IEnumerator Play()
     {
         var duration = unit.Animator.SetTrigger(_jumpData.JumpTrigger);
-        var (body, to) = (unit.Body.Transform, Walls.Confine(unit.World, unit.Body.Position, _target.Position, unit.Body.Radius));
+        var (body, to) = (unit.Body.Transform, WallClearance.Confine(unit.World, unit.Body.Position, _target.Position, unit.Body.Radius));
         var height = _jumpData.JumpHeight * _jumpData.JumpMaxHeightFunction.At(Vector3.Distance(to, body.Position));
         _tweens.Add(body.MoveX(to.X, duration).Ease(_jumpData.JumpAceleration));
         _tweens.Add(body.MoveZ(to.Z, duration).Ease(_jumpData.JumpAceleration));
