@@ -1,3 +1,5 @@
+using Arena.Content.Interface.Windows.Lobby;
+using Arena.Content.Interface.Windows.Rewards;
 using Arena.Game.Foundation.Input;
 using Arena.Game.UI;
 using Arena.Game.UI.Binding.Windows;
@@ -25,11 +27,11 @@ public static class WindowSet
     [
         Of<BattleScreenView, BattleScreenViewMediator>(BattleScreen.Template),
 
-        Pending.Screen<MainScreenViewModel>(),
-        Pending.Screen<LevelRewardsHyperCasualHeroUnlockViewModel>(),
-        Pending.Screen<LevelRewardsHyperCasualCasesViewModel>(),
-        Pending.Screen<LevelRewardsHyperCasualRouletteViewModel>(),
-        Pending.Screen<LevelRewardsHyperCasualSkillsViewModel>(),
+        Of<MainScreenView, MainScreenViewMediator>(MainScreen.Template),
+        Of<LevelRewardsHyperCasualHeroUnlockView, LevelRewardsHyperCasualHeroUnlockVewMediator>(HeroUnlockScreen.Template),
+        Of<LevelRewardsHyperCasualCasesView, LevelRewardsHyperCasualCasesVewMediator>(CasesScreen.Template),
+        Of<LevelRewardsHyperCasualRouletteView, LevelRewardsHyperCasualRouletteVewMediator>(RouletteScreen.Template),
+        Of<LevelRewardsHyperCasualSkillsView, LevelRewardsHyperCasualSkillsVewMediator>(SkillPurchaseScreen.Template),
 
         Of<SkillsScreenView, SkillsScreenViewMediator>(SkillsScreen.Template)
             .With<CharacterSelectViewMediator>().With<CharacterPreviewViewMediator>().With<SkillTreeViewMediator>(),
@@ -43,14 +45,14 @@ public static class WindowSet
         Of<InputPopupView, InputPopupViewMediator>(input.Template),
         Of<ComboMeterPopupView, ComboMeterPopupViewMediator>(ComboMeter.Template),
         Of<NextWavePopupView>(NextWavePopup.Template),
-        Pending.Popup<LevelPackProgressPopupViewModel>(),
+        Of<LevelPackProgressPopupView, LevelPackProgressViewMediator>(LevelStrip.Popup),
 
         Pending.Popup<TutorialPopupViewModel>(),
 
         Pending.Popup<DailyRewardsViewModel>(),
         Pending.Popup<CashShopPopupViewModel>(),
 
-        Pending.Popup<CashPopupViewModel>(),
+        Of<CashPopupView, CashPopupViewMediator>(CashPopup.Template),
 
         Pending.Popup<TrySkillViewModel>(),
         Pending.Popup<TryPromoCharacterViewModel>(),
@@ -73,7 +75,7 @@ public static class WindowSet
         Pending.Popup<PremiumSubscriptionOfferViewModel>(),
         Pending.Popup<PremiumSubscriptionDailyRewardViewModel>(),
 
-        Pending.Popup<MoveResourcePopupViewModel>(),
+        Of<MoveResourcePopupView>(FlyingResources.Template),
     ];
 
     /// <summary>What windows build at run time, one for each view model.</summary>
@@ -85,6 +87,9 @@ public static class WindowSet
         Of<SkillInputView>(input.Skill),
 
         // Lobby and rewards
+        Of<LevelPackProgressIndicatorView>(LevelStrip.Indicator),
+        Of<LevelRewardsHyperCasualCaseView>(CasesScreen.Case),
+        Of<LevelRewardsHyperCasualSkillView>(SkillPurchaseScreen.Card),
 
         // Skills and settings
         Of<CharacterSelectButtonView>(HeroButton.Template),
