@@ -17,7 +17,7 @@ public static class Outcomes
         new LaunchUpReactionData
         {
             HitInfo = Play(move),
-            HeightCurveData = new(Curve.Smooth((0, 0), (0.15f, 0.62f), (0.4f, 0.95f), (1, 1)), height),
+            HeightCurveData = new(Curve.Smooth((0, 0), (0.15f, 0.6f), (0.4f, 0.92f), (0.7f, 1), (1, 0.88f)), height),
         },
         new TweenFallDownReactionData { FallAnimation = new("KnockDown_Down", 1), FallDuration = 0.45f },
         new GroundHitReactionData());

@@ -10,7 +10,7 @@ public static class SlamEffects
         [Cracks(2), Ring(Paints.HotWave, 2.5f, 0.34f), Ring(Paints.Wave, 3.5f, 0.44f), Rubble(18, 3.6f), DustRing(18, 7)]);
 
     public static readonly EffectRecipe Crater = new("crater",
-        [.. Quake.Parts, HitEffects.Shout("THOOM!") with { Start = 2.2f, Size = 0.26f, Life = 0.6f }]);
+        [.. Quake.Parts, HitEffects.Shout("WHOOM!") with { Start = 2.2f, Size = 0.26f, Life = 0.6f }]);
 
     public static readonly EffectRecipe Aftershock = new("aftershock",
         Cracks(1.6f), Ring(Paints.Wave, 4, 0.4f), Ring(Paints.HotWave, 3, 0.36f) with { Delay = 0.1f }, DustRing(14, 8));

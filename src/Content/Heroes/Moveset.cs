@@ -51,8 +51,8 @@ internal sealed class Moveset
         ActiveSkillsSequence = new()
         {
             SkillsExecutionOrderByFamily = [.. Buttons.Select(UsageOrder)],
-            SkillRunsAsSequence = Rules(running => running.FollowedBy),
-            SkillInterruptors = Rules(running => running.InterruptedBy),
+            SkillRunsAsSequence = Rules(running => running.FollowedBy, isExcluded: ReferenceEquals),
+            SkillInterruptors = Rules(running => running.InterruptedBy, isExcluded: IsSamePress),
         },
         ActiveSkillsResources = new()
         {
@@ -72,12 +72,13 @@ internal sealed class Moveset
             ],
         };
 
-    private List<SkillSequenceRule> Rules(Func<ActiveAbility, IReadOnlyList<string>> families) =>
+    private List<SkillSequenceRule> Rules(
+        Func<ActiveAbility, IReadOnlyList<string>> families, Func<ActiveSkillModel, ActiveSkillModel, bool> isExcluded) =>
     [
         .. _active.Concat(CounterSkills).Where(running => families(running).Count > 0).Select(running => new SkillSequenceRule(
             running.Model,
             [.. Buttons.Where(button => families(running).Contains(button.Key)).SelectMany(button => button).Select(next => next.Model)
-                .Where(next => !IsSamePress(next, running.Model))])),
+                .Where(next => !isExcluded(next, running.Model))])),
     ];
 
     /// <summary>Such a press belongs to the running skill.</summary>

@@ -93,6 +93,7 @@ internal static class JuggleMoves
             .Heard(0.26, Sfx.MoveLanding).Lasts(0.26).Strike();
     }
 
+    /// <summary>Head over heels, and far enough back not to come down on the one who sent him.</summary>
     private static void LaunchedHigh(ClipBuilder clip)
     {
         var jerked = Adrift.Lean(-14, 8).Bend(-36, 0).Look(-52, 8).LeftHand(-0.4, -0.6, 0.2).RightHand(0.44, -0.56, 0.16)
@@ -100,10 +101,11 @@ internal static class JuggleMoves
 
         clip.From(Stances.Light)
             .Key(0.06, Snap, jerked)
-            .Key(0.34, Out, Adrift)
-            .Key(0.66, InOut, Flailing)
-            .Key(1, InOut, Adrift.Lean(-48, 12))
-            .Hold().Strike();
+            .Key(0.2, Flow, Flailing.Tip(-110))
+            .Key(0.4, Flow, Adrift.Bend(24, 0).Tip(-270))
+            .Key(0.68, Flow, Flailing.Tip(-354))
+            .Key(1, InOut, Adrift.Lean(-48, 12).Tip(-360))
+            .Root(0.4, -0.5, easing: Out).Carried().Hold().Strike();
     }
 
     private static void HitAloft(ClipBuilder clip)

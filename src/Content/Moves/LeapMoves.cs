@@ -96,8 +96,8 @@ internal static class LeapMoves
         clip.From(ShieldFirst)
             .Key(0.07, Out, down)
             .Key(0.3, Out, down.Hips(0, 0.42, -0.14))
-            .Key(0.66, InOut, Guard.Go(-0.1))
-            .On(0.02, CHECK_FOR_HIT).Root(0.3, 0).Root(0.6, -0.1)
+            .Key(0.7, InOut, Guard.Go(-0.5))
+            .On(0.02, CHECK_FOR_HIT).Root(0.3, 0).Root(0.64, -0.5)
             .Heard(0.04, Sfx.HitGround).Shown(0.04, FloorEffects.Shock).Lasts(0.48).Strike();
     }
 

@@ -44,7 +44,7 @@ internal static class MeleeSkills
             RunAnimation = Play(run),
             TurnAnimation = Play(stop),
             LongAttack = hit,
-            RunAfterHitDuration = 0,
+            RunAfterHitDuration = 0.2f,
             MaxRunDuration = 1.8f,
         };
     }

@@ -18,8 +18,10 @@ internal sealed record SkillSetup(EnemyDefinition Enemy, IReadOnlyList<Vector2> 
     /// <summary>The skill is the first enemy's, not the hero's.</summary>
     public bool EnemyActs { get; init; }
 
+    private string Keys => string.Join(", ", Inputs.Select(input => $"{(input.IsHold ? "hold" : "tap")} {input.Family}"));
+
     public override string ToString() =>
-        $"{Enemy} at {string.Join(' ', Places)}, {Direct?.Key ?? string.Join(", ", Inputs)}{(HeroWeapon is null ? "" : $", with {HeroWeapon}")}";
+        $"{Enemy} at {string.Join(' ', Places)}, {Direct?.Key ?? Keys}{(HeroWeapon is null ? "" : $", with {HeroWeapon}")}";
 }
 
 /// <summary>Plays a setup again and again in one world, each time with new units.</summary>

@@ -21,7 +21,7 @@ public static class JugglingAct
             .Flat(Circle(20, 4, 9), 0x17A3AE).Main(Outline(3, -28, 18, -10, 18, -12, 27, -26, 27))
             .Main(Outline(3, 28, 18, 10, 18, 12, 27, 26, 27)),
         Abilities = () => [Ability.Press(Controls.Power, Model())],
-        Demo = new() { Enemies = [new(0, 1.5f)], Needs = [UpYouGo.Skill], Inputs = [Tap(Controls.Power, 5)], Seconds = 4.2f },
+        Demo = new() { Enemies = [new(0, 1.5f)], Needs = [UpYouGo.Skill], Seconds = 4.2f },
     };
 
     private static AirLauncherAttackSkillModel Model()
