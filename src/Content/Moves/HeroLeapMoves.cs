@@ -6,7 +6,7 @@ namespace Arena.Content.Moves;
 /// Leaps at an enemy, each a crouch, a flight and a strike. The skill carries the body and sets it down touching the enemy,
 /// so the strikes keep their hips back.
 /// </summary>
-internal static class LeapMoves
+internal static class HeroLeapMoves
 {
     public static MoveFamily Family => new("leaps", Guard)
     {
