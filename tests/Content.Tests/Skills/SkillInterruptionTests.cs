@@ -4,7 +4,8 @@ namespace Arena.Content.Tests.Skills;
 
 /// <summary>
 /// Every authored skill is interrupted in each of its frames; in between, either side is killed or destroyed. Whatever follows plays
-/// out, and then all units must be as they were. A hero's skill joins by its definition, an enemy's by its preset.
+/// out, and then all units must be as they were. Played at the arena's edges, it carries nobody out.
+/// A hero's skill joins by its definition, an enemy's by its preset.
 /// </summary>
 public abstract class SkillInterruptionTests
 {
@@ -91,6 +92,7 @@ public abstract class SkillInterruptionTests
                 if (frame % MishapInterval == 0) Try(trial, setup, frame, name, mishap);
             }
 
+            TryAtTheEdges(trial, setup);
             return;
         }
 
@@ -115,6 +117,37 @@ public abstract class SkillInterruptionTests
 
         Settle(trial, $"{setup}: left alone");
         return (frames, skills);
+    }
+
+    /// <summary>Out of a corner, into a corner, at an enemy in front of a gate and at one behind it.</summary>
+    private static void TryAtTheEdges(SkillTrial trial, SkillSetup setup)
+    {
+        const float edge = ArenaScenery.HalfWidth - 0.6f;
+        var distance = setup.Places[0].Y;
+        var corner = new Vector3(edge, 0, -edge);
+        var gate = trial.Place.Entrances[0].Gate.Foot;
+        var outwards = MathF.Abs(gate.X) > MathF.Abs(gate.Z) ? Vector3.UnitX * MathF.Sign(gate.X) : Vector3.UnitZ * MathF.Sign(gate.Z);
+        var atGate = (gate - outwards * (Border.Thickness / 2 + 0.6f + distance), Angles.BearingOf(outwards));
+        SkillSetup[] cramped =
+        [
+            setup with { Start = (corner, -45) },
+            setup with { Start = (corner - Angles.DirectionOf(135) * distance, 135) },
+            setup with { Start = atGate },
+            setup with { Start = atGate, IsBehindGate = !setup.EnemyActs },
+        ];
+        foreach (var placed in cramped)
+        {
+            trial.Start(placed);
+            var inside = trial.Units.Where(IsInside).ToList();
+            for (var frame = 0; frame < 6 * Second; frame++)
+            {
+                trial.Step();
+                if (inside.Find(unit => !IsInside(unit)) is { } lost)
+                    Assert.Fail($"{placed} from {placed.Start}: the {lost.Team} leaves the arena at {lost.Body.Position}.");
+            }
+        }
+
+        static bool IsInside(IUnit unit) => MathF.Max(MathF.Abs(unit.Body.Position.X), MathF.Abs(unit.Body.Position.Z)) < ArenaScenery.HalfWidth;
     }
 
     private static void Try(SkillTrial trial, SkillSetup setup, int frame, string what, Action<SkillTrial> act)

@@ -18,10 +18,15 @@ internal sealed record SkillSetup(EnemyDefinition Enemy, IReadOnlyList<Vector2> 
     /// <summary>The skill is the first enemy's, not the hero's.</summary>
     public bool EnemyActs { get; init; }
 
+    /// <summary>Where the hero stands and where he looks, in place of the arena's start.</summary>
+    public (Vector3 Position, float Bearing)? Start { get; init; }
+
+    /// <summary>The first enemy stands outside, as on his way in.</summary>
+    public bool IsBehindGate { get; init; }
+
     private string Keys => string.Join(", ", Inputs.Select(input => $"{(input.IsHold ? "hold" : "tap")} {input.Family}"));
 
-    public override string ToString() =>
-        $"{Enemy} at {string.Join(' ', Places)}, {Direct?.Key ?? Keys}{(HeroWeapon is null ? "" : $", with {HeroWeapon}")}";
+    public override string ToString() => $"{Enemy} at {string.Join(' ', Places)}, {Direct?.Key ?? Keys}";
 }
 
 /// <summary>Plays a setup again and again in one world, each time with new units.</summary>
@@ -46,6 +51,7 @@ internal sealed class SkillTrial
     }
 
     public World World { get; }
+    public ArenaScenery Place => _ground.Place;
     public MemoryLogger Log { get; } = new();
 
     /// <summary>The hero, then the enemies.</summary>
@@ -61,10 +67,12 @@ internal sealed class SkillTrial
         _ground.Clear();
         _units.Clear();
         (_setup, _isUsed) = (setup, false);
-        var hero = Add(_ground.EnterHero(_hero));
+        var (position, bearing) = setup.Start ?? (Place.Start, Place.StartBearing);
+        var hero = Add(_ground.EnterHero(_hero, position, bearing));
         hero.State.InitAttackPower(100);
         if (setup.HeroWeapon is { } weapon) hero.Weapons.EquipWeapon(weapon);
         foreach (var place in setup.Places) Add(_ground.EnterOpponent(setup.Enemy.Figure.Name, hero, place));
+        if (setup.IsBehindGate) PutOutside(_units[1], hero.Body.Forward);
         for (var frame = 0; frame < 3; frame++) World.Loop.Step(1f / FramesPerSecond);
         _buttons = new(hero, setup.Inputs);
         World.Input.Device = _buttons.Keyboard;
@@ -90,6 +98,13 @@ internal sealed class SkillTrial
         unit.Health.Subtract(unit.State.Health.Value);
         unit.State.Attributes.TryApply(UnitAttributesUtility.Dying);
         unit.TakeHit(new DamageObject { Data = { Damage = 1 } });
+    }
+
+    private static void PutOutside(IUnit enemy, Vector3 outwards)
+    {
+        enemy.Body.Transform.Position += outwards * (Border.Thickness + 1.5f);
+        enemy.State.Attributes.Apply(UnitAttributesUtility.Spawning);
+        UnitUtils.UseTransparentLayer(enemy.Body);
     }
 
     private IUnit Add(IUnit unit)
