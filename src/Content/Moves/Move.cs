@@ -11,8 +11,9 @@ public static class Move
     public const string AirPrepare = "air prepare";
     public const string AirPunch = "air punch";
     public const string AirSlam = "air slam";
-    public const string Backhand = "backhand";
     public const string BackKick = "back kick";
+    public const string Backhand = "backhand";
+    public const string Belch = "belch";
     public const string BigSwing = "big swing";
     public const string BlockHigh = "block high";
     public const string BlockHit = "block hit";
@@ -31,6 +32,7 @@ public static class Move
     public const string EvadeLeft = "evade left";
     public const string EvadeRight = "evade right";
     public const string FallLoop = "fall loop";
+<<<<<<< HEAD
     public const string FinisherDash = "finisher dash";
     public const string FlyingKnee = "flying knee";
     public const string FlyingKneeDrop = "flying knee drop";
@@ -38,6 +40,9 @@ public static class Move
     public const string FlyingKneePrepare = "flying knee prepare";
     public const string Folded = "folded";
     public const string FoldedFurther = "folded further";
+=======
+    public const string FlyingKick = "flying kick";
+>>>>>>> main
     public const string GroundSlam = "ground slam";
     public const string GunAim = "gun aim";
     public const string GunDrop = "gun drop";
@@ -65,6 +70,7 @@ public static class Move
     public const string KnockdownUp = "knockdown up";
     public const string Land = "land";
     public const string LaunchedUp = "launched up";
+    public const string LeapCrouch = "leap crouch";
     public const string Lie = "lie";
     public const string LightIdle = "light idle";
     public const string LightSpecialIdle = "light special idle";
@@ -79,9 +85,13 @@ public static class Move
     public const string PaperworkStaple = "paperwork staple";
     public const string PickUp = "pick up";
     public const string PowerStrike = "power strike";
+<<<<<<< HEAD
     public const string PummelledLeft = "pummelled left";
     public const string PummelledRight = "pummelled right";
     public const string PuppetDance = "puppet dance";
+=======
+    public const string Quake = "quake";
+>>>>>>> main
     public const string ReadyWeapon = "ready weapon";
     public const string ShakeOff = "shake off";
     public const string ShootingStar = "shooting star";
@@ -93,6 +103,7 @@ public static class Move
     public const string SlowBackhand = "slow backhand";
     public const string SlowWheel = "slow wheel";
     public const string SomersaultKick = "somersault kick";
+    public const string SparkFan = "spark fan";
     public const string StandUp = "stand up";
     public const string StandUpSpring = "stand up spring";
     public const string StringPlay = "string play";
@@ -120,10 +131,10 @@ public static class Move
     public const string WebSlammed = "web slammed";
     public const string WebSwing = "web swing";
     public const string WebThrow = "web throw";
-    public const string WebThrown = "web thrown";
     public const string WebThrowPull = "web throw pull";
     public const string WebThrowSpin = "web throw spin";
     public const string WebThrowTurn = "web throw turn";
+    public const string WebThrown = "web thrown";
     public const string WebWhirled = "web whirled";
     public const string WebYank = "web yank";
     public const string WebYankBegin = "web yank begin";
