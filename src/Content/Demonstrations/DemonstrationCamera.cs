@@ -11,14 +11,14 @@ public sealed class DemonstrationCamera(float bearing) : Component, ILateUpdate
     /// <summary>Metres around the chests, for limbs and effects.</summary>
     private const float Margin = 1.5f;
 
-    /// <summary>The bounds lie mostly along the picture's width.</summary>
+    /// <summary>Of the picture.</summary>
     private const float HeightOverWidth = 0.62f;
 
-    private const float Pitch = 10, Lag = 0.25f;
+    private const float Pitch = 10, Lag = 0.15f;
 
     private SkillDemonstration? _demonstration;
     private Vector3 _middle;
-    private float _radius;
+    private float _halfHeight;
 
     public Camera Camera => Object.Require<Camera>();
 
@@ -46,9 +46,10 @@ public sealed class DemonstrationCamera(float bearing) : Component, ILateUpdate
     private void Follow(float share)
     {
         if (_demonstration is null || !_demonstration.Hero.IsAlive()) return;
-        var (middle, radius) = _demonstration.Bounds;
-        (_middle, _radius) = (Vector3.Lerp(_middle, middle, share), float.Lerp(_radius, radius, share));
-        var distance = (_radius * HeightOverWidth + Margin) / MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
+        var (middle, extent) = _demonstration.Bounds;
+        var halfHeight = MathF.Max(extent.Flat().Length() * HeightOverWidth, extent.Y) + Margin;
+        (_middle, _halfHeight) = (Vector3.Lerp(_middle, middle, share), float.Lerp(_halfHeight, halfHeight, share));
+        var distance = _halfHeight / MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
         Transform.Rotation = Rotations.Euler(Pitch, bearing, 0);
         Transform.Position = _middle + Vector3.UnitY * 0.25f - Transform.Forward * distance;
     }

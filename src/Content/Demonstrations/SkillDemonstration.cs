@@ -25,7 +25,8 @@ public sealed class SkillDemonstration : IDisposable
     /// <param name="alsoOwned">Further skills of his.</param>
     /// <param name="stand">Where he stands and where he looks. Without one the scene lies across the middle of the ground.</param>
     public SkillDemonstration(
-        TrainingGround ground, SkillDefinition skill, IEnumerable<SkillDefinition>? alsoOwned = null, (Vector3 Place, float Bearing)? stand = null)
+        TrainingGround ground, SkillDefinition skill, IEnumerable<SkillDefinition>? alsoOwned = null,
+        (Vector3 Place, float Bearing)? stand = null)
     {
         (_ground, Skill) = (ground, skill);
         ground.Lend([skill.Id, .. skill.Demo.Needs.Concat(alsoOwned ?? []).Select(other => other.Id)]);
@@ -50,15 +51,15 @@ public sealed class SkillDemonstration : IDisposable
     /// <summary>Who has to be drawn.</summary>
     public static IEnumerable<FigureSpec> CastOf(SkillDefinition skill) => [HeroList.OwnerOf(skill).Figure, skill.Demo.Enemy.Figure];
 
-    /// <summary>The middle of the box around everybody's chest, and half its diagonal: what a camera has to show.</summary>
-    public (Vector3 Middle, float Radius) Bounds
+    /// <summary>The middle of the box around everybody's chest, and half its size: what a camera has to show.</summary>
+    public (Vector3 Middle, Vector3 Extent) Bounds
     {
         get
         {
             var (low, high) = (Hero.Body.ColliderCenter, Hero.Body.ColliderCenter);
             foreach (var enemy in _enemies)
                 (low, high) = (Vector3.Min(low, enemy.Body.ColliderCenter), Vector3.Max(high, enemy.Body.ColliderCenter));
-            return ((low + high) / 2, Vector3.Distance(low, high) / 2);
+            return ((low + high) / 2, (high - low) / 2);
         }
     }
 

@@ -10,8 +10,10 @@ public static class EffectBook
         ShotEffects.Muzzle, ShotEffects.Explosion,
         .. SlamEffects.All,
         WebEffects.Splat,
+        WebEffects.Splat, WebEffects.Catch,
         BodyEffects.PoisonPool, BodyEffects.PoisonCloud, BodyEffects.Healing, BodyEffects.Vampirism,
         BodyEffects.Power, BodyEffects.PowerSplash, BodyEffects.Dizzy,
+        FloorEffects.Quake, ShotEffects.Ignition, ShotEffects.Belch,
         LootEffects.Coins, LootEffects.CashTaken, LootEffects.Crate, LootEffects.ManySplinters,
     ];
 }

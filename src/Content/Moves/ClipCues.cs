@@ -9,11 +9,13 @@ internal static class ClipCues
     /// <summary>Name of the point of a skin on the floor between its feet.</summary>
     public const string Ground = "ground";
 
-    public static ClipBuilder Heard(this ClipBuilder clip, double time, string sound) => clip.Call(time, nameof(UnitAnimator.PlaySFX), sound);
+    public static ClipBuilder Heard(this ClipBuilder clip, double time, string sound) =>
+        clip.Call(time, nameof(UnitAnimator.PlaySFX), sound);
 
     /// <summary>At the figure's feet, where it stays.</summary>
     public static ClipBuilder Shown(this ClipBuilder clip, double time, EffectRecipe effect) => clip.Call(
-        time, nameof(UnitAnimator.PlayEffect), new EffectPreset { Effect = new(effect.Name), Lifetime = effect.Length, NonHumanoidBone = Ground });
+        time, nameof(UnitAnimator.PlayEffect),
+        new EffectPreset { Effect = new(effect.Name), Lifetime = effect.Length, NonHumanoidBone = Ground });
 
     /// <summary>At the figure's chest, moving along with the body.</summary>
     public static ClipBuilder Trailing(this ClipBuilder clip, double time, EffectRecipe effect) => clip.Call(

@@ -89,7 +89,8 @@ internal static class FinisherMoves
             .Key(1.5, In, AirMoves.Falling.Up(0.1))
             .Key(1.58, Out, Stances.Light.Hips(0, 0.58, 0).Bend(30, 4).Look(-30, 0).RightHand(0.4, 0, 0.4))
             .Key(1.84, InOut, Stances.Light)
-            .On(1.02, CHECK_FOR_HIT).Shown(1, BodyEffects.PowerSplash).Heard(1, Sfx.FireBurst).Heard(1.52, Sfx.MoveLanding).PoweredUp().Strike();
+            .On(1.02, CHECK_FOR_HIT).Shown(1, BodyEffects.PowerSplash).Heard(1, Sfx.FireBurst)
+            .Heard(1.52, Sfx.MoveLanding).PoweredUp().Strike();
     }
 
     /// <summary>Palm, two kicks without putting the foot down, a somersault, and a bow while the victim falls.</summary>

@@ -15,6 +15,7 @@ public static class Move
     public const string AirSpinKick = "air spin kick";
     public const string Backhand = "backhand";
     public const string BackKick = "back kick";
+    public const string Belch = "belch";
     public const string BigSwing = "big swing";
     public const string BlockHigh = "block high";
     public const string BlockHit = "block hit";
@@ -46,6 +47,7 @@ public static class Move
     public const string FallLoop = "fall loop";
     public const string FinisherDash = "finisher dash";
     public const string FloorSlam = "floor slam";
+    public const string FlyingKick = "flying kick";
     public const string FlyingKnee = "flying knee";
     public const string FlyingKneeDrop = "flying knee drop";
     public const string FlyingKneeJump = "flying knee jump";
@@ -85,6 +87,7 @@ public static class Move
     public const string Land = "land";
     public const string LaunchedHigh = "launched high";
     public const string LaunchedUp = "launched up";
+    public const string LeapCrouch = "leap crouch";
     public const string Lie = "lie";
     public const string LightIdle = "light idle";
     public const string LightSpecialIdle = "light special idle";
@@ -108,6 +111,7 @@ public static class Move
     public const string PummelledLeft = "pummelled left";
     public const string PummelledRight = "pummelled right";
     public const string PuppetDance = "puppet dance";
+    public const string Quake = "quake";
     public const string ReadyWeapon = "ready weapon";
     public const string ShakeOff = "shake off";
     public const string ShieldCharge = "shield charge";
@@ -123,6 +127,7 @@ public static class Move
     public const string SlowBackhand = "slow backhand";
     public const string SlowWheel = "slow wheel";
     public const string SomersaultKick = "somersault kick";
+    public const string SparkFan = "spark fan";
     public const string Sprint = "sprint";
     public const string SprintStart = "sprint start";
     public const string SprintStop = "sprint stop";

@@ -18,6 +18,9 @@ internal static class WebFinisherMoves
         [Move.SlingshotKicks] = SlingshotKicks,
     };
 
+    /// <summary>Leg lengths by which the heel throws him back, which makes room for the somersault.</summary>
+    private const double Recoil = 0.45;
+
     private static Pose Guard => Stances.Light;
 
     private static Pose Reaching => Guard.Hips(0, 0.98, -0.1).Lean(14, 6).Bend(-20, 0).Look(22, 0)
@@ -80,18 +83,19 @@ internal static class WebFinisherMoves
 
         clip.From(AxeRaised.Up(0.5))
             .Key(0.07, In, stamp.Up(0.24))
-            .Key(0.2, Linear, Somersault(0.16).Go(-0.1))
-            .Key(0.34, Out, Somersault(0.16).Hips(0, 0.5, -0.04).Go(-0.1))
-            .Key(0.42, In, Somersault(0.25).Go(-0.1))
+            .Key(0.2, Linear, Somersault(0.16))
+            .Key(0.34, Out, Somersault(0.16).Hips(0, 0.5, -Recoil))
+            .Key(0.42, In, Somersault(0.25))
             .Key(0.5, Flow, Somersault(0.34))
             .Key(0.63, Flow, Somersault(0.47))
             .Key(0.74, Flow, Somersault(0.58))
             .Key(0.85, Flow, Somersault(0.69))
             .Key(0.94, Out, Somersault(0.78))
-            .Key(1.16, InOut, Guard.Go(-0.36).Tip(-360))
-            .On(0.07, CHECK_FOR_HIT).On(0.5, CHECK_FOR_HIT)
-            .Root(0.42, 0).Root(0.86, -0.36, easing: Linear).Heard(0.85, Sfx.MoveLanding).Strike();
+            .Key(1.16, InOut, Guard.Go(-Recoil - 0.36).Tip(-360))
+            .On(0.07, CHECK_FOR_HIT).On(0.48, CHECK_FOR_HIT)
+            .Root(0.07, 0).Root(0.2, -Recoil).Root(0.42, -Recoil).Root(0.86, -Recoil - 0.36, easing: Linear)
+            .Heard(0.85, Sfx.MoveLanding).Strike();
     }
 
-    private static Pose Somersault(double time) => AcrobatMoves.Family.KeyPose(Move.SomersaultKick, time);
+    private static Pose Somersault(double time) => AcrobatMoves.Family.KeyPose(Move.SomersaultKick, time).Go(-Recoil);
 }

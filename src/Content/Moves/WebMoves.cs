@@ -31,7 +31,8 @@ internal static class WebMoves
     private static Pose Fly => Guard.Hips(0, 0.9, 0).Lean(-58, 4).Bend(44, 0).Look(-6, 0)
         .LeftHand(0.1, -0.1, 0.7).RightHand(-0.1, -0.16, 0.46).LeftElbow(-1, -0.2, 0).RightElbow(1, -0.2, 0)
         .LeftFoot(-0.08, 1.02, 0.54, -20, 0).RightFoot(0.1, 0.84, 0.5, -14, 0).LeftKnee(-0.2, 1, 0.4)
-        .RightKnee(0.2, 1, 0.4);
+        .RightKnee(0.2, 1, 0.4)
+        .Up(0.2, -0.36);
 
     internal static Pose Grip => Guard.Hips(0, 0.76, 0.04).Lean(14, 10).Bend(12, -4)
         .LeftHand(0.14, 0.02, 0.86).RightHand(-0.2, -0.06, 0.6).LeftElbow(-1, -0.5, 0).RightElbow(1, -0.4, 0)
@@ -103,8 +104,8 @@ internal static class WebMoves
         clip.From(Fly)
             .Key(0.08, In, stomp)
             .Key(0.16, Out, stomp.Hips(0, 0.94, 0.18))
-            .Key(0.3, Flow, tuck.Tip(-130).Up(0.24, -0.12))
-            .Key(0.42, Flow, tuck.Tip(-262).Up(0.14, -0.18))
+            .Key(0.3, Flow, tuck.Tip(-130).Up(0.44, -0.4))
+            .Key(0.42, Flow, tuck.Tip(-262).Up(0.26, -0.3))
             .Key(0.54, Flow, Guard.Hips(0, 0.58, 0).Bend(34, 0)
                 .LeftHand(-0.5, -0.1, 0.5).RightHand(0.5, 0, 0.4)
                 .Tip(-360).Up(0, -0.1))

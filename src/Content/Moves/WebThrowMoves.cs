@@ -58,7 +58,9 @@ internal static class WebThrowMoves
                 .LeftHand(0.3, 0.9, 0.2).RightHand(-0.1, 0.92, 0.1))
             .Key(0.18, Linear, toss)
             .Key(0.3, Out, through)
-            .Key(0.52, InOut, Guard)
+            .Key(0.4, Linear, through.Hips(-0.05, 0.75, 0.28).Bend(32, -46, 6))
+            .Key(0.68, InOut, Guard)
+            .Lasts(0.4)
             .Heard(0, Sfx.AirDash).Heard(0.02, Sfx.CryEffort).Strike();
     }
 }

@@ -18,7 +18,8 @@ internal static class VictimSearches
         var search = Standing(farthest).Without(DamageChains.Unshakable);
         search.AngleScanVolumeConfig = search.AngleScanVolumeConfig! with
         {
-            AvailableDistance = new(nearest, farthest), HorizontalViewAngle = halfAngle,
+            AvailableDistance = new(nearest, farthest),
+            HorizontalViewAngle = halfAngle,
         };
         return search;
     }

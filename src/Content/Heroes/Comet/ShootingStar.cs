@@ -30,7 +30,8 @@ public static class ShootingStar
         SingleAnimation = Play(Move.ShootingStar),
         Attacks =
         [
-            .. Enumerable.Range(0, 6).Select(i => Light(Move.ShootingStar, 6).Holding(i % 2 == 0 ? Move.PummelledRight : Move.PummelledLeft)),
+            .. Enumerable.Range(0, 6)
+            .Select(i => Light(Move.ShootingStar, 6).Holding(i % 2 == 0 ? Move.PummelledRight : Move.PummelledLeft)),
             Special(Move.ShootingStar, 62, Outcomes.Launch(4.5f)).Last(),
         ],
     };

@@ -30,7 +30,8 @@ public static class Marionette
     /// <summary>For distant enemies ahead. Without one, and while it cools down, the button is left to the gas.</summary>
     private static WebYankSkillModel Model()
     {
-        var yank = WebSkills.Yank("marionette", Move.StringPull, Move.StringPlay, Outcomes.Pulled(pullTime: 0.55f, Move.PuppetDance, seconds: 4));
+        var yank = WebSkills.Yank("marionette", Move.StringPull, Move.StringPlay,
+            Outcomes.Pulled(pullTime: 0.55f, Move.PuppetDance, seconds: 4));
         yank.SearchConfig = VictimSearches.Movable(nearest: 5, farthest: 14, halfAngle: 40);
         yank.Cooldown = 5;
         yank.YankStun.Data.Damage = 14;

@@ -21,12 +21,15 @@ public static class BallOfYarn
             "Wrap a distant enemy up for later. He keeps until you hit him.",
             "Замотай далёкого врага про запас. Постоит, пока не ударишь."),
         Icon = new Icon().Shade(Line(4, 20, 29, 26, 4)).Main(Circle(-3, -2, 24))
-            .Ink(Line(-20, -14, 10, 14, 2.5f)).Ink(Line(-11, -21, 17, 6, 2.5f)).Ink(Line(-23, 4, -12, -6, 2.5f)).Ink(Line(-16, 14, -4, 1, 2.5f)),
+            .Ink(Line(-20, -14, 10, 14, 2.5f)).Ink(Line(-11, -21, 17, 6, 2.5f)).Ink(Line(-23, 4, -12, -6, 2.5f))
+            .Ink(Line(-16, 14, -4, 1, 2.5f)),
         Abilities = () => [Ability.Hold(SkillFamilies.Attack, Model())],
         Demo = new() { Enemies = [new(0, 6)], Seconds = 3 },
     };
 
-    /// <summary>Without a cooldown, which would block the combo too. Out of the combo's reach, so a slow click never costs a blow.</summary>
+    /// <summary>
+    /// Without a cooldown, which would block the combo too. Out of the combo's reach, so a slow click never costs a blow.
+    /// </summary>
     private static WebShootSkillModel Model() => new()
     {
         Key = "ball of yarn",

@@ -17,8 +17,8 @@ public static class HammerThrow
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Hammer Throw", "Метание молота"),
         About = new(
-            "Swing a nearby enemy on a tow rope, through his friends, and let go. Personal best.",
-            "Раскрути ближнего врага на тросе, сшиби им остальных и отпусти. Личный рекорд."),
+            "Swing a nearby enemy through his friends and let go. Personal best.",
+            "Раскрути ближнего врага, сшиби им остальных и отпусти. Личный рекорд."),
         Icon = new Icon().Shade(Line(-22, 26, 8, -6, 8)).Main(Outline(2, -8, -22, 6, -30, 29, -3, 17, 8)),
         Abilities = () => [.. WebSkills.OnHold(Model()), WebSkills.Sweeping(Id)],
         Demo = new() { Enemies = [new(0, 2.4f), new(2.4f, -0.4f), new(-0.6f, 7)], Seconds = 3.8f },

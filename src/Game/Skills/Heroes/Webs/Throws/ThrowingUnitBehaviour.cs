@@ -53,8 +53,9 @@ public sealed class ThrowingUnitBehaviour(IUnit invoker, WebThrowSkillModel data
 
         Stun(Data.EnemyFallTrigger);
         var flight = LetGo();
-        Play(ThrowingObject.MoveX(LandObjectPosition.X, flight));
-        Play(ThrowingObject.MoveZ(LandObjectPosition.Z, flight));
+        // At an even speed: the default would leave him hanging over the landing point.
+        Play(ThrowingObject.MoveX(LandObjectPosition.X, flight).Ease(Ease.Linear));
+        Play(ThrowingObject.MoveZ(LandObjectPosition.Z, flight).Ease(Ease.Linear));
         _passingThrough.Release();
         yield return Wait.Seconds(flight);
 
