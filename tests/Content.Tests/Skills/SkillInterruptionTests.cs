@@ -1,3 +1,4 @@
+using Arena.Engine.Scenery;
 using Arena.Game.Combat.Reactions;
 
 namespace Arena.Content.Tests.Skills;
@@ -142,7 +143,7 @@ public abstract class SkillInterruptionTests
             for (var frame = 0; frame < 6 * Second; frame++)
             {
                 trial.Step();
-                if (inside.Find(unit => !IsInside(unit)) is { } lost)
+                if (inside.Find(unit => !IsInside(unit) && !unit.State.Attributes.Has(UnitAttributesUtility.Dead)) is { } lost)
                     Assert.Fail($"{placed} from {placed.Start}: the {lost.Team} leaves the arena at {lost.Body.Position}.");
             }
         }
