@@ -1,3 +1,5 @@
+using Arena.Game.Skills.Motion;
+
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>Thrown up and backwards. The fall follows.</summary>
