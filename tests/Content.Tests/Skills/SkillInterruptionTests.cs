@@ -25,7 +25,8 @@ public abstract class SkillInterruptionTests
         ("its owner is killed", trial => SkillTrial.Kill(trial.Actor)),
     ];
 
-    private static IEnumerable<EnemyDefinition> ArmedEnemies => EnemyList.All.Where(enemy => enemy.Weapon is not null).DistinctBy(enemy => enemy.Weapon);
+    private static IEnumerable<EnemyDefinition> ArmedEnemies =>
+        EnemyList.All.Where(enemy => enemy.Weapon is not null).DistinctBy(enemy => enemy.Weapon);
 
     /// <summary>A model that several skills give, such as a launcher, is tried with the first of them.</summary>
     private static IEnumerable<(SkillDefinition? Skill, ActiveSkillModel Model)> ModelsOf(HeroDefinition hero) =>
@@ -148,7 +149,8 @@ public abstract class SkillInterruptionTests
             }
         }
 
-        static bool IsInside(IUnit unit) => MathF.Max(MathF.Abs(unit.Body.Position.X), MathF.Abs(unit.Body.Position.Z)) < ArenaScenery.HalfWidth;
+        static bool IsInside(IUnit unit) =>
+            MathF.Max(MathF.Abs(unit.Body.Position.X), MathF.Abs(unit.Body.Position.Z)) < ArenaScenery.HalfWidth;
     }
 
     private static void Try(SkillTrial trial, SkillSetup setup, int frame, string what, Action<SkillTrial> act)
