@@ -61,13 +61,37 @@ public sealed class ArenaGame
         return world;
     }
 
-    /// <summary>Opens the player's game, to be called before the start.</summary>
-    /// <param name="level">Levels before this one count as won.</param>
-    /// <param name="hero">Plays on from here, whatever he costs.</param>
+    /// <summary>From here on the game runs by itself, frame by frame.</summary>
+    public void Start(StartOptions? options = null)
+    {
+        Container.Install(new EntryPointInstaller(options ?? new()));
+        World.Loop.Run(Container);
+    }
+
+    /// <summary>The same, straight into the battle of a level.</summary>
+    public void StartInBattle(int level = 1, CharacterId? hero = null) => Start(new()
+    {
+        StartsInBattle = true,
+        Prepare = () =>
+        {
+            SkipTo(level, hero);
+            return Task.CompletedTask;
+        },
+    });
+
+    /// <summary>In place of a start: opens the saved game for tools and tests that do without the flow.</summary>
     public void Open(int level = 1, CharacterId? hero = null)
     {
         Container.Resolve<ICloudAppService>().Initialize().Wait();
         Container.Resolve<GameOpener>().Open();
+        SkipTo(level, hero);
+    }
+
+    /// <summary>Moves an open game on. Not meant for the player's own.</summary>
+    /// <param name="level">The levels before this one count as won.</param>
+    /// <param name="hero">Is hired and selected, whatever he costs.</param>
+    public void SkipTo(int level, CharacterId? hero = null)
+    {
         if (hero is not null) Hire(hero);
         var levels = Container.Resolve<ICurrentLevelService>();
         while (levels.LevelNumber < level)
@@ -76,15 +100,6 @@ public sealed class ArenaGame
             levels.CompleteLevel();
             levels.Reset();
         }
-    }
-
-    /// <summary>From here on the game runs by itself, frame by frame.</summary>
-    /// <param name="preparation">The first battle waits for it behind the loading screen.</param>
-    public void Start(Task? preparation = null)
-    {
-        Container.Instance(new Preparation(preparation ?? Task.CompletedTask));
-        Container.Install(new EntryPointInstaller());
-        World.Loop.Run(Container);
     }
 
     private void Hire(CharacterId hero)

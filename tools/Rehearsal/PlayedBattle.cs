@@ -29,9 +29,8 @@ public sealed class PlayedBattle
         var levels = Game.Set.Settings.LevelsGenerator.Levels;
         if (write is not null) Play(levels, write(Game.Set.Units));
         else if (fight is not null) Play(levels, levels.Schemes.First(scheme => scheme.AssetName == fight));
-        Game.Open(level);
         _player = new(Game, attention);
-        Game.Start();
+        Game.StartInBattle(level);
         var question = Game.Container.Resolve<IWindowModelsFactory>().Build<RespawnViewModel>(asSingle: true);
         question.Show.AddListener(_ => question.Retry.Execute());
     }

@@ -43,7 +43,7 @@ public static class WindowSet
         Of<NextWavePopupView>(NextWavePopup.Template),
         Pending.Popup<LevelPackProgressPopupViewModel>(),
 
-        Pending.Popup<TutorialPopupViewModel>(),
+        Of<TutorialPopupView, TutorialPopupViewMediator>(TutorialPopup.Template),
 
         Pending.Popup<DailyRewardsViewModel>(),
         Pending.Popup<CashShopPopupViewModel>(),

@@ -1,0 +1,16 @@
+namespace Arena.Game.AfterLevel;
+
+/// <summary>The reward screens of one won level. Each object serves one showing.</summary>
+public interface IMetaGame
+{
+    void Show(Action completeAction);
+
+    void Destroy()
+    {
+    }
+}
+
+public sealed class EmptyMetaGame : IMetaGame
+{
+    public void Show(Action completeAction) => completeAction();
+}
