@@ -7,6 +7,7 @@ global using Arena.Content.Cast.Outfit;
 global using Arena.Content.Combat;
 global using Arena.Content.Effects;
 global using Arena.Content.Interface.Kit;
+global using Arena.Content.Interface.Widgets;
 global using Arena.Content.Moves;
 global using Arena.Content.Progress.Skills;
 global using Arena.Content.Settings;

@@ -33,7 +33,7 @@ internal static class InterfaceKit
 
     private static void Build(SceneObject sheet)
     {
-        sheet.Put(Place.Fill()).Showing(PanelSprites.Page(Inks.Plum, Inks.Grape, Color.FromHex(0x5A3A94)));
+        sheet.Put(Place.Fill()).Showing(PageSprites.Violet);
         AddButtons(sheet);
         AddIcons(sheet);
         AddDiscs(sheet);

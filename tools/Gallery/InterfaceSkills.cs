@@ -15,7 +15,7 @@ internal static class InterfaceSkills
 
     public static readonly Template Template = new("Skills", sheet =>
     {
-        sheet.Put(Place.Fill()).Showing(PanelSprites.Page(Inks.Plum, Inks.Grape, Color.FromHex(0x5A3A94)));
+        sheet.Put(Place.Fill()).Showing(PageSprites.Violet);
         for (var row = 0; row < SkillIcons.ByHero.Count; row++)
         {
             var column = 0;

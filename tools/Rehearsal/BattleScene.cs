@@ -27,6 +27,8 @@ public sealed class BattleScene
         _canvas = canvas;
         _input = new(Controls.Create(inputType));
         _container.Instance(world);
+        _container.Instance(world.Logger);
+        _container.Instance(InterfaceStyle.Create());
         _container.Instance(new LanguageController(new MemoryStore(), Languages.Create(Languages.Phrases()), new(language)));
         _container.Instance(WindowSet.Create(Controls.Create(inputType), new()).Components);
         _container.Single<ComponentViewFactory>().AsInterfaces();

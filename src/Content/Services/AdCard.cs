@@ -12,7 +12,7 @@ public static class AdCard
     private static void Build(SceneObject root)
     {
         root.Put(Place.Fill()).Add<PointerBlocker>();
-        var card = root.Put("card", Place.Fill()).Showing(PanelSprites.Page(Inks.Plum, Inks.Violet, Inks.Dusk));
+        var card = root.Put("card", Place.Fill()).Showing(PageSprites.Violet);
         root.Add(new AdCardView
         {
             Card = card,

@@ -25,7 +25,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
             if (camera.Target is { } target) Draw(camera, TargetOf(target));
         }
 
-        if (drawing.MainCamera is { } main) Draw(main, null);
+        if (drawing.MainCamera is { } main && drawing.Of<WorldCover>().Count == 0) Draw(main, null);
         ReadyForTwoDimensions(drawing);
     }
 

@@ -65,6 +65,9 @@ public sealed class Label : Graphic, IPreferredSize
         }
     }
 
+    /// <summary>Shows the text in capitals. Not for texts with tags.</summary>
+    public bool IsUpperCase { get; set; }
+
     /// <summary>Breaks lines at the width of the rectangle.</summary>
     public bool Wraps { get; set; }
 
@@ -144,6 +147,7 @@ public sealed class Label : Graphic, IPreferredSize
     {
         // Thick outlines swallow the spaces between words.
         var text = _style.Ink > 0 ? _request.Text.Replace(" ", "  ") : _request.Text;
+        if (IsUpperCase) text = text.ToUpperInvariant();
         return new(_request with { Text = text, Width = width, Format = _request.Format with { Size = size } },
             World.Interface.TextMeasurer);
     }

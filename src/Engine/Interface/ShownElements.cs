@@ -35,14 +35,19 @@ public sealed class ShownElements
     /// <param name="shadow">Lent by a parent that has no graphic of its own.</param>
     private void Add(SceneObject element, Surroundings around, Shadow? shadow)
     {
-        if (!element.IsActive) return;
+        if (around.IsLeaving ? !element.IsSelfActive : !element.IsActive)
+        {
+            if (element.IsDestroyed || element.Get<ExitFade>() is not { Alpha: > 0 and var alpha }) return;
+            around = around with { Alpha = around.Alpha * alpha, BlocksPointer = false, IsLeaving = true };
+        }
+
         var components = element.Components;
         ScrollArea? window = null;
         var isTarget = false;
         for (var i = 0; i < components.Count; i++)
         {
             var component = components[i];
-            if (!component.IsRunning) continue;
+            if (!around.Shows(component)) continue;
             switch (component)
             {
                 case CanvasGroup group:
@@ -70,7 +75,7 @@ public sealed class ShownElements
         var hasAny = false;
         for (var i = 0; i < components.Count; i++)
         {
-            if (components[i] is not Graphic { IsRunning: true } graphic) continue;
+            if (components[i] is not Graphic graphic || !around.Shows(graphic)) continue;
             hasAny = true;
             if (around.Alpha <= 0) continue;
             if (shadow is not null) _graphics.Add(new(graphic, around.Canvas, around.Alpha, around.Clip, shadow.Distance, shadow.Color));
@@ -82,8 +87,11 @@ public sealed class ShownElements
 
     /// <summary>What the elements above decide for those below.</summary>
     private readonly record struct Surroundings(
-        InterfaceCanvas Canvas, float Alpha = 1, bool IsInteractable = true, bool BlocksPointer = true, Area? Clip = null)
+        InterfaceCanvas Canvas, float Alpha = 1, bool IsInteractable = true, bool BlocksPointer = true, Area? Clip = null,
+        bool IsLeaving = false)
     {
+        public bool Shows(Component component) => IsLeaving ? component.IsEnabled : component.IsRunning;
+
         public Surroundings Within(CanvasGroup group) => this with
         {
             Alpha = Alpha * group.Alpha,

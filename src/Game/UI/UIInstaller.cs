@@ -1,11 +1,12 @@
 using Arena.Game.UI.Mediators;
 using Arena.Game.UI.Navigation;
 using Arena.Game.UI.Views.Badges;
+using Arena.Game.UI.Views.Styles;
 
 namespace Arena.Game.UI;
 
 /// <summary>The layouts of all windows, and of what they are made of.</summary>
-public sealed record UIContent(ScreensConfig Screens, PopupsConfig Popups, ComponentsConfig Components)
+public sealed record UIContent(ScreensConfig Screens, PopupsConfig Popups, ComponentsConfig Components, UserInterfaceStyleConfig Style)
 {
     public IEnumerable<AuthoredView> Windows => Screens.Screens.Concat(Popups.Popups);
 }
@@ -17,6 +18,7 @@ public sealed class UIInstaller(UIContent content) : IInstaller
     {
         var canvas = InterfaceCanvas.Create(container.Resolve<World>()).Object;
         container.Single<WindowModelsFactory>().AsInterfaces();
+        container.Instance(content.Style);
         container.Instance(content.Components);
         container.Single<ComponentViewFactory>().AsInterfaces();
 

@@ -38,5 +38,8 @@ public sealed class UnitPreset : DBObject
     /// <summary>For enemies; a hero wears what the player has chosen.</summary>
     public Skin? Skin { get; set; }
 
+    /// <summary>In the player's language; the skin's name for a unit without a phrase.</summary>
+    public string Name(LanguageController languages) => LocalizedName?.GetValue(languages) ?? Skin?.AssetName ?? "";
+
     protected override string StableName => Id.ToString() ?? "";
 }

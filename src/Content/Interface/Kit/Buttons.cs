@@ -1,7 +1,11 @@
+using Arena.Game.UI.Views.Styles;
+
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>A button and what may be changed about it.</summary>
-public sealed record ButtonParts(Button Button, Image Ink, Image Main, Image Second, Image? Icon, Label? Label);
+/// <param name="Style">Gives it another tone while the game runs.</param>
+/// <param name="Content">Holds icon and label, and moves with the press.</param>
+public sealed record ButtonParts(Button Button, ButtonTemplate Style, Image Ink, SceneObject Content, Image? Icon, Label? Label);
 
 public static class Buttons
 {
@@ -12,27 +16,43 @@ public static class Buttons
     {
         var seed = PrintNoise.Seed(owner.Name);
         var height = owner.Rectangle().Height;
-        var button = owner.Add<Button>();
-        owner.Add<Shadow>(shadow =>
-        {
-            shadow.Color = Inks.Ink;
-            shadow.Distance = new(Print.Shadow.X, -Print.Shadow.Y);
-        });
-
         var ink = owner.AddImage("body", Place.Fill(), ButtonSprites.Ink(seed));
         var body = ink.Object;
-        var main = body.AddImage("main", Place.Fill(), ButtonSprites.Main(seed), tone.Main);
-        var second = body.AddImage("second", Place.Fill(), ButtonSprites.Second(seed), tone.Second);
+        var main = body.AddImage("main", Place.Fill(), ButtonSprites.Main(seed));
+        var second = body.AddImage("second", Place.Fill(), ButtonSprites.Second(seed));
         body.AddImage("light", Place.Fill(), ButtonSprites.Light(seed));
+        var glow = body.AddImage("glow", Place.Fill(), ButtonSprites.Main(seed));
 
+        var content = body.Put("content", Place.Fill());
         var iconSize = height * 0.68f;
         var iconColor = tone == Tone.Locked ? tone.Text : Color.White;
-        var image = icon is null ? null : body.AddImage("icon", Place.Center(iconSize, iconSize), icon, iconColor);
-        if (fontSize == 0) fontSize = height >= LargeHeight ? Letters.LargeButton : Letters.Large;
-        var label = text is null ? null : AddLabel(body, tone, text, fontSize);
-        if (image is not null && label is not null) body.Add<IconBesideWord>(pair => (pair.Icon, pair.Word) = (image, label));
-        owner.Add<PressMotion>(motion => motion.Body = body.Rectangle());
-        return new(button, ink, main, second, image, label);
+        var image = icon is null ? null : content.AddImage("icon", Place.Center(iconSize, iconSize), icon, iconColor);
+        var usualSize = height >= LargeHeight ? Letters.LargeButton : Letters.Large;
+        var label = text is null ? null : AddLabel(content, tone, text, fontSize > 0 ? fontSize : usualSize);
+        if (image is not null && label is not null) content.Add<IconBesideWord>(pair => (pair.Icon, pair.Word) = (image, label));
+
+        var style = owner.Add<ButtonTemplate>(template =>
+        {
+            template.ButtonStyle = InterfaceStyle.StyleOf(tone);
+            template.ButtonSize = fontSize > 0 ? null : InterfaceStyle.SizeOf(height);
+            template.HasShadow = true;
+            template.MainColorImages = [main];
+            template.SecondColorImages = [second];
+            template.Label = label;
+        });
+        owner.Add<Shadow>();
+        return new(owner.AsPressable(body, glow), style, ink, content, image, label);
+    }
+
+    /// <summary>Makes anything a button that sounds, grows under the pointer and gives way to a press.</summary>
+    /// <param name="body">A child that fills the object and is what moves; null if nothing does.</param>
+    /// <param name="glow">Lights up under the pointer.</param>
+    public static Button AsPressable(this SceneObject owner, SceneObject? body, Image? glow = null)
+    {
+        var button = owner.Add<Button>();
+        owner.Add<ButtonSounds>();
+        if (body is not null) owner.Add<PressMotion>(motion => (motion.Body, motion.Glow) = (body.Rectangle(), glow));
+        return button;
     }
 
     /// <summary>Has the button say a phrase in the player's language, by its key.</summary>
@@ -49,9 +69,9 @@ public static class Buttons
         return parts;
     }
 
-    private static Label AddLabel(SceneObject body, Tone tone, string text, float size)
+    private static Label AddLabel(SceneObject content, Tone tone, string text, float size)
     {
-        var margin = body.Rectangle().Height * 0.2f;
-        return body.AddWord("label", Place.Fill(margin, 0, margin, 0), text, size, tone.Text, tone.HasDarkText ? null : Letters.Inked);
+        var margin = content.Rectangle().Height * 0.2f;
+        return content.AddWord("label", Place.Fill(margin, 0, margin, 0), text, size, tone.Text, tone.HasDarkText ? null : Letters.Inked);
     }
 }

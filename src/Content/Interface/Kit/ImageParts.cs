@@ -13,6 +13,20 @@ public static class ImageParts
         return owner;
     }
 
+    /// <summary>A gleam runs over the image again and again.</summary>
+    public static Image Shining(this Image image)
+    {
+        image.Object.Add<Shine>();
+        return image;
+    }
+
+    /// <summary>Has the object play a sound whenever it appears.</summary>
+    public static SceneObject Sounding(this SceneObject owner, string sound)
+    {
+        owner.Add(new SoundOnEnable(sound));
+        return owner;
+    }
+
     private static void Show(this Image image, Sprite? sprite, Color? color)
     {
         image.Sprite = sprite;

@@ -50,8 +50,32 @@ public static class Letters
     /// <summary>Turns a word a little against the clock. Only shouts and titles may lean.</summary>
     public static Label Leaning(this Label label, float degrees)
     {
-        label.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, degrees * Angles.ToRadians);
+        label.Object.Leaning(degrees);
         return label;
+    }
+
+    /// <summary>For names, which the phrases spell as in a sentence.</summary>
+    public static Label InCapitals(this Label label)
+    {
+        label.IsUpperCase = true;
+        return label;
+    }
+
+    /// <summary>Has the label's number run to each new value of the counter that is returned.</summary>
+    public static RunningCounter Running(this Label label, string format = "{0}")
+    {
+        label.HasEqualDigits = true;
+        return label.Object.Add(new RunningCounter { Format = format });
+    }
+
+    /// <summary>An icon as high as the object before a word, together in its middle.</summary>
+    public static (Image Icon, Label Word) AsIconAndWord(this SceneObject owner, Sprite? icon, Color color, TextStyle? style = null)
+    {
+        var height = owner.Rectangle().Height;
+        var image = owner.AddImage("icon", Place.Center(height, height), icon);
+        var word = owner.AddWord("word", Place.Fill(), "", height * 0.8f, color, style);
+        owner.Add<IconBesideWord>(pair => (pair.Icon, pair.Word) = (image, word));
+        return (image, word);
     }
 
     private static Label AddLabel(

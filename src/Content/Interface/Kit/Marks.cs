@@ -17,6 +17,15 @@ public static class Marks
     })
     { Margin = 16 };
 
+    /// <summary>An open ring that turns while something loads.</summary>
+    public static readonly Sprite Spinner = new("spinner", new(66), (painter, size) =>
+    {
+        var ring = Shapes.Ring(size.X / 2, size.Y / 2, size.X * 0.38f, size.X * 0.2f, 0, 280);
+        painter.Stroke(ring, Inks.Ink, 9);
+        painter.Fill(ring, Inks.Paper);
+    })
+    { Margin = 6 };
+
     /// <summary>A mouse with one of its buttons pressed.</summary>
     public static Sprite Mouse(bool isLeft) => new($"mouse {isLeft}", new(27, 36), (painter, size) =>
     {

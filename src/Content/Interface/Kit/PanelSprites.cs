@@ -69,23 +69,6 @@ public static class PanelSprites
         painter.Halftone(new(0, size.Y * 0.28f), size, Inks.Ink.WithAlpha(0.47f), 21, new(0, size.Y + 30), new(0, size.Y / 3), 0.95f, 0);
     });
 
-    /// <summary>The page behind menus: three colours in hard steps with halftone between them.</summary>
-    public static Sprite Page(Color upper, Color middle, Color lower) =>
-        new($"page {upper.ToHex()} {middle.ToHex()} {lower.ToHex()}", new(1920, 1080), (painter, size) =>
-        {
-            painter.Fill(Shapes.Box(0, 0, size.X, size.Y), upper);
-            PaintStep(painter, size, middle, 0.417f, 0.292f);
-            PaintStep(painter, size, lower, 0.889f, 0.778f);
-        });
-
-    private static void PaintStep(IPainter painter, Vector2 size, Color color, float left, float right)
-    {
-        var (high, low) = (size.Y * right, size.Y * left);
-        painter.Fill(Shapes.Polygon(new(0, low), new(size.X, high), size, new(0, size.Y)), color);
-        painter.Halftone(new(0, high - 255), new(size.X, low + 3), color, 24, new(0, low + 6),
-            new(-(low - high) * 0.13f, low - 249), small: 0);
-    }
-
     private static Shape Frame(IPainter painter, Vector2 size, Color color, int seed, float slant, float wobble)
     {
         var corners = Outline.Slab(Vector2.Zero, size, slant, seed, wobble);

@@ -4,9 +4,10 @@ namespace Arena.Content.Interface.Kit;
 
 public static class Panels
 {
-    /// <summary>Covers everything behind a popup and keeps the pointer from it.</summary>
+    /// <summary>Covers everything behind a popup and keeps the pointer from it. The popup fades away when it is hidden.</summary>
     public static SceneObject AddVeil(this SceneObject popup)
     {
+        popup.Add<ExitFade>();
         var veil = popup.Put("veil", Place.Fill()).Showing(PanelSprites.Veil);
         veil.Add<PointerBlocker>();
         veil.Add<FadeMotion>();

@@ -6,7 +6,8 @@ public sealed class PressMotion : Component, IUpdate
     private const float DownDuration = 0.05f;
     private const float UpDuration = 0.18f;
     private const float Shrinking = 0.04f;
-    private const float HoverGrowth = 0.03f;
+    private const float HoverGrowth = 0.04f;
+    private const float HoverGlow = 0.2f;
 
     private static readonly Func<float, float> Spring = Ease.OutBack(2.6f);
 
@@ -20,6 +21,9 @@ public sealed class PressMotion : Component, IUpdate
 
     /// <summary>What moves.</summary>
     public Rectangle Body { get; set; } = null!;
+
+    /// <summary>White over the button's face, shown under the pointer.</summary>
+    public Image? Glow { get; set; }
 
     public void Update(float deltaTime)
     {
@@ -40,6 +44,7 @@ public sealed class PressMotion : Component, IUpdate
         _button = Object.Require<Button>();
         _shadow = Object.Get<Shadow>();
         _distance = _shadow?.Distance ?? Vector2.Zero;
+        Show();
     }
 
     protected override void OnDisabled()
@@ -53,5 +58,6 @@ public sealed class PressMotion : Component, IUpdate
         Body.AnchoredPosition = _distance * _pressed;
         Body.Transform.LocalScale = new(1 - Shrinking * _pressed + HoverGrowth * _raised);
         if (_shadow is not null) _shadow.Distance = _distance * (1 - _pressed);
+        if (Glow is not null) (Glow.IsEnabled, Glow.Color) = (_raised > 0, Color.White.WithAlpha(HoverGlow * _raised));
     }
 }

@@ -12,7 +12,7 @@ internal static class Print
     /// <summary>Where a shadow falls, y down.</summary>
     public static readonly Vector2 Shadow = new(-4.5f, 6);
 
-    /// <summary>A shape in ink, filled. Answers the outline of the filling.</summary>
+    /// <summary>A shape in ink, filled. Returns the outline of the filling.</summary>
     public static Shape Body(
         this IPainter painter, Vector2[] corners, Color color, float line, float radius, int seed, bool hasShadow = true)
     {
@@ -55,6 +55,10 @@ internal static class Print
 
         painter.Fill(rays, color);
     }
+
+    /// <summary>Another sprite within this one.</summary>
+    public static void Paint(this IPainter painter, Sprite sprite, Vector2 from, Vector2 size) =>
+        painter.Placed(Matrix3x2.CreateTranslation(from), () => sprite.Paint(painter, size));
 
     private static Vector2 Towards(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
 }

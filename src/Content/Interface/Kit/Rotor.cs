@@ -8,9 +8,12 @@ public sealed class Rotor : Component, IUpdate
     /// <summary>Degrees in a second, against the clock.</summary>
     public float Speed { get; set; } = 20;
 
+    /// <summary>Goes on while the game is paused.</summary>
+    public bool IsUnscaled { get; set; }
+
     public void Update(float deltaTime)
     {
-        _angle = Angles.Wrap(_angle + Speed * deltaTime);
+        _angle = Angles.Wrap(_angle + Speed * (IsUnscaled ? World.Clock.UnscaledDeltaTime : deltaTime));
         Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, _angle * Angles.ToRadians);
     }
 }

@@ -19,6 +19,9 @@ public sealed record Tone(Color Main, Color Second, Color Text)
 
     public static readonly Tone Locked = new(Color.FromHex(0x8F889C), Color.FromHex(0x6E667D), Color.FromHex(0xE9E4F0));
 
+    /// <summary>A skill that is out of reach. Not for buttons.</summary>
+    public static readonly Tone Dim = new(Color.FromHex(0x57447E), Color.FromHex(0x443368), Color.FromHex(0xA594C9));
+
     /// <summary>Dark letters need no outline.</summary>
     public bool HasDarkText => Text == Inks.Ink;
 

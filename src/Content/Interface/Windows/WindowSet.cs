@@ -17,7 +17,8 @@ public static class WindowSet
         return new(
             new() { AssetName = "screens", Screens = Screens() },
             new() { AssetName = "popups", Popups = Popups(input, new LoadingPopup(busts)) },
-            new() { AssetName = "components", Components = Components(input) });
+            new() { AssetName = "components", Components = Components(input) },
+            InterfaceStyle.Create());
     }
 
     private static List<AuthoredView> Screens() =>

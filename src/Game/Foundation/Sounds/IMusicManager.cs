@@ -1,6 +1,6 @@
 namespace Arena.Game.Foundation.Sounds;
 
-public interface IMusicManager
+public interface IMusicManager : IAudioManager
 {
     /// <summary>From the beginning. An unknown theme leaves the music as it is.</summary>
     void Play(string theme);

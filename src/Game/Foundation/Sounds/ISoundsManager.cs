@@ -1,7 +1,7 @@
 namespace Arena.Game.Foundation.Sounds;
 
 /// <summary>Plays short sounds by key. A key that nobody knows is silent.</summary>
-public interface ISoundsManager
+public interface ISoundsManager : IAudioManager
 {
     void Play(string key);
     void Play(string key, Vector3 position);

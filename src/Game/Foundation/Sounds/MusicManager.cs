@@ -9,7 +9,7 @@ public sealed record MusicItem(string Name, AudioClip? Clip);
 /// <summary>
 /// Plays the game's themes through the audio sources of its object. Outlives every scene; switched off, it plays on silently.
 /// </summary>
-public sealed class MusicManager : Component, IMusicManager, IAudioManager
+public sealed class MusicManager : Component, IMusicManager
 {
     private const string MusicKey = "Music";
 

@@ -4,7 +4,7 @@ using Arena.Game.Foundation.Storage;
 namespace Arena.Game.Foundation.Sounds;
 
 /// <summary>Outlives every scene.</summary>
-public sealed class SoundsManager : Component, ISoundsManager, IAudioManager
+public sealed class SoundsManager : Component, ISoundsManager
 {
     private const string SoundsKey = "Sounds";
 

@@ -7,6 +7,8 @@ public sealed class ViewMediatorInstaller(UIContent content) : IInstaller
     {
         container.Single<GameCursor>();
         container.Single<HeroSprites>();
+        container.Single<SkillPreviews>();
+        container.Single<TrialSkills>();
         container.Single<SkillCooldowns>();
         foreach (var mediator in content.Windows.SelectMany(window => window.Mediators)) mediator(container);
     }

@@ -62,7 +62,7 @@ public static class ThingIcons
             for (var i = 0; i < rows[row]; i++)
             {
                 var middle = size / 2 + new Vector2((i - (rows[row] - 1) / 2f) * 0.66f, (rows.Length - 1) * 0.25f - row * 0.5f) * coin;
-                painter.Placed(Matrix3x2.CreateTranslation(middle - new Vector2(coin / 2)), () => Coin.Paint(painter, new(coin)));
+                painter.Paint(Coin, middle - new Vector2(coin / 2), new(coin));
             }
     })
     { Margin = 12 };

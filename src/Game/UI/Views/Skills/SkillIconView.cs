@@ -27,6 +27,9 @@ public sealed class SkillIconView : ComponentViewBase<SkillIconViewModel>
     public SkillIconLook AvailableSkill { get; set; } = new(null, Color.White);
     public SkillIconLook PurchasedSkill { get; set; } = new(null, Color.White);
 
+    /// <summary>Shown while the skill is locked.</summary>
+    public SceneObject? UnavailableMark { get; set; }
+
     public Sprite? Icon
     {
         set => SkillIcon.Sprite = value;
@@ -43,6 +46,7 @@ public sealed class SkillIconView : ComponentViewBase<SkillIconViewModel>
                 _ => PurchasedSkill,
             };
             (Background.Sprite, SkillIcon.Color) = (look.Background, look.Color);
+            UnavailableMark?.SetActive(value == SkillIconViewModel.SkillUpgradeState.Locked);
         }
     }
 }

@@ -7,7 +7,10 @@ public sealed class ButtonTemplate : Component
     private ILogger _logger = null!;
 
     public ButtonStyleType ButtonStyle { get; set; }
-    public ButtonSizeType ButtonSize { get; set; }
+
+    /// <summary>Null keeps the button's own height and font size.</summary>
+    public ButtonSizeType? ButtonSize { get; set; } = ButtonSizeType.Small;
+
     public bool HasShadow { get; set; }
     public Image[] MainColorImages { get; set; } = [];
     public Image[] SecondColorImages { get; set; } = [];
@@ -35,7 +38,7 @@ public sealed class ButtonTemplate : Component
             foreach (var image in SecondColorImages) image.Color = style.SecondColor;
         }
 
-        if (_config.GetButtonSizeConfig(ButtonSize) is { } size)
+        if (ButtonSize is { } sizeType && _config.GetButtonSizeConfig(sizeType) is { } size)
         {
             var rectangle = Object.Rectangle();
             rectangle.SizeDelta = rectangle.SizeDelta with { Y = size.ButtonHeight };

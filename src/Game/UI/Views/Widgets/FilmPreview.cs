@@ -2,27 +2,62 @@ using Arena.Engine.Interface.Films;
 
 namespace Arena.Game.UI.Views.Widgets;
 
-public static class FilmPreview
+/// <summary>A looping film under a still. The still stays until the film has a first frame, and for good when there is no film.</summary>
+public sealed class FilmPreview : Component
 {
-    /// <summary>Plays a film as soon as it has something to show. Until then a still picture lies over it.</summary>
-    public static IEnumerator AutoPlay(this VideoPlayer player, Image still)
-    {
-        if (player.Clip is null) yield break;
-        var isReady = false;
-        var sentFrameReady = player.SendsFrameReadyEvents;
-        player.FrameReady += OnFrameReady;
-        player.SendsFrameReadyEvents = true;
-        player.Prepare();
-        player.StepForward();
-        while (!isReady) yield return null;
-        still.Object.SetActive(false);
-        player.Play();
+    public required VideoPlayer VideoPlayer { get; init; }
+    public required RawImage RawImage { get; init; }
+    public required Image PreviewImage { get; init; }
 
-        void OnFrameReady()
+    public Sprite? Still
+    {
+        set
         {
-            isReady = true;
-            player.FrameReady -= OnFrameReady;
-            player.SendsFrameReadyEvents = sentFrameReady;
+            PreviewImage.Sprite = value;
+            Restart();
         }
+    }
+
+    public VideoClip? Clip
+    {
+        set
+        {
+            VideoPlayer.Clip = value;
+            VideoPlayer.IsLooping = true;
+            Restart();
+        }
+    }
+
+    /// <summary>What the film is drawn into. Null changes nothing.</summary>
+    public PictureTarget? Target
+    {
+        set
+        {
+            if (value is not null) VideoPlayer.Target = RawImage.Target = value;
+        }
+    }
+
+    protected override void OnCreated() => VideoPlayer.FrameReady += ShowFilm;
+
+    protected override void OnEnabled() => Restart();
+
+    private void Restart()
+    {
+        PreviewImage.Object.SetActive(PreviewImage.Sprite is not null);
+        RawImage.IsEnabled = false;
+        if (IsRunning) AutoPlay();
+    }
+
+    private void AutoPlay()
+    {
+        VideoPlayer.SendsFrameReadyEvents = true;
+        VideoPlayer.Play();
+    }
+
+    private void ShowFilm()
+    {
+        VideoPlayer.SendsFrameReadyEvents = false;
+        PreviewImage.Object.SetActive(false);
+        RawImage.IsEnabled = true;
     }
 }

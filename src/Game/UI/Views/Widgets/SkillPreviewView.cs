@@ -4,7 +4,7 @@ using Arena.Game.UI.Views.Skills;
 
 namespace Arena.Game.UI.Views.Widgets;
 
-public sealed class SkillPreviewViewModel : ComponentViewModelBase
+public sealed class SkillPreviewViewModel : ComponentViewModelBase, ISkillPreviewModel
 {
     public IReactiveProperty<string> SkillId { get; } = new ReactiveProperty<string>("");
 
@@ -25,16 +25,12 @@ public sealed class SkillPreviewViewModel : ComponentViewModelBase
     public SkillIconViewModel SkillIconViewModel { get; } = new();
 }
 
-/// <summary>Name, sign and film of a skill.</summary>
+/// <summary>Name, icon and film of a skill.</summary>
 public sealed class SkillPreviewView : ComponentViewBase<SkillPreviewViewModel>
 {
     public required SkillIconView SkillIconView { get; init; }
     public required LocalizedTextMeshController NameLabel { get; init; }
-    public required VideoPlayer VideoPlayer { get; init; }
-    public required RawImage RawImage { get; init; }
-
-    /// <summary>Lies over the film until it begins.</summary>
-    public required Image PreviewImage { get; init; }
+    public required FilmPreview Film { get; init; }
 
     public string SkillName
     {
@@ -43,38 +39,18 @@ public sealed class SkillPreviewView : ComponentViewBase<SkillPreviewViewModel>
 
     public Sprite? SkillPreviewImage
     {
-        set
-        {
-            PreviewImage.Object.SetActive(value is not null);
-            PreviewImage.Sprite = value;
-        }
+        set => Film.Still = value;
     }
 
     public VideoClip? SkillPreviewVideoClip
     {
-        set
-        {
-            VideoPlayer.Clip = value;
-            VideoPlayer.IsLooping = true;
-            StartAutoPlay();
-        }
+        set => Film.Clip = value;
     }
 
     public PictureTarget? RenderTexture
     {
-        set
-        {
-            if (value is not null) VideoPlayer.Target = RawImage.Target = value;
-        }
+        set => Film.Target = value;
     }
 
     protected override void OnBind() => SkillIconView.Bind(Model.SkillIconViewModel);
-
-    protected override void OnEnabled() => StartAutoPlay();
-
-    private void StartAutoPlay()
-    {
-        Object.StopRoutines();
-        StartRoutine(VideoPlayer.AutoPlay(PreviewImage));
-    }
 }

@@ -2,7 +2,7 @@ using Arena.Engine.Interface.Films;
 
 namespace Arena.Game.UI.Windows.SkillPurchase;
 
-public sealed class LevelRewardsHyperCasualSkillViewModel : ComponentViewModelBase
+public sealed class LevelRewardsHyperCasualSkillViewModel : ComponentViewModelBase, ISkillPreviewModel
 {
     public IReactiveProperty<string> SkillId { get; } = new ReactiveProperty<string>("");
 

@@ -2,7 +2,7 @@ using Arena.Engine.Interface.Films;
 
 namespace Arena.Game.UI.Windows.SkillsScreen;
 
-public sealed class SkillDetailsViewModel : ComponentViewModelBase
+public sealed class SkillDetailsViewModel : ComponentViewModelBase, ISkillPreviewModel
 {
     public IReactiveProperty<string> SkillId { get; } = new ReactiveProperty<string>("");
 

@@ -2,7 +2,7 @@ using Arena.Engine.Interface.Films;
 
 namespace Arena.Game.UI.Windows.TrySkill;
 
-public sealed class TrySkillViewModel : PopupViewModelBase
+public sealed class TrySkillViewModel : PopupViewModelBase, ISkillPreviewModel
 {
     [DataBinding("SkillPreviewImage")]
     public IReactiveProperty<Sprite?> SkillPreviewImage { get; } = new ReactiveProperty<Sprite?>(null);

@@ -1,0 +1,23 @@
+using Arena.Content.Interface.Kit.Icons;
+
+namespace Arena.Content.Interface.Kit;
+
+/// <summary>Buttons that cost something.</summary>
+public static class Prices
+{
+    /// <summary>A green button with a coin. Its label takes the amount.</summary>
+    public static ButtonParts AsPriceButton(this SceneObject owner) => owner.AsButton(Tone.Green, "", ThingIcons.Coin);
+
+    /// <summary>
+    /// The price of an offer: the struck full price on the left, and the buy button with the discount's star on the right.
+    /// Best at about 630 x 138.
+    /// </summary>
+    public static (Button Buy, PriceLabels Labels) AsOfferPrice(this SceneObject owner)
+    {
+        var (width, height) = (owner.Rectangle().Width, owner.Rectangle().Height);
+        var full = owner.AddWord("fullPrice", Place.Left(0, width * 0.3f, height), "", height * 0.33f, Inks.Paper, Letters.Inked);
+        var buy = owner.Put("buyButton", Place.Right(0, width * 0.66f, height)).AsButton(Tone.Green, "", fontSize: height / 2);
+        var discount = owner.Put("discount", Place.UpperRight(-height / 2, -height * 0.44f, height, height)).AsDiscount("");
+        return (buy.Button, new(buy.Label!, full, discount));
+    }
+}
