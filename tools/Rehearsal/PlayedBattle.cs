@@ -12,8 +12,10 @@ namespace Arena.Rehearsal;
 public sealed class PlayedBattle
 {
     private const int FramesPerSecond = 60;
+    private const int LongestStart = 60 * FramesPerSecond;
 
     private readonly RobotPlayer _player;
+    private readonly WindowSkipper _windows;
     private readonly int _level;
 
     /// <param name="level">Number in the campaign. Enemies are as strong as it says.</param>
@@ -30,9 +32,10 @@ public sealed class PlayedBattle
         if (write is not null) Play(levels, write(Game.Set.Units));
         else if (fight is not null) Play(levels, levels.Schemes.First(scheme => scheme.AssetName == fight));
         _player = new(Game, attention);
+        _windows = new(Game);
         Game.StartInBattle(level);
-        var question = Game.Container.Resolve<IWindowModelsFactory>().Build<RespawnViewModel>(asSingle: true);
-        question.Show.AddListener(_ => question.Retry.Execute());
+        var flow = Game.Container.Resolve<GameStateMachine>();
+        for (var frame = 0; frame < LongestStart && flow.ActiveState is not GameLoopState; frame++) World.Loop.StepFrames(1);
     }
 
     public World World { get; }
@@ -56,6 +59,7 @@ public sealed class PlayedBattle
     public void Step()
     {
         _player.Act();
+        _windows.Act();
         World.Loop.StepFrames(1);
         Seconds += World.Clock.DeltaTime;
     }

@@ -15,7 +15,8 @@ public sealed class LoadingPopup(BustBook busts)
         var logoRoot = popup.Put("logoRoot", Place.Lower(165, 1400, 240));
         logoRoot.AddWord("name", Place.Fill(), "ARENA", 216, Inks.Lemon, Letters.FieryRimmed).Leaning(3);
         var bar = popup.Put("progressBar", Place.Lower(81, 900, 33)).AsBar(Inks.Sun, Inks.Orange);
-        popup.AddText("tip", Place.Lower(27, 1500, 36), "", Letters.Normal, Inks.OnViolet).Saying(InterfaceTexts.LoadingTip);
+        popup.AddText("tip", Place.Lower(27, 1500, 36), "", Letters.Normal, Inks.OnViolet)
+            .Saying(popup.World.Random.Pick(InterfaceTexts.LoadingTips));
         popup.Add(new LoadingPopupView
         {
             Splash = splash,
