@@ -41,12 +41,3 @@ public interface IAdsService : IAdsProvider
 {
     bool IsInterstitialDisabled { get; }
 }
-
-internal static class ShowAdResultExtensions
-{
-    public static ShowAdResult Refuse(this ShowAdResult reason, Action<string, string>? onFail)
-    {
-        onFail?.Invoke("", reason.ToString());
-        return reason;
-    }
-}
