@@ -2,6 +2,8 @@ using Arena.Content.Arenas;
 using Arena.Content.Units;
 using Arena.Engine.Logging;
 using Arena.Engine.Storage;
+using Arena.Game.App;
+using Arena.Game.App.States;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.UI.Binding.Windows;

@@ -1,3 +1,6 @@
+using Arena.Game.UI.Binding;
+using Arena.Game.UI.Binding.Windows;
+
 namespace Arena.Rehearsal;
 
 /// <summary>Leads from one battle to the next by the shortest way, through the windows' commands: takes nothing, buys nothing.</summary>

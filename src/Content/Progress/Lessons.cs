@@ -1,3 +1,4 @@
+using Arena.Game.Tutorial;
 using static Arena.Game.Tutorial.TutorialTargetObjectTag;
 
 namespace Arena.Content.Progress;

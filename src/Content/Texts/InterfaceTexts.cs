@@ -1,3 +1,5 @@
+using Arena.Game.Services.Ads;
+
 namespace Arena.Content.Texts;
 
 /// <summary>What the windows around a battle say.</summary>

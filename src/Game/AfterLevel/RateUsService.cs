@@ -1,3 +1,4 @@
+using System.Globalization;
 using Arena.Common.Metagame.Entities;
 using Arena.Engine.Storage;
 using Arena.Game.Services.Review;

@@ -1,3 +1,6 @@
+using Arena.Game.AfterLevel;
+using Arena.Game.Login;
+
 namespace Arena.Game.App;
 
 /// <summary>Starts the flow. To be installed last: it begins when all others are ready.</summary>

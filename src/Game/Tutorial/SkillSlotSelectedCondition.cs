@@ -1,3 +1,5 @@
+using Arena.Game.Progress.Roster;
+
 namespace Arena.Game.Tutorial;
 
 public sealed record SkillSlotSelectedCondition(CharacterId Character, SkillId SkillName) : ITutorialCondition

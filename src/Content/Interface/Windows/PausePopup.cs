@@ -1,3 +1,5 @@
+using Arena.Content.Interface.Kit.Icons;
+
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>A narrow panel over the fight that waits. Going on comes first.</summary>

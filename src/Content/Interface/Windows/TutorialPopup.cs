@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Clips;
+
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>A fat arrow that nudges its target.</summary>

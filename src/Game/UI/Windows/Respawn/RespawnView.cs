@@ -1,3 +1,5 @@
+using Arena.Engine.Interface.Controls;
+
 namespace Arena.Game.UI.Windows.Respawn;
 
 /// <summary>What a beaten hero may do.</summary>
