@@ -11,6 +11,7 @@ public sealed record CommandLine
 
           --level N       tries this level; the saved game stays as it is
           --hero NAME     tries this hero, in the same way
+          --all-skills    gives the hero his whole skill tree, in the same way
           --touch         shows stick and buttons on the screen, for the mouse alone
           --debug         shows how long frames take; F1 opens the cheats, F3 to F7 show what the picture hides
           --frames N      runs so many frames as fast as they can be drawn, then ends
@@ -35,10 +36,13 @@ public sealed record CommandLine
     /// <summary>Tries this hero, in the same way.</summary>
     public string? Hero { get; init; }
 
+    /// <summary>Gives the hero all his skills, in the same way.</summary>
+    public bool AllSkills { get; init; }
+
     /// <summary>Plays with stick and buttons on the screen. The mouse presses them.</summary>
     public bool Touch { get; init; }
 
-    public bool IsTrial => Level > 0 || Hero is not null;
+    public bool IsTrial => Level > 0 || Hero is not null || AllSkills;
 
     /// <exception cref="CommandLineException">With one sentence that says what is wrong.</exception>
     public static CommandLine Parse(IEnumerable<string> arguments)
@@ -51,6 +55,7 @@ public sealed record CommandLine
             {
                 "--level" => options with { Level = Number() },
                 "--hero" => options with { Hero = HeroNamed(Value("a name")) },
+                "--all-skills" => options with { AllSkills = true },
                 "--touch" => options with { Touch = true },
                 "--debug" => options with { Debug = true },
                 "--frames" => options with { Frames = Number() },

@@ -37,10 +37,6 @@ public sealed class DesktopGame : IDisposable
 
         Game = new(world, preferences, set.GetAwaiter().GetResult(), Host.Platform);
         Game.Start(new() { StartsInBattle = options.IsTrial, Prepare = () => Prepare(options) });
-
-        // The heroes show themselves while the game loads.
-        _ = Host.Wardrobe.Prepare(Roster.Heroes);
-        Host.Window.Layers.Insert(0, new HeroPortraits(Game.Set, Host.Wardrobe, pictures).TakeNext);
     }
 
     public DesktopHost Host { get; }
@@ -74,7 +70,7 @@ public sealed class DesktopGame : IDisposable
     private Task Prepare(CommandLine options)
     {
         var wardrobe = Host.Wardrobe;
-        if (options.IsTrial) Game.SkipTo(options.Level, options.Hero is { } hero ? new CharacterId(hero) : null);
+        if (options.IsTrial) Game.SkipTo(options.Level, options.Hero is { } hero ? new CharacterId(hero) : null, options.AllSkills);
         var firstBattle = Task.WhenAll(wardrobe.Prepare(Game.NextCast), Game.Set.Scenery.Get(Game.NextPlace));
 
         // A run of so many frames shows the same on every machine.

@@ -69,36 +69,48 @@ public sealed class ArenaGame
     }
 
     /// <summary>The same, straight into the battle of a level.</summary>
-    public void StartInBattle(int level = 1, CharacterId? hero = null) => Start(new()
+    public void StartInBattle(int level = 1, CharacterId? hero = null, bool allSkills = false) => Start(new()
     {
         StartsInBattle = true,
         Prepare = () =>
         {
-            SkipTo(level, hero);
+            SkipTo(level, hero, allSkills);
             return Task.CompletedTask;
         },
     });
 
     /// <summary>In place of a start: opens the saved game for tools and tests that do without the flow.</summary>
-    public void Open(int level = 1, CharacterId? hero = null)
+    public void Open(int level = 1, CharacterId? hero = null, bool allSkills = false)
     {
         Container.Resolve<ICloudAppService>().Initialize().Wait();
         Container.Resolve<GameOpener>().Open();
-        SkipTo(level, hero);
+        SkipTo(level, hero, allSkills);
     }
 
     /// <summary>Moves an open game on. Not meant for the player's own.</summary>
     /// <param name="level">The levels before this one count as won.</param>
     /// <param name="hero">Is hired and selected, whatever he costs.</param>
-    public void SkipTo(int level, CharacterId? hero = null)
+    /// <param name="allSkills">That hero, or the first one, gets his whole skill tree.</param>
+    public void SkipTo(int level, CharacterId? hero = null, bool allSkills = false)
     {
         if (hero is not null) Hire(hero);
+        if (allSkills) BuyAllSkills(HeroList.All.First(known => known.Id == (hero ?? LynxHero.Id)));
         var levels = Container.Resolve<ICurrentLevelService>();
         while (levels.LevelNumber < level)
         {
             Container.Resolve<INewEnemiesResearcher>().LevelComplete(levels.LevelNumber);
             levels.CompleteLevel();
             levels.Reset();
+        }
+    }
+
+    private void BuyAllSkills(HeroDefinition hero)
+    {
+        var skills = Container.Resolve<ISkillService>();
+        foreach (var skill in hero.Skills.Where(skill => !skills.IsObtained(hero.Id, skill.Id)))
+        {
+            Container.Resolve<IInventoryService>().AddCash(new(skill.Price));
+            skills.Obtain(hero.Id, skill.Id);
         }
     }
 

@@ -22,7 +22,6 @@ public sealed class GameSet
     private readonly LocalizedFrasesDatabase _phrases = Languages.Phrases();
     private readonly GameConfig _progress = ProgressConfig.Create();
     private readonly UnitSkins _skins = new(new());
-    private readonly BustBook _busts = new();
 
     /// <param name="program">Tells version and build.</param>
     /// <param name="language">The system's, unless told.</param>
@@ -36,7 +35,7 @@ public sealed class GameSet
             Foundation = FoundationSet.Create(Settings.Entries, Sounds, _phrases, language
                 ?? DeviceLanguage.Of(CultureInfo.CurrentUICulture), Projectiles.All),
             Cameras = Cameras.Manager(),
-            Interface = WindowSet.Create(Settings.InputSettings, _busts),
+            Interface = WindowSet.Create(Settings.InputSettings),
             Stand = HeroStand.Template,
             Hints = Hints.Service,
             Services = ServiceSet.Create(),
@@ -64,56 +63,37 @@ public sealed class GameSet
         .. ArenaList.All.Select(place => LevelScene.Of(place, Scenery)),
     ];
 
-    /// <param name="hero">Whose it is.</param>
-    /// <param name="bust">Head and shoulders without a ground, as high as it is wide.</param>
-    public void AddPortrait(string hero, Texture bust)
+    private ConfigData CreateSettings(InputType inputType) => new()
     {
-        _busts.Add(hero, bust);
-        Pictures.SetPortrait(Settings.AssetDatabase, new(hero), bust);
-    }
-
-    private ConfigData CreateSettings(InputType inputType)
-    {
-        var skills = Skillbook.Create(Units);
-        var weapons = new WeaponPresets();
-        foreach (var enemy in Units.Enemies)
-        {
-            Marksmen.GiveTo(enemy, weapons);
-            AiSettings.GiveTo(enemy);
-        }
-
-        return new()
-        {
-            AssetName = "settings",
-            LoadSettings = new(),
-            TemplatesSettings = UnitTemplates.Create(),
-            InputSettings = Controls.Create(inputType),
-            ServiceData = new(),
-            BuildSprites = new() { LoadingScreen = SplashSprites.Ground },
-            ResourcesViewSettings = Pictures.Resources(),
-            Languages = Languages.Presets(),
-            SceneIcons = LevelOrder.Icons(),
-            LevelsGenerator = LevelOrder.Create(Units.Heroes, Units.Enemies),
-            CameraConfig = Cameras.Orbits(),
-            DamageHandlersConfig = DamageChains.Handlers(),
-            DamageSendersConfig = DamageChains.Senders(),
-            Config = UnitRules.Create(),
-            SearchTargetConfig = CombatTuning.SearchTarget(),
-            UnitlayersConfig = UnitRules.Layers(),
-            CounterReactionsConfig = CounterRules.Create(),
-            SkillDecoders = skills,
-            PlayerPower = CombatTuning.PlayerPower(),
-            FocusMultiplicationConfig = CombatTuning.FocusMultiplications(),
-            BotsBrainConfig = AttackTokens.Usual,
-            BotsMoveTacticsConfig = EnemyTactics.All,
-            MusicSettings = SoundTable.Themes(),
-            SoundsDatabase = SoundTable.Create(Sounds),
-            GameConfig = _progress,
-            AssetDatabase = Pictures.Of(_progress),
-            CharacterSkinSetConfig = _skins.OfHeroes(),
-            CombatMessagesView = FightWords.Create(),
-            Tutorial = Lessons.Create(),
-            ImpactEffectsSettings = CombatTuning.ImpactEffects(),
-        };
-    }
+        AssetName = "settings",
+        LoadSettings = new(),
+        TemplatesSettings = UnitTemplates.Create(),
+        InputSettings = Controls.Create(inputType),
+        ServiceData = new(),
+        BuildSprites = new() { LoadingScreen = SplashSprites.Ground },
+        ResourcesViewSettings = Pictures.Resources(),
+        Languages = Languages.Presets(),
+        SceneIcons = LevelOrder.Icons(Scenery),
+        LevelsGenerator = LevelOrder.Create(Units),
+        CameraConfig = Cameras.Orbits(),
+        DamageHandlersConfig = DamageChains.Handlers(),
+        DamageSendersConfig = DamageChains.Senders(),
+        Config = UnitRules.Create(),
+        SearchTargetConfig = CombatTuning.SearchTarget(),
+        UnitlayersConfig = UnitRules.Layers(),
+        CounterReactionsConfig = CounterRules.Create(),
+        SkillDecoders = Units.Skills,
+        PlayerPower = CombatTuning.PlayerPower(),
+        FocusMultiplicationConfig = CombatTuning.FocusMultiplications(),
+        BotsBrainConfig = AttackTokens.Usual,
+        BotsMoveTacticsConfig = EnemyTactics.All,
+        MusicSettings = SoundTable.Themes(),
+        SoundsDatabase = SoundTable.Create(Sounds),
+        GameConfig = _progress,
+        AssetDatabase = Pictures.Of(_progress),
+        CharacterSkinSetConfig = _skins.OfHeroes(),
+        CombatMessagesView = FightWords.Create(),
+        Tutorial = Lessons.Create(),
+        ImpactEffectsSettings = CombatTuning.ImpactEffects(),
+    };
 }

@@ -1,3 +1,4 @@
+using Arena.Content.Enemies.Costumes;
 using Arena.Engine.Scenery;
 
 namespace Arena.Gallery;
@@ -38,14 +39,14 @@ public static class ArenaGallery
     private static void ShowPlay(Stage stage, ArenaScenery place)
     {
         stage.Enter(place);
-        stage.Freeze(Lynx.Figure, "hook", 0.28f, Vector3.Zero, 3);
-        stage.Freeze(Hood.First, "hit high", 0.12f, new(-0.12f, 0, 1.42f), 186);
-        stage.Freeze(Brute.First, "heavy idle", 0.2f, new(2, 0, 3), 214);
-        stage.Freeze(Acrobat.First, "high kick", 0.27f, new(-2.1f, 0, 1.5f), 126);
-        stage.Freeze(Hood.Second, "light idle", 0.3f, new(3.1f, 0, 1), 252);
-        stage.Freeze(Thug.First, "light idle", 0.5f, new(1.15f, 0, 4.3f), 195);
-        stage.Freeze(Punk.First, "light idle", 0.1f, new(-2.6f, 0, 6), 157);
-        stage.Freeze(Acrobat.Second, "acrobat idle", 0.1f, new(-3.9f, 0, 3.7f), 133);
+        stage.Freeze(LynxCostume.Figure, "hook", 0.28f, Vector3.Zero, 3);
+        stage.Freeze(HoodCostume.First, "hit high", 0.12f, new(-0.12f, 0, 1.42f), 186);
+        stage.Freeze(BruteCostume.First, "heavy idle", 0.2f, new(2, 0, 3), 214);
+        stage.Freeze(AcrobatCostume.First, "high kick", 0.27f, new(-2.1f, 0, 1.5f), 126);
+        stage.Freeze(HoodCostume.Second, "light idle", 0.3f, new(3.1f, 0, 1), 252);
+        stage.Freeze(ThugCostume.First, "light idle", 0.5f, new(1.15f, 0, 4.3f), 195);
+        stage.Freeze(PunkCostume.First, "light idle", 0.1f, new(-2.6f, 0, 6), 157);
+        stage.Freeze(AcrobatCostume.Second, "acrobat idle", 0.1f, new(-3.9f, 0, 3.7f), 133);
         foreach (var turn in (ReadOnlySpan<int>)[0, 90, 180, 270])
         {
             var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn * MathF.PI / 180);
@@ -57,7 +58,7 @@ public static class ArenaGallery
     private static void ShowPortrait(Stage stage, ArenaScenery place)
     {
         var view = place.Portrait;
-        stage.Freeze(Lynx.Figure, "lobby hands on hips", 0.2f, view.Hero, view.HeroBearing);
+        stage.Freeze(LynxCostume.Figure, "lobby hands on hips", 0.2f, view.Hero, view.HeroBearing);
         stage.Look(view.Eye, view.Target, view.FieldOfView);
         stage.Save($"{Folder}/{place} lobby.png");
     }

@@ -1,3 +1,4 @@
+using Arena.Content.Enemies.Costumes;
 using Arena.Engine.Effects;
 using Color = Raylib_cs.Color;
 
@@ -43,7 +44,7 @@ internal sealed class BlowFilm
         stage.Clear();
         _strike = Strike.Make(stage, _move);
         _strike.Attacker.Play(_move, _strike.Attacker.ContactOf(_move) - FramesBefore / 60f);
-        _watchers = [stage.Stand(Punk.First, -2.6f, -0.4f, 70), stage.Stand(Hood.Second, -2.6f, 2.6f, 115)];
+        _watchers = [stage.Stand(PunkCostume.First, -2.6f, -0.4f, 70), stage.Stand(HoodCostume.Second, -2.6f, 2.6f, 115)];
         _ribbon = _strike.Attacker.Follow(_limb + 1)
             .Add<Ribbon>(ribbon => ribbon.Look = new() { Width = blow == Blows.Light ? 0.1f : 0.17f });
         _panel = stage.Make<ComicPanel>(_strike.Contact, panel => panel.IsEnabled = false);

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Arena.Content.Enemies.Costumes;
 using Arena.Engine.Effects;
 
 namespace Arena.Gallery;
@@ -24,19 +25,19 @@ internal sealed class BusyScene
         stage.Look(new(2, 2.25f, -3.9f), new(0.1f, 1.05f, 1.6f), 48);
         _cast =
         [
-            stage.Stand(Lynx.Figure, 0, 0, 3, "hook", 0.27f),
-            stage.Stand(Hood.First, -0.12f, 1.3f, 186, "hit high", 0.06f),
-            stage.Stand(Brute.First, 2, 3, -149, "heavy idle"),
-            stage.Stand(Acrobat.First, -2.1f, 1.5f, 126, "high kick", 0.27f),
-            stage.Stand(Hood.Second, -1.25f, 3.9f, 160),
-            stage.Stand(Punk.First, 1.15f, 4.3f, -166, "hit high", 0.1f),
-            stage.Stand(Brute.Second, -3.9f, 3.7f, 132, "heavy idle"),
-            stage.Stand(Thug.First, 3.7f, 4.6f, -143, "hit high", 0.09f),
-            stage.Stand(Hood.Second, 3.1f, 1, -109, "jab", 0.17f),
-            stage.Stand(Acrobat.Second, 0.1f, 6.2f, 178, "acrobat idle"),
-            stage.Stand(Hood.First, -2.9f, 0.2f, 92, "hit high", 0.06f),
-            stage.Stand(Gunman.First, -2.6f, 6, 155),
-            stage.Stand(Thug.Second, 1.5f, 1.3f, 126, "death back", 1.05f),
+            stage.Stand(LynxCostume.Figure, 0, 0, 3, "hook", 0.27f),
+            stage.Stand(HoodCostume.First, -0.12f, 1.3f, 186, "hit high", 0.06f),
+            stage.Stand(BruteCostume.First, 2, 3, -149, "heavy idle"),
+            stage.Stand(AcrobatCostume.First, -2.1f, 1.5f, 126, "high kick", 0.27f),
+            stage.Stand(HoodCostume.Second, -1.25f, 3.9f, 160),
+            stage.Stand(PunkCostume.First, 1.15f, 4.3f, -166, "hit high", 0.1f),
+            stage.Stand(BruteCostume.Second, -3.9f, 3.7f, 132, "heavy idle"),
+            stage.Stand(ThugCostume.First, 3.7f, 4.6f, -143, "hit high", 0.09f),
+            stage.Stand(HoodCostume.Second, 3.1f, 1, -109, "jab", 0.17f),
+            stage.Stand(AcrobatCostume.Second, 0.1f, 6.2f, 178, "acrobat idle"),
+            stage.Stand(HoodCostume.First, -2.9f, 0.2f, 92, "hit high", 0.06f),
+            stage.Stand(GunmanCostume.First, -2.6f, 6, 155),
+            stage.Stand(ThugCostume.Second, 1.5f, 1.3f, 126, "death back", 1.05f),
         ];
         foreach (var figure in _cast) figure.Speed = 0;
         stage.Act = Swing;

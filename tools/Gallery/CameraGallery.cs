@@ -1,3 +1,4 @@
+using Arena.Content.Enemies.Costumes;
 using Arena.Content.Settings;
 using Arena.Engine.Composition;
 using Arena.Engine.Maths;
@@ -58,7 +59,7 @@ public static class CameraGallery
 
     private static SceneObject AddHero(Stage stage, CameraManager cameras, Vector3 position, float bearing)
     {
-        var hero = stage.Enliven(Lynx.Figure, position, bearing);
+        var hero = stage.Enliven(LynxCostume.Figure, position, bearing);
         cameras.PlayerCamera.FreeLook.Follow = hero.Transform;
         cameras.LevelCompleteCamera.FreeLook.Follow = hero.Transform;
         return hero;
@@ -66,12 +67,12 @@ public static class CameraGallery
 
     private static void Crowd(Stage stage, Vector3 around)
     {
-        stage.Freeze(Hood.First, "hit high", 0.12f, around + new Vector3(-0.12f, 0, 1.42f), 186);
-        stage.Freeze(Brute.First, "heavy idle", 0.2f, around + new Vector3(2.4f, 0, 3), 214);
-        stage.Freeze(Acrobat.First, "high kick", 0.27f, around + new Vector3(-2.1f, 0, 1.5f), 126);
-        stage.Freeze(Hood.Second, "light idle", 0.3f, around + new Vector3(3.1f, 0, 1), 252);
-        stage.Freeze(Thug.First, "light idle", 0.5f, around + new Vector3(1.15f, 0, 4.3f), 195);
-        stage.Freeze(Punk.First, "light idle", 0.1f, around + new Vector3(-2.6f, 0, 6), 157);
+        stage.Freeze(HoodCostume.First, "hit high", 0.12f, around + new Vector3(-0.12f, 0, 1.42f), 186);
+        stage.Freeze(BruteCostume.First, "heavy idle", 0.2f, around + new Vector3(2.4f, 0, 3), 214);
+        stage.Freeze(AcrobatCostume.First, "high kick", 0.27f, around + new Vector3(-2.1f, 0, 1.5f), 126);
+        stage.Freeze(HoodCostume.Second, "light idle", 0.3f, around + new Vector3(3.1f, 0, 1), 252);
+        stage.Freeze(ThugCostume.First, "light idle", 0.5f, around + new Vector3(1.15f, 0, 4.3f), 195);
+        stage.Freeze(PunkCostume.First, "light idle", 0.1f, around + new Vector3(-2.6f, 0, 6), 157);
     }
 
     private static void Shoot(Stage stage, string name, int framesBefore)

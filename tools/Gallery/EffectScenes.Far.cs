@@ -1,3 +1,4 @@
+using Arena.Content.Enemies.Costumes;
 using Arena.Engine.Effects;
 
 namespace Arena.Gallery;
@@ -8,8 +9,8 @@ internal static partial class EffectScenes
     private static Action<int> Ribbons(Stage stage)
     {
         stage.Look(new(4.6f, 1.5f, 0.9f), new(0, 1.05f, 0.9f));
-        var puncher = stage.Stand(Lynx.Figure, 0, -0.25f, 0, "hook", 0.03f);
-        var kicker = stage.Stand(Acrobat.First, 0, 1.35f, 0, "high kick");
+        var puncher = stage.Stand(LynxCostume.Figure, 0, -0.25f, 0, "hook", 0.03f);
+        var kicker = stage.Stand(AcrobatCostume.First, 0, 1.35f, 0, "high kick");
         var fist = puncher.Follow(Bone.RightHand).Add<Ribbon>();
         var foot = kicker.Follow(Bone.RightFoot).Add<Ribbon>(ribbon => ribbon.Look = new() { Width = 0.19f });
         return frame =>
@@ -22,9 +23,9 @@ internal static partial class EffectScenes
     private static Action<int> WebLine(Stage stage)
     {
         stage.Look(new(4.6f, 1.35f, 0.9f), new(0, 1, 0.9f));
-        var hero = stage.Stand(Lynx.Figure, 0, -0.75f, 0, "web shoot", 0.2f);
+        var hero = stage.Stand(LynxCostume.Figure, 0, -0.75f, 0, "web shoot", 0.2f);
         hero.Speed = 0;
-        var enemy = stage.Stand(Hood.Second, 0, 2.35f, 180);
+        var enemy = stage.Stand(HoodCostume.Second, 0, 2.35f, 180);
         var line = stage.Make<LineDrawer>(default, web =>
         {
             web.Look = WebEffects.Cord;
@@ -59,7 +60,7 @@ internal static partial class EffectScenes
     private static Action<int> Cocoons(Stage stage)
     {
         stage.Look(new(3.7f, 1.3f, 0.75f), new(0, 1, 0.75f));
-        var (hood, brute) = (Wrap(Hood.First, 0.1f, 110), Wrap(Brute.First, 1.5f, 70));
+        var (hood, brute) = (Wrap(HoodCostume.First, 0.1f, 110), Wrap(BruteCostume.First, 1.5f, 70));
         return frame =>
         {
             var opacity = 1 - Math.Clamp((frame - 60) / 22f, 0, 1);
@@ -77,9 +78,9 @@ internal static partial class EffectScenes
     private static Action<int> Shot(Stage stage)
     {
         LookAlongShot(stage);
-        var gunman = stage.Stand(Gunman.First, 0, -1, 0, "gun aim", 0.4f);
+        var gunman = stage.Stand(GunmanCostume.First, 0, -1, 0, "gun aim", 0.4f);
         gunman.Speed = 0;
-        var hero = stage.Stand(Lynx.Figure, 0, 3, 180);
+        var hero = stage.Stand(LynxCostume.Figure, 0, 3, 180);
         var muzzle = gunman.Fist() + new Vector3(0, 0.05f, 0.2f);
         FlyingStroke? bullet = null;
         return frame =>
@@ -101,9 +102,9 @@ internal static partial class EffectScenes
     private static Action<int> Laser(Stage stage)
     {
         LookAlongShot(stage);
-        var gunman = stage.Stand(Gunman.First, 0, -1, 0, "gun aim", 0.4f);
+        var gunman = stage.Stand(GunmanCostume.First, 0, -1, 0, "gun aim", 0.4f);
         gunman.Speed = 0;
-        var hero = stage.Stand(Lynx.Figure, 0, 3, 180);
+        var hero = stage.Stand(LynxCostume.Figure, 0, 3, 180);
         var line = stage.Make<LineDrawer>(default, laser =>
         {
             laser.Look = ShotEffects.Laser;
@@ -124,7 +125,7 @@ internal static partial class EffectScenes
     private static Action<int> MissileFalls(Stage stage)
     {
         stage.Look(new(7.4f, 3.4f, -0.2f), new(0, 0.8f, 0.8f));
-        stage.Stand(Lynx.Figure, 0.2f, 1.9f, 150);
+        stage.Stand(LynxCostume.Figure, 0.2f, 1.9f, 150);
         var target = new Vector3(0, 0.2f, 0.3f);
         var marker = stage.Make<FloorMarker>(target, marker => marker.FillTime = 75 / 60f);
         FlyingStroke? missile = null;
@@ -144,7 +145,7 @@ internal static partial class EffectScenes
     private static Action<int> Explode(Stage stage)
     {
         stage.Look(new(7.4f, 2.4f, 0.2f), new(0, 1, 0.6f));
-        stage.Stand(Hood.First, 0.2f, 2.3f, 180, "hit high", 0.03f);
+        stage.Stand(HoodCostume.First, 0.2f, 2.3f, 180, "hit high", 0.03f);
         return frame =>
         {
             if (frame == 0) stage.Play(ShotEffects.Explosion, new(0, 0.45f, 0.2f));
@@ -154,8 +155,8 @@ internal static partial class EffectScenes
     private static Action<int> Coins(Stage stage)
     {
         stage.Look(new(5.2f, 1.9f, 0.9f), new(0, 0.8f, 0.9f));
-        var hero = stage.Stand(Lynx.Figure, 0, -0.6f, 0);
-        stage.Stand(Hood.First, 0, 2, 180, "death back", 0.15f);
+        var hero = stage.Stand(LynxCostume.Figure, 0, -0.6f, 0);
+        stage.Stand(HoodCostume.First, 0, 2, 180, "death back", 0.15f);
         var chest = hero.Follow(Bone.UpperChest).Transform;
         return frame =>
         {
@@ -166,7 +167,7 @@ internal static partial class EffectScenes
     private static Action<int> Crate(Stage stage)
     {
         LookFromTheSide(stage, 0.8f);
-        stage.Stand(Lynx.Figure, 0, -0.45f, 0, "high kick", 0.22f);
+        stage.Stand(LynxCostume.Figure, 0, -0.45f, 0, "high kick", 0.22f);
         var crate = ArenaTemplate.Whole(Wares.Crate).Build(stage.World);
         crate.Transform.Position = new(0, 0, 0.95f);
         crate.SetActive(true);

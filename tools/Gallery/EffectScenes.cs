@@ -1,3 +1,4 @@
+using Arena.Content.Enemies.Costumes;
 using Arena.Engine.Effects;
 
 namespace Arena.Gallery;
@@ -52,7 +53,7 @@ internal static partial class EffectScenes
     private static Action<int> Hurt(Stage stage)
     {
         LookFromTheSide(stage);
-        var strike = Strike.Make(stage, "jab", Brute.First, Lynx.Figure);
+        var strike = Strike.Make(stage, "jab", BruteCostume.First, LynxCostume.Figure);
         return frame =>
         {
             if (frame != 0) return;
@@ -78,8 +79,8 @@ internal static partial class EffectScenes
     {
         stage.Look(new(1.05f, 2.05f, -3.3f), new(0.12f, 1.15f, 1.4f), 48);
         var strike = Strike.Make(stage, "jab");
-        stage.Stand(Acrobat.First, -1.9f, 2.6f, 150);
-        stage.Stand(Brute.First, 1.8f, 3.4f, -155, "heavy idle");
+        stage.Stand(AcrobatCostume.First, -1.9f, 2.6f, 150);
+        stage.Stand(BruteCostume.First, 1.8f, 3.4f, -155, "heavy idle");
         return frame =>
         {
             if (frame == 0) Land(HitEffects.Light, isLeft: true);
@@ -102,7 +103,7 @@ internal static partial class EffectScenes
     private static Action<int> Step(Stage stage)
     {
         LookFromTheSide(stage, 0.8f);
-        var runner = stage.Enliven(Lynx.Figure, new(0, 0, -3.4f)).Require<Animator>();
+        var runner = stage.Enliven(LynxCostume.Figure, new(0, 0, -3.4f)).Require<Animator>();
         runner.Parameters.SetFloat(AnimatorNames.MovementSpeed, 1);
         var wasLeft = false;
         return frame =>
@@ -118,7 +119,7 @@ internal static partial class EffectScenes
     private static Action<int> Jump(Stage stage)
     {
         LookFromTheSide(stage, 0.8f);
-        stage.Stand(Lynx.Figure, 0, 0.75f, 35, "air jump");
+        stage.Stand(LynxCostume.Figure, 0, 0.75f, 35, "air jump");
         return frame =>
         {
             if (frame == 0) stage.Play(FloorEffects.Jump, new(0, 0.05f, 0.75f));
@@ -128,7 +129,7 @@ internal static partial class EffectScenes
     private static Action<int> Land(Stage stage)
     {
         LookFromTheSide(stage, 0.8f);
-        stage.Stand(Lynx.Figure, 0, 0.75f, 35, "land");
+        stage.Stand(LynxCostume.Figure, 0, 0.75f, 35, "land");
         return frame =>
         {
             if (frame == 0) stage.Play(FloorEffects.Land, new(0, 0.05f, 0.75f));
@@ -138,7 +139,7 @@ internal static partial class EffectScenes
     private static Action<int> Dash(Stage stage)
     {
         stage.Look(new(5.2f, 1.5f, 0.45f), new(0, 0.9f, 0.45f));
-        var hero = stage.Stand(Lynx.Figure, 0, -0.9f, 0, "dash strike", 0.1f);
+        var hero = stage.Stand(LynxCostume.Figure, 0, -0.9f, 0, "dash strike", 0.1f);
         hero.Speed = 0.5f;
         stage.Put(new GhostTrail { Body = hero.Renderer }, default);
         return frame =>
@@ -152,7 +153,7 @@ internal static partial class EffectScenes
     private static Action<int> Shock(Stage stage)
     {
         stage.Look(new(6.2f, 3, 0.6f), new(0, 0.35f, 0.6f));
-        var brute = stage.Stand(Brute.First, 0, 0.1f, 30, "ground slam");
+        var brute = stage.Stand(BruteCostume.First, 0, 0.1f, 30, "ground slam");
         brute.Time = brute.ContactOf("ground slam");
         return frame =>
         {
@@ -163,8 +164,8 @@ internal static partial class EffectScenes
     private static Action<int> HealAndPower(Stage stage)
     {
         stage.Look(new(4.5f, 1.7f, 0.75f), new(0, 1, 0.75f));
-        var healed = stage.Stand(Lynx.Figure, 0, -0.05f, 75);
-        stage.Stand(Comet.Figure, 0, 1.65f, 75);
+        var healed = stage.Stand(LynxCostume.Figure, 0, -0.05f, 75);
+        stage.Stand(CometCostume.Figure, 0, 1.65f, 75);
         return frame =>
         {
             if (frame != 0) return;
@@ -176,8 +177,8 @@ internal static partial class EffectScenes
     private static Action<int> SplashAndDizzy(Stage stage)
     {
         stage.Look(new(4.5f, 1.7f, 0.75f), new(0, 1, 0.75f));
-        stage.Stand(Comet.Figure, 0, -0.05f, 75);
-        var stunned = stage.Stand(Hood.First, 0, 1.65f, 75, "stun");
+        stage.Stand(CometCostume.Figure, 0, -0.05f, 75);
+        var stunned = stage.Stand(HoodCostume.First, 0, 1.65f, 75, "stun");
         return frame =>
         {
             if (frame != 0) return;
@@ -189,7 +190,7 @@ internal static partial class EffectScenes
     private static Action<int> Vampirism(Stage stage)
     {
         LookFromTheSide(stage);
-        stage.Stand(Lynx.Figure, 0, 0.75f, 75);
+        stage.Stand(LynxCostume.Figure, 0, 0.75f, 75);
         return frame =>
         {
             if (frame == 0) stage.Play(BodyEffects.Vampirism, new(0, 0.65f, 0.75f));
@@ -199,7 +200,7 @@ internal static partial class EffectScenes
     private static Action<int> Poison(Stage stage)
     {
         stage.Look(new(5.6f, 2.5f, 0.7f), new(0, 0.7f, 0.7f));
-        stage.Stand(Lynx.Figure, 0, 0.7f, 70);
+        stage.Stand(LynxCostume.Figure, 0, 0.7f, 70);
         return frame =>
         {
             if (frame != 0) return;

@@ -1,9 +1,14 @@
 global using System.Numerics;
 global using Arena.Content.Arenas;
 global using Arena.Content.Cast;
-global using Arena.Content.Cast.Enemies;
-global using Arena.Content.Cast.Heroes;
 global using Arena.Content.Effects;
+global using Arena.Content.Enemies;
+global using Arena.Content.Heroes;
+global using Arena.Content.Heroes.Comet;
+global using Arena.Content.Heroes.Jester;
+global using Arena.Content.Heroes.Lynx;
+global using Arena.Content.Heroes.Titan;
+global using Arena.Content.Heroes.Vanguard;
 global using Arena.Engine.Animation;
 global using Arena.Engine.Desktop.Drawing;
 global using Arena.Engine.Drawing;

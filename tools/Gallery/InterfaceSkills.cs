@@ -1,5 +1,5 @@
+using Arena.Content.Interface;
 using Arena.Content.Interface.Kit;
-using Arena.Content.Interface.Kit.Icons.Skills;
 using Arena.Content.Texts;
 using Arena.Engine.Interface;
 using Arena.Engine.Maths;
@@ -16,14 +16,14 @@ internal static class InterfaceSkills
     public static readonly Template Template = new("Skills", sheet =>
     {
         sheet.Put(Place.Fill()).Showing(PageSprites.Violet);
-        for (var row = 0; row < SkillIcons.ByHero.Count; row++)
+        for (var row = 0; row < HeroList.All.Count; row++)
         {
             var column = 0;
-            foreach (var (skill, icon) in SkillIcons.ByHero[row])
+            foreach (var skill in HeroList.All[row].Skills)
             {
                 var (x, y) = (36 + column++ * Step, 30 + row * 210f);
-                sheet.Put(skill!, Place.UpperLeft(x, y, 120, 120)).AsDisc(Tones[row], icon);
-                sheet.AddText("name", Place.UpperLeft(x - 9, y + 132, 138, 30), "", 20, Color.White).Saying(PhraseList.NameOf(skill));
+                sheet.Put(skill.Id!, Place.UpperLeft(x, y, 120, 120)).AsDisc(Tones[row], PictureBook.Find(skill.IconName));
+                sheet.AddText("name", Place.UpperLeft(x - 9, y + 132, 138, 30), "", 20, Color.White).Saying(PhraseList.NameOf(skill.Id));
             }
         }
     });

@@ -1,3 +1,4 @@
+using Arena.Content.Enemies.Costumes;
 using Arena.Engine.Maths;
 
 namespace Arena.Gallery;
@@ -13,9 +14,9 @@ internal sealed class Strike
 
     public static Strike Make(Stage stage, string move, FigureSpec? attacker = null, FigureSpec? victim = null, float gap = 0.14f)
     {
-        var hero = stage.Stand(attacker ?? Lynx.Figure, 0, 0, 0, move);
+        var hero = stage.Stand(attacker ?? LynxCostume.Figure, 0, 0, 0, move);
         hero.Play(move, hero.ContactOf(move));
-        var foe = stage.Stand(victim ?? Hood.First, 0, 1.2f, 180);
+        var foe = stage.Stand(victim ?? HoodCostume.First, 0, 1.2f, 180);
         var limb = move == "high kick" ? hero.Foot() : hero.Fist(isLeft: move == "jab");
         var head = foe.Renderer.Joint(Engine.Animation.Bone.Head);
         foe.Transform.Position += (limb - head).Flat() + new Vector3(0, 0, gap);

@@ -1,5 +1,12 @@
 global using System.Numerics;
 global using Arena.Content;
+global using Arena.Content.Enemies;
+global using Arena.Content.Heroes;
+global using Arena.Content.Heroes.Comet;
+global using Arena.Content.Heroes.Jester;
+global using Arena.Content.Heroes.Lynx;
+global using Arena.Content.Heroes.Titan;
+global using Arena.Content.Heroes.Vanguard;
 global using Arena.Engine;
 global using Arena.Game.UI.Views.Skills;
 global using Arena.Game.UI.Views.Widgets;

@@ -30,7 +30,8 @@ public static class ArenaTemplate
         built.Add(new NavigationZone { IsOpen = false });
         built.Add(new BreakableObject
         {
-            HitSFX = "break.crate", DestroyOnHit = true, DestroyedGO = Breaking(prop), SpawnItem = HealthPickups.FirstAid, SpawnChance = 40,
+            HitSFX = Sfx.BreakCrate, DestroyOnHit = true, DestroyedGO = Breaking(prop),
+            SpawnItem = HealthPickups.FirstAid, SpawnChance = 40,
         });
     });
 

@@ -32,7 +32,7 @@ public static class CounterRules
     public static UnitCounterReactionConfig BlockingAnswer() => new(Block, new StunnReactionData
     {
         RecoveryDuration = 0.5f,
-        StunnAnimation = Combat.Hits.Play("block hit"),
+        StunnAnimation = Combat.Hits.Play(Move.BlockHit),
     });
 
     /// <summary>Every hit, unless it has the mark of those that get through.</summary>

@@ -15,17 +15,17 @@ public static class Hits
     public static DamageObject Light(string move, float damage, int focus = 4) => Hit(move, damage, focus, new()
     {
         Effect = new(HitEffects.Light.Name),
-        Sound = "hit.light",
+        Sound = Sfx.HitLight,
         TargetBone = Bone.UpperChest,
     });
 
     public static DamageObject Heavy(string move, float damage, int focus = 6) => Hit(move, damage, focus, new()
     {
         Effect = new(HitEffects.Heavy.Name),
-        Sound = "hit.heavy",
+        Sound = Sfx.HitHeavy,
         TargetBone = Bone.UpperChest,
         ShakeCamera = 0.2f,
-        HitAnimationIndex = MoveTable.Find("hit low").Index,
+        HitAnimationIndex = MoveTable.Find(Move.HitLow).Index,
     });
 
     /// <summary>Ends a combo and throws its victim down.</summary>
@@ -55,7 +55,7 @@ public static class Hits
     public static DamageObject Shot(float damage) => new()
     {
         Data = { Damage = damage },
-        Effects = new() { Effect = new(HitEffects.Medium.Name), Sound = "hit.light", TargetBone = Bone.UpperChest },
+        Effects = new() { Effect = new(HitEffects.Medium.Name), Sound = Sfx.HitLight, TargetBone = Bone.UpperChest },
     };
 
     /// <summary>Throws down whoever is near, friends too.</summary>
@@ -63,7 +63,7 @@ public static class Hits
     {
         Data = { Damage = damage },
         Collider = new(size, 0.8f),
-        Effects = new() { Effect = new(HitEffects.Heavy.Name), Sound = "grenade.explosion", TargetBone = Bone.Chest, ShakeCamera = 0.6f },
+        Effects = new() { Effect = new(HitEffects.Heavy.Name), Sound = Sfx.GrenadeExplosion, TargetBone = Bone.Chest, ShakeCamera = 0.6f },
     }.Marked(DamageAttributesUtility.KnockDown, DamageAttributesUtility.IgnoreTeam);
 
     /// <summary>Hurts again and again without a blow. Who breathes it is nobody's victim, so sides play no part.</summary>

@@ -47,7 +47,7 @@ public static class Loot
         {
             _effects.RetrieveElement<EffectPoolableElement>(LootEffects.CashTaken.Name,
                 effect => effect.Transform.Position = Transform.Position);
-            _sounds.Play("power.coin", Transform.Position);
+            _sounds.Play(Sfx.PowerCoin, Transform.Position);
         };
     }
 }

@@ -11,7 +11,7 @@ public static class Outcomes
     public static ReactionsDataPack Launch(float height = 1.5f) => new(
         new LaunchUpReactionData
         {
-            HitInfo = Play("launched up"),
+            HitInfo = Play(Move.LaunchedUp),
             HeightCurveData = new(Curve.Smooth((0, 0), (0.55f, 0.95f), (1, 1)), height),
         },
         new TweenFallDownReactionData { FallAnimation = new("KnockDown_Down", 1), FallDuration = 0.45f },
@@ -21,20 +21,20 @@ public static class Outcomes
     public static ReactionsDataPack Slam() => new(new GroundHitReactionData());
 
     public static ReactionsDataPack Stun(float seconds) =>
-        new(new StunnReactionData { RecoveryDuration = seconds, StunnAnimation = Play("stun") });
+        new(new StunnReactionData { RecoveryDuration = seconds, StunnAnimation = Play(Move.Stun) });
 
     /// <summary>Wrapped in web. Nothing can follow it.</summary>
     public static ReactionsDataPack Cocoon(float seconds) => new(new WebDisableReactionData
     {
         DisableDuration = seconds,
-        StunnInfo = Play("web caught"),
-        IdleInfo = Play("cocooned"),
-        IdleExitInfo = Play("hit low"),
+        StunnInfo = Play(Move.WebCaught),
+        IdleInfo = Play(Move.Cocooned),
+        IdleExitInfo = Play(Move.HitLow),
         AvatarMeshElement = AvatarMeshElement.Web,
     });
 
     /// <summary>Out of the hand, high up, and a moment to understand it.</summary>
     public static ReactionsDataPack Disarm() => new(
         new DropWeaponReactionData { DropForce = new(0, 6, 0) },
-        new HitReactionData { HitIndex = MoveTable.Find("hit high").Index });
+        new HitReactionData { HitIndex = MoveTable.Find(Move.HitHigh).Index });
 }

@@ -31,7 +31,7 @@ internal static class EnemyTactics
             KeepDistance = new()
             {
                 // Shares of a range of eight metres.
-                AllowedDistance = new(near / AiSettings.AggroRange, far / AiSettings.AggroRange),
+                AllowedDistance = new(near / EnemyAI.AggroRange, far / EnemyAI.AggroRange),
                 ExecuteDuration = new(1.5f, 3), LookAtTarget = true, MoveSpeed = speed,
             },
             RandomMoveInAttackReady = RandomMove(new(near, far), step, pause, speed),

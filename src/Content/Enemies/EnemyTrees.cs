@@ -55,7 +55,7 @@ public static class EnemyTrees
     /// <summary>Not all at once.</summary>
     private static Sequence Cheer(TreeVariable<EnemyController> enemy) =>
         new(new Delay(0.3f, 1.6f), new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.LookAtTarget)),
-            new PlayMove(enemy, Hits.Play("victory")));
+            new PlayMove(enemy, Hits.Play(Move.Victory)));
 
     private static Sequence ComeIn(TreeVariable<EnemyController> enemy, TreeVariable<Vector3> place) => new(
         new FirstOf(

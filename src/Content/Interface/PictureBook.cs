@@ -1,5 +1,4 @@
 using Arena.Content.Interface.Kit.Icons;
-using Arena.Content.Interface.Kit.Icons.Skills;
 
 namespace Arena.Content.Interface;
 
@@ -8,11 +7,11 @@ public static class PictureBook
 {
     private static readonly Dictionary<string, Sprite> Drawings = new()
     {
-        [SkillButtons.Attack] = MoveIcons.Fist,
-        [SkillButtons.Evade] = MoveIcons.Dash,
-        [SkillButtons.Gadget] = ThingIcons.Gadget,
-        [SkillButtons.Power] = MoveIcons.Uppercut,
-        [SkillButtons.Ultimate] = MoveIcons.Bolt,
+        [ButtonPress.IconOf(SkillFamilies.Attack)] = MoveIcons.Fist,
+        [ButtonPress.IconOf(Controls.Evade)] = MoveIcons.Dash,
+        [ButtonPress.IconOf(Controls.Gadget)] = ThingIcons.Gadget,
+        [ButtonPress.IconOf(Controls.Power)] = MoveIcons.Uppercut,
+        [ButtonPress.IconOf(SkillFamilies.Ultimate)] = MoveIcons.Bolt,
         ["Cash"] = ThingIcons.Coin,
         ["DNA"] = ThingIcons.Shard,
         ["Offer.Pocketful"] = ThingIcons.Pile(1),
@@ -30,11 +29,14 @@ public static class PictureBook
         [GameResourcesList.CometShard.Id!] = ThingIcons.Shard,
     };
 
+    private static readonly Dictionary<string, Sprite> SkillPictures = HeroList.Skills.SelectMany(PicturesOf).ToDictionary();
+
     /// <summary>An empty picture of that name when nobody has drawn it.</summary>
-    public static Sprite Find(string name)
+    public static Sprite Find(string name) => Drawings.GetValueOrDefault(name) ?? SkillPictures.GetValueOrDefault(name) ?? new(name);
+
+    private static (string Name, Sprite Picture)[] PicturesOf(SkillDefinition skill)
     {
-        const string skill = "Skill.";
-        if (Drawings.TryGetValue(name, out var drawing)) return drawing;
-        return (name.StartsWith(skill) ? SkillIcons.Find(new(name[skill.Length..])) : null) ?? new(name);
+        var icon = skill.Icon.ToSprite(skill.Id!);
+        return [(skill.IconName, icon), (skill.PreviewName, SkillStills.Of(skill, icon))];
     }
 }

@@ -1,5 +1,6 @@
 using Arena.Content.Arenas;
 using Arena.Content.Interface;
+using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Schemes;
 using static Arena.Game.Levels.Schemes.LevelLoopType;
 
@@ -12,20 +13,24 @@ public static class LevelOrder
 {
     public const string OldTown = "Location.OldTown", Waterfront = "Location.Waterfront", Underground = "Location.Underground";
 
-    public static LevelsGeneratorConfig Create(IReadOnlyList<UnitPreset> heroes, IReadOnlyList<UnitPreset> enemies)
+    public static readonly Sprite BossImage = FigureSprites.Level(Furnace.Boss.Figure, Inks.Coral);
+
+    public static LevelsGeneratorConfig Create(UnitPresets units)
     {
-        var schemes = new LevelSchemes(enemies);
+        var schemes = new LevelSchemes(units);
+        var drawnAfter = EnemyList.All.Where(enemy => enemy.DrawnAfterLevel is not null)
+            .ToLookup(enemy => enemy.DrawnAfterLevel!.Value, units.Of);
         return new()
         {
             AssetName = "levels",
-            Units = new([.. heroes, .. enemies]),
-            BaseAvailableUnits = new(Named("Thug", "Hood", "Punk", "Gunman")),
+            Units = new([.. units.All]),
+            BaseAvailableUnits = new([.. drawnAfter[0]]),
             NewEnemiesConditions = new()
             {
                 LevelConditions =
                 [
-                    new(5, Named("Brute")), new(6, Named("Acrobat")), new(7, Named("Gunner")), new(10, Named("Thug 2", "Hood 2")),
-                    new(14, Named("Punk 2", "Gunman 2")), new(18, Named("Acrobat 2", "Gunner 2")), new(24, Named("Brute 2")),
+                    .. drawnAfter.Where(level => level.Key > 0).OrderBy(level => level.Key)
+                        .Select(level => new LevelCondition(level.Key, [.. level])),
                 ],
             },
             Levels = new()
@@ -48,22 +53,20 @@ public static class LevelOrder
             },
         };
 
-        UnitPreset[] Named(params IEnumerable<string> names) => [.. names.Select(name => enemies.First(enemy => enemy.AssetName == name))];
-
         LevelStructure Story(string place, int fight) => new()
         {
             Scene = new(place), Scheme = schemes.FirstPass[fight], IsBoss = schemes.FirstPass[fight].IsBoss, OnLoopType = FirstPassOnly,
+            LevelImage = schemes.FirstPass[fight].IsBoss ? BossImage : null,
         };
 
         LevelStructure Again(string place) => new() { Scene = new(place), OnLoopType = RepeatOnly };
         LevelStructure AgainBoss(string place) =>
-            new() { Scene = new(place), Scheme = schemes.RepeatedBoss, IsBoss = true, OnLoopType = RepeatOnly };
+            new() { Scene = new(place), Scheme = schemes.RepeatedBoss, IsBoss = true, OnLoopType = RepeatOnly, LevelImage = BossImage };
     }
 
-    /// <summary>Pictures of the locations have the scenes' names.</summary>
-    public static SceneIconsDictionary Icons() => new()
+    public static SceneIconsDictionary Icons(PlaceLibrary scenery) => new()
     {
-        DefaultSprite = PictureBook.Find("Location"),
-        Icons = [.. ArenaList.All.Select(place => new SceneIcon(new(place.Name), PictureBook.Find($"Location.{place}")))],
+        DefaultSprite = LocationSprites.Unknown,
+        Icons = [.. ArenaList.All.Select(place => new SceneIcon(new(place.Name), LocationSprites.Of(place, scenery)))],
     };
 }

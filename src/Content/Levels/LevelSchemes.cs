@@ -9,15 +9,13 @@ namespace Arena.Content.Levels;
 /// <summary>What happens in each fight. The first ones introduce enemies one by one.</summary>
 public sealed class LevelSchemes
 {
-    public LevelSchemes(IReadOnlyList<UnitPreset> enemies)
+    public LevelSchemes(UnitPresets units)
     {
-        FirstPass = WriteFirstPass(Named);
-        Repeated = WriteRepeated(Named);
-        RepeatedBoss = WriteRepeatedBoss(Named);
+        FirstPass = WriteFirstPass(FoeOf);
+        Repeated = WriteRepeated(FoeOf);
+        RepeatedBoss = WriteRepeatedBoss(FoeOf);
 
-        Foe Named(string name) =>
-            new(enemies.FirstOrDefault(preset => preset.AssetName == name)
-                ?? throw new KeyNotFoundException($"There is no enemy '{name}'."));
+        Foe FoeOf(EnemyDefinition enemy) => new(units.Of(enemy));
     }
 
     /// <summary>In their order. The last one is a boss's.</summary>
@@ -30,10 +28,12 @@ public sealed class LevelSchemes
 
     public IReadOnlyList<LevelScheme> All => [.. FirstPass, .. Repeated, RepeatedBoss];
 
-    private static LevelScheme[] WriteFirstPass(Func<string, Foe> named)
+    private static LevelScheme[] WriteFirstPass(Func<EnemyDefinition, Foe> foe)
     {
-        Foe thug = named("Thug"), hood = named("Hood"), punk = named("Punk"), acrobat = named("Acrobat"), brute = named("Brute");
-        Foe gunman = named("Gunman"), gunner = named("Gunner"), batter = named("Thug 2"), cat = named("Hood 2"), furnace = named("Furnace");
+        Foe thug = foe(Thug.First), hood = foe(Hood.First), punk = foe(Punk.First);
+        Foe acrobat = foe(Acrobat.First), brute = foe(Brute.First);
+        Foe gunman = foe(Gunman.First), gunner = foe(Gunner.First);
+        Foe batter = foe(Thug.Second), cat = foe(Hood.Second), furnace = foe(Furnace.Boss);
         return
         [
             Fight("welcome party", AttackTokens.Gentle,
@@ -79,10 +79,10 @@ public sealed class LevelSchemes
         ];
     }
 
-    private static LevelScheme[] WriteRepeated(Func<string, Foe> named)
+    private static LevelScheme[] WriteRepeated(Func<EnemyDefinition, Foe> foe)
     {
         Foe anybody = new(null), fighter = new(null, RandomEnemyType.RandomMelee), marksman = new(null, RandomEnemyType.RandomRange);
-        Foe brute = named("Brute"), bull = named("Brute 2");
+        Foe brute = foe(Brute.First), bull = foe(Brute.Second);
         return
         [
             Fight("open house", AttackTokens.Usual,
@@ -104,12 +104,12 @@ public sealed class LevelSchemes
         ];
     }
 
-    private static LevelScheme WriteRepeatedBoss(Func<string, Foe> named)
+    private static LevelScheme WriteRepeatedBoss(Func<EnemyDefinition, Foe> foe)
     {
         Foe anybody = new(null), fighter = new(null, RandomEnemyType.RandomMelee);
         return BossFight("boiler room", AttackTokens.Usual,
-            Waiting(named("Furnace").From(Inside), fighter.From(Inside), fighter.From(Inside)),
+            Waiting(foe(Furnace.Boss).From(Inside), fighter.From(Inside), fighter.From(Inside)),
             Wave(0.4f, fighter.From(North), anybody.From(East).After(8), fighter.From(West).After(16)),
-            Wave(0.7f, named("Brute").From(South), anybody.From(North).After(4)));
+            Wave(0.7f, foe(Brute.First).From(South), anybody.From(North).After(4)));
     }
 }

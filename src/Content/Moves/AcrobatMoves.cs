@@ -10,11 +10,11 @@ internal static class AcrobatMoves
     public static MoveFamily Family => new("acrobat", Guard)
     {
         Face = Expression.Shout,
-        ["side kick"] = SideKick,
-        ["wheel kick"] = WheelKick,
-        ["somersault kick"] = SomersaultKick,
-        ["palm"] = Palm,
-        ["cartwheel kick"] = CartwheelKick,
+        [Move.SideKick] = SideKick,
+        [Move.WheelKick] = WheelKick,
+        [Move.SomersaultKick] = SomersaultKick,
+        [Move.Palm] = Palm,
+        [Move.CartwheelKick] = CartwheelKick,
     };
 
     private static Pose Guard => Stances.Acrobat;
@@ -34,7 +34,7 @@ internal static class AcrobatMoves
             .Key(0.34, Out, hit.Hips(0.04, 0.94, 0.09).LeftFoot(0.02, 1.04, 1.11, 0, 92, -62))
             .Key(0.46, InOut, load.Hips(0.02, 0.86, 0.1))
             .Key(0.66, InOut, Guard.Go(0.2))
-            .On(0.23, "check4Hit").Root(0.14, 0).Root(0.56, 0.2).Strike();
+            .On(0.23, CHECK_FOR_HIT).Root(0.14, 0).Root(0.56, 0.2).Strike();
     }
 
     /// <summary>Rear leg comes round in a high circle; the whole figure turns once about itself.</summary>
@@ -63,7 +63,7 @@ internal static class AcrobatMoves
             .Key(0.37, Flow, wheel3)
             .Key(0.54, Flow, wheel4)
             .Key(0.74, InOut, wheel5)
-            .On(0.26, "check4Hit").Root(0.15, 0).Root(0.4, 0.16).Strike();
+            .On(0.26, CHECK_FOR_HIT).Root(0.15, 0).Root(0.4, 0.16).Strike();
     }
 
     /// <summary>Backward somersault, the foot cuts upwards through the target. Tip counts backwards through one whole turn.</summary>
@@ -102,7 +102,7 @@ internal static class AcrobatMoves
             .Key(0.69, Flow, down)
             .Key(0.78, Out, down.Hips(0, 0.52, 0))
             .Key(1.02, InOut, end3)
-            .On(0.34, "check4Hit").Root(0.25, 0).Root(0.7, -0.36, easing: Linear).Strike();
+            .On(0.34, CHECK_FOR_HIT).Root(0.25, 0).Root(0.7, -0.36, easing: Linear).Strike();
     }
 
     private static void Palm(ClipBuilder clip)
@@ -120,7 +120,7 @@ internal static class AcrobatMoves
             .Key(0.3, Out, hit.Hips(-0.02, 0.68, 0.25).Bend(12, -38))
             .Key(0.38, Linear, hit.Hips(-0.02, 0.68, 0.25).RightHand(-0.08, 0.04, 0.92))
             .Key(0.56, InOut, Guard.Go(0.14))
-            .On(0.2, "check4Hit").Root(0.1, 0).Root(0.28, 0.14).Strike();
+            .On(0.2, CHECK_FOR_HIT).Root(0.1, 0).Root(0.28, 0.14).Strike();
     }
 
     /// <summary>Cartwheel towards the enemy without hands: side-on, the first leg comes over like an axe.</summary>
@@ -152,6 +152,6 @@ internal static class AcrobatMoves
             .Key(0.49, Flow, axe)
             .Key(0.6, Flow, land)
             .Key(0.84, InOut, Guard.Go(1.44).Tip(360))
-            .On(0.49, "check4Hit").Root(0.12, 0).Root(0.49, 0.75, easing: Linear).Root(0.62, 1.44, easing: Linear).Strike();
+            .On(0.49, CHECK_FOR_HIT).Root(0.12, 0).Root(0.49, 0.75, easing: Linear).Root(0.62, 1.44, easing: Linear).Strike();
     }
 }

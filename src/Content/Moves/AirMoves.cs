@@ -8,14 +8,14 @@ internal static class AirMoves
     public static MoveFamily Family => new("air", Guard)
     {
         Face = Expression.Shout,
-        ["fall loop"] = FallLoop,
-        ["land"] = Land,
-        ["swing land"] = SwingLand,
-        ["air prepare"] = Prepare,
-        ["air jump"] = Jump,
-        ["air punch"] = Punch,
-        ["air kick"] = Kick,
-        ["air slam"] = Slam,
+        [Move.FallLoop] = FallLoop,
+        [Move.Land] = Land,
+        [Move.SwingLand] = SwingLand,
+        [Move.AirPrepare] = Prepare,
+        [Move.AirJump] = Jump,
+        [Move.AirPunch] = Punch,
+        [Move.AirKick] = Kick,
+        [Move.AirSlam] = Slam,
     };
 
     private static Pose Guard => Stances.Light;
@@ -125,6 +125,6 @@ internal static class AirMoves
             .Key(at, In, hit)
             .Key(at + 0.1, Out, through)
             .Key(at + 0.26, InOut, Afloat)
-            .On(at, "check4Hit").Strike();
+            .On(at, CHECK_FOR_HIT).Strike();
     }
 }

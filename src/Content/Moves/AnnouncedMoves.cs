@@ -12,11 +12,12 @@ internal static class AnnouncedMoves
 
     public static IEnumerable<MoveFamily> Families =>
     [
-        Announce(LightMoves.Family, ("wide hook", "hook", 0.3)),
+        Announce(LightMoves.Family, (Move.WideHook, Move.Hook, 0.3)),
         Announce(
-            HeavyMoves.Family, ("big swing", "haymaker", 0.26), ("slow backhand", "backhand", 0.3), ("huge hammer", "hammer", 0.36),
-            ("shove off", "boot", 0.26)),
-        Announce(AcrobatMoves.Family, ("slow wheel", "wheel kick", 0.34)),
+            HeavyMoves.Family, (Move.BigSwing, Move.Haymaker, 0.26), (Move.SlowBackhand, Move.Backhand, 0.3),
+            (Move.HugeHammer, Move.Hammer, 0.36),
+            (Move.ShoveOff, Move.Boot, 0.26)),
+        Announce(AcrobatMoves.Family, (Move.SlowWheel, Move.WheelKick, 0.34)),
     ];
 
     private static MoveFamily Announce(MoveFamily family, params ReadOnlySpan<(string Name, string Blow, double Wait)> moves)

@@ -7,9 +7,9 @@ internal static class BlockMoves
 {
     public static MoveFamily Family => new("blocks", Guard)
     {
-        ["block high"] = High,
-        ["block low"] = Low,
-        ["block hit"] = Hit,
+        [Move.BlockHigh] = High,
+        [Move.BlockLow] = Low,
+        [Move.BlockHit] = Hit,
     };
 
     private static Pose Guard => Stances.Light;

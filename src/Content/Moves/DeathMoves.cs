@@ -8,8 +8,8 @@ internal static class DeathMoves
     public static MoveFamily Family => new("deaths", Guard)
     {
         Face = Expression.Hurt,
-        ["death forward"] = DeathForward,
-        ["death back"] = DeathBack,
+        [Move.DeathForward] = DeathForward,
+        [Move.DeathBack] = DeathBack,
     };
 
     private static Pose Guard => Stances.Light;

@@ -9,11 +9,11 @@ internal static class EvadeMoves
 {
     public static MoveFamily Family => new("evades", Guard)
     {
-        ["evade forward"] = Forward,
-        ["evade back"] = Back,
-        ["evade left"] = Left,
-        ["evade right"] = Right,
-        ["evade air"] = Air,
+        [Move.EvadeForward] = Forward,
+        [Move.EvadeBack] = Back,
+        [Move.EvadeLeft] = Left,
+        [Move.EvadeRight] = Right,
+        [Move.EvadeAir] = Air,
     };
 
     private static Pose Guard => Stances.Light;
@@ -115,5 +115,5 @@ internal static class EvadeMoves
     }
 
     private static ClipBuilder Marked(ClipBuilder clip, double start, double stop, double end) => clip
-        .On(0, "addEvasion").On(start, "startMove").On(stop, "stopMove").On(end, "removeEvasion").Strike();
+        .On(0, START_EVASION).On(start, START_MOVE).On(stop, STOP_MOVE).On(end, STOP_EVASION).Strike();
 }

@@ -8,13 +8,13 @@ internal static class FallMoves
     public static MoveFamily Family => new("falls", Guard)
     {
         Face = Expression.Hurt,
-        ["launched up"] = LaunchedUp,
-        ["knockdown up"] = KnockdownUp,
-        ["knockdown down"] = KnockdownDown,
-        ["knockdown end"] = KnockdownEnd,
-        ["lie"] = Lie,
-        ["stand up"] = StandUp,
-        ["stand up spring"] = StandUpSpring,
+        [Move.LaunchedUp] = LaunchedUp,
+        [Move.KnockdownUp] = KnockdownUp,
+        [Move.KnockdownDown] = KnockdownDown,
+        [Move.KnockdownEnd] = KnockdownEnd,
+        [Move.Lie] = Lie,
+        [Move.StandUp] = StandUp,
+        [Move.StandUpSpring] = StandUpSpring,
     };
 
     private static Pose Guard => Stances.Light;

@@ -24,7 +24,7 @@ public sealed class FigureMoves
         Controller = new(Get, MoveTable.All)
         {
             Styles = [.. WalkStyles.All.Select(style => style.Guarding(_stance))],
-            Fall = MoveTable.FallLoop,
+            Fall = Move.FallLoop,
             Carry = manner.Weapon is null ? null : Carry,
         };
     }

@@ -10,12 +10,12 @@ internal static class HeavyMoves
     public static MoveFamily Family => new("heavy", Guard)
     {
         Face = Expression.Shout,
-        ["haymaker"] = Haymaker,
-        ["backhand"] = Backhand,
-        ["hammer"] = Hammer,
-        ["gut punch"] = GutPunch,
-        ["head butt"] = HeadButt,
-        ["boot"] = Boot,
+        [Move.Haymaker] = Haymaker,
+        [Move.Backhand] = Backhand,
+        [Move.Hammer] = Hammer,
+        [Move.GutPunch] = GutPunch,
+        [Move.HeadButt] = HeadButt,
+        [Move.Boot] = Boot,
     };
 
     private static Pose Guard => Stances.Heavy;
@@ -37,7 +37,7 @@ internal static class HeavyMoves
             .Key(0.52, Out, through)
             .Key(0.66, Linear, through.Hips(-0.12, 0.75, 0.36))
             .Key(0.98, InOut, Guard.Go(0.24))
-            .On(0.4, "check4Hit").Root(0.24, 0).Root(0.48, 0.24).Strike();
+            .On(0.4, CHECK_FOR_HIT).Root(0.24, 0).Root(0.48, 0.24).Strike();
     }
 
     private static void Backhand(ClipBuilder clip)
@@ -56,7 +56,7 @@ internal static class HeavyMoves
             .Key(0.48, Out, through)
             .Key(0.62, Linear, through.RightHand(0.94, -0.06, -0.12))
             .Key(0.92, InOut, Guard.Go(0.18))
-            .On(0.37, "check4Hit").Root(0.22, 0).Root(0.44, 0.18).Strike();
+            .On(0.37, CHECK_FOR_HIT).Root(0.22, 0).Root(0.44, 0.18).Strike();
     }
 
     private static void Hammer(ClipBuilder clip)
@@ -80,7 +80,7 @@ internal static class HeavyMoves
             .Key(0.8, Linear, hit.Hips(0, 0.56, 0.2).Bend(44, 0)
                 .LeftHand(0.26, -0.64, 0.62).RightHand(-0.26, -0.64, 0.62))
             .Key(1.2, InOut, Guard.Go(0.18))
-            .On(0.49, "check4Hit").Root(0.34, 0).Root(0.5, 0.18).Strike();
+            .On(0.49, CHECK_FOR_HIT).Root(0.34, 0).Root(0.5, 0.18).Strike();
     }
 
     private static void GutPunch(ClipBuilder clip)
@@ -98,7 +98,7 @@ internal static class HeavyMoves
             .Key(0.44, Out, hit.Hips(-0.04, 0.92, 0.34).Lean(-2, -24).Bend(-4, -30).RightHand(-0.12, 0.22, 0.8))
             .Key(0.54, Linear, hit.Hips(-0.04, 0.91, 0.34).Lean(-2, -24).Bend(-2, -28).RightHand(-0.12, 0.18, 0.78))
             .Key(0.82, InOut, Guard.Go(0.22))
-            .On(0.33, "check4Hit").Root(0.18, 0).Root(0.4, 0.22).Strike();
+            .On(0.33, CHECK_FOR_HIT).Root(0.18, 0).Root(0.4, 0.22).Strike();
     }
 
     private static void HeadButt(ClipBuilder clip)
@@ -119,7 +119,7 @@ internal static class HeavyMoves
             .Key(0.62, InOut, butt.Hips(0, 0.84, 0.3).Lean(10, 0).Bend(12, 0).Look(8, 0)
                 .LeftHand(-0.2, -0.2, 0.5).RightHand(0.2, -0.2, 0.5))
             .Key(0.84, InOut, Guard.Go(0.2))
-            .On(0.4, "check4Hit").Root(0.3, 0).Root(0.44, 0.2).Strike();
+            .On(0.4, CHECK_FOR_HIT).Root(0.3, 0).Root(0.44, 0.2).Strike();
     }
 
     private static void Boot(ClipBuilder clip)
@@ -138,6 +138,6 @@ internal static class HeavyMoves
             .Key(0.62, InOut, up.Hips(-0.08, 0.88, 0.16).RightFoot(0.16, 0.5, 0.26, 20, 10))
             .Key(0.82, In, Guard.Go(0.06).Hips(0.03, 0.78, 0.08).Bend(28, 0))
             .Key(1.04, InOut, Guard.Go(0.1))
-            .On(0.36, "check4Hit").Root(0.24, 0).Root(0.44, 0.1).Strike();
+            .On(0.36, CHECK_FOR_HIT).Root(0.24, 0).Root(0.44, 0.1).Strike();
     }
 }

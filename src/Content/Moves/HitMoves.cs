@@ -8,11 +8,11 @@ internal static class HitMoves
     public static MoveFamily Family => new("hits", Guard)
     {
         Face = Expression.Hurt,
-        ["hit high"] = HitHigh,
-        ["hit low"] = HitLow,
-        ["hit behind"] = HitBehind,
-        ["stun"] = Stun,
-        ["cocooned"] = Cocooned,
+        [Move.HitHigh] = HitHigh,
+        [Move.HitLow] = HitLow,
+        [Move.HitBehind] = HitBehind,
+        [Move.Stun] = Stun,
+        [Move.Cocooned] = Cocooned,
     };
 
     private static Pose Guard => Stances.Light;

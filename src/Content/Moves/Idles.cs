@@ -7,20 +7,20 @@ internal static class Idles
 {
     public static MoveFamily Light => new("light", Stances.Light)
     {
-        ["light idle"] = LightIdle,
-        ["light special idle"] = LightSpecialIdle,
+        [Move.LightIdle] = LightIdle,
+        [Move.LightSpecialIdle] = LightSpecialIdle,
     };
 
     public static MoveFamily Heavy => new("heavy", Stances.Heavy)
     {
-        ["heavy idle"] = HeavyIdle,
-        ["heavy special idle"] = HeavySpecialIdle,
+        [Move.HeavyIdle] = HeavyIdle,
+        [Move.HeavySpecialIdle] = HeavySpecialIdle,
     };
 
     public static MoveFamily Acrobat => new("acrobat", Stances.Acrobat)
     {
-        ["acrobat idle"] = AcrobatIdle,
-        ["acrobat special idle"] = AcrobatSpecialIdle,
+        [Move.AcrobatIdle] = AcrobatIdle,
+        [Move.AcrobatSpecialIdle] = AcrobatSpecialIdle,
     };
 
     private static void LightIdle(ClipBuilder clip)

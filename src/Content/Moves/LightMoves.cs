@@ -14,12 +14,12 @@ internal static class LightMoves
     public static MoveFamily Family => new("light", Guard)
     {
         Face = Expression.Shout,
-        ["jab"] = Jab,
-        ["hook"] = Hook,
-        ["high kick"] = HighKick,
-        ["cross"] = Cross,
-        ["knee"] = Knee,
-        ["back kick"] = BackKick,
+        [Move.Jab] = Jab,
+        [Move.Hook] = Hook,
+        [Move.HighKick] = HighKick,
+        [Move.Cross] = Cross,
+        [Move.Knee] = Knee,
+        [Move.BackKick] = BackKick,
     };
 
     private static Pose Guard => Stances.Light;
@@ -42,7 +42,7 @@ internal static class LightMoves
             .Key(0.23, Out, through)
             .Key(0.34, InOut, back)
             .Key(0.46, InOut, Guard.Go(0.28))
-            .On(0.16, "check4Hit").Root(0.16, 0.2, easing: In).Root(0.3, 0.28, easing: Out).Strike();
+            .On(0.16, CHECK_FOR_HIT).Root(0.16, 0.2, easing: In).Root(0.3, 0.28, easing: Out).Strike();
     }
 
     private static void Hook(ClipBuilder clip)
@@ -62,7 +62,7 @@ internal static class LightMoves
             .Key(0.37, Out, through)
             .Key(0.46, Linear, through.RightHand(-0.7, -0.04, 0.34))
             .Key(0.68, InOut, Guard.Go(0.18))
-            .On(0.27, "check4Hit").Root(0.18, 0).Root(0.32, 0.18).Strike();
+            .On(0.27, CHECK_FOR_HIT).Root(0.18, 0).Root(0.32, 0.18).Strike();
     }
 
     private static void HighKick(ClipBuilder clip)
@@ -86,7 +86,7 @@ internal static class LightMoves
             .Key(0.38, Out, through)
             .Key(0.52, InOut, fold)
             .Key(0.76, InOut, Guard.Go(0.1))
-            .On(0.27, "check4Hit").Root(0.3, 0.1).Strike();
+            .On(0.27, CHECK_FOR_HIT).Root(0.3, 0.1).Strike();
     }
 
     private static void Cross(ClipBuilder clip)
@@ -104,7 +104,7 @@ internal static class LightMoves
             .Key(0.27, Out, through)
             .Key(0.36, Linear, through.RightHand(-0.16, 0, 0.8))
             .Key(0.54, InOut, Guard.Go(0.18))
-            .On(0.19, "check4Hit").Root(0.1, 0).Root(0.26, 0.18).Strike();
+            .On(0.19, CHECK_FOR_HIT).Root(0.1, 0).Root(0.26, 0.18).Strike();
     }
 
     private static void Knee(ClipBuilder clip)
@@ -126,7 +126,7 @@ internal static class LightMoves
                 .LeftHand(0.1, -0.1, 0.6).RightHand(0, -0.1, 0.5)
                 .RightFoot(0.14, 0.24, 0.26, 30, 20))
             .Key(0.6, InOut, Guard.Go(0.24))
-            .On(0.23, "check4Hit").Root(0.08, 0).Root(0.28, 0.24).Strike();
+            .On(0.23, CHECK_FOR_HIT).Root(0.08, 0).Root(0.28, 0.24).Strike();
     }
 
     /// <summary>The hips make one whole turn to the left: Lean counts from 30 down to -330.</summary>
@@ -158,6 +158,6 @@ internal static class LightMoves
             .Key(0.44, Out, spin3.RightFoot(-0.04, 1, 1.16, 82, -184))
             .Key(0.62, InOut, spin4)
             .Key(0.84, InOut, home)
-            .On(0.34, "check4Hit").Root(0.34, 0.14).Strike();
+            .On(0.34, CHECK_FOR_HIT).Root(0.34, 0.14).Strike();
     }
 }

@@ -7,11 +7,11 @@ internal static class LobbyMoves
 {
     public static MoveFamily Family => new("lobby", Guard)
     {
-        ["lobby arms folded"] = ArmsFolded,
-        ["lobby knuckles"] = Knuckles,
-        ["lobby perch"] = Perch,
-        ["lobby hands on hips"] = HandsOnHips,
-        ["lobby salute"] = Salute,
+        [Move.LobbyArmsFolded] = ArmsFolded,
+        [Move.LobbyKnuckles] = Knuckles,
+        [Move.LobbyPerch] = Perch,
+        [Move.LobbyHandsOnHips] = HandsOnHips,
+        [Move.LobbySalute] = Salute,
     };
 
     private static Pose Guard => Stances.Light;

@@ -5,34 +5,37 @@ namespace Arena.Content.Moves;
 /// <summary>All clips by name. Each is written when somebody first asks for it.</summary>
 public sealed class MoveLibrary
 {
-    private readonly Dictionary<string, MoveFamily> _families = [];
+    // In alphabetical order.
+    internal static readonly IReadOnlyList<MoveFamily> Families =
+    [
+        AcrobatMoves.Family,
+        AirMoves.Family,
+        .. AnnouncedMoves.Families,
+        BlockMoves.Family,
+        DeathMoves.Family,
+        EvadeMoves.Family,
+        FallMoves.Family,
+        HeavyMoves.Family,
+        HitMoves.Family,
+        Idles.Acrobat,
+        Idles.Heavy,
+        Idles.Light,
+        LightMoves.Family,
+        LobbyMoves.Family,
+        ShowpieceMoves.Family,
+        SpecialMoves.Family,
+        VictimMoves.Family,
+        WeaponMoves.Family,
+        WebMoves.Family,
+        WebThrowMoves.Family,
+    ];
+
+    private static readonly Dictionary<string, MoveFamily> FamilyByMove =
+        Families.SelectMany(family => family.Moves.Select(move => (move, family))).ToDictionary();
+
     private readonly Dictionary<string, Clip> _clips = [];
 
-    public MoveLibrary()
-    {
-        Add(Idles.Light);
-        Add(Idles.Heavy);
-        Add(Idles.Acrobat);
-        Add(LightMoves.Family);
-        Add(HeavyMoves.Family);
-        Add(AcrobatMoves.Family);
-        foreach (var family in AnnouncedMoves.Families) Add(family);
-        Add(SpecialMoves.Family);
-        Add(AirMoves.Family);
-        Add(EvadeMoves.Family);
-        Add(BlockMoves.Family);
-        Add(HitMoves.Family);
-        Add(FallMoves.Family);
-        Add(DeathMoves.Family);
-        Add(WebMoves.Family);
-        Add(WebThrowMoves.Family);
-        Add(VictimMoves.Family);
-        Add(WeaponMoves.Family);
-        Add(ShowpieceMoves.Family);
-        Add(LobbyMoves.Family);
-    }
-
-    public IEnumerable<string> Names => _families.Keys;
+    public IEnumerable<string> Names => FamilyByMove.Keys;
 
     public string FamilyOf(string name) => Find(name).Name;
 
@@ -48,13 +51,8 @@ public sealed class MoveLibrary
         return _clips[name] = builder.Build() with { Face = family.Face };
     }
 
-    public bool Has([NotNullWhen(true)] string? name) => name is not null && _families.ContainsKey(name);
+    public bool Has([NotNullWhen(true)] string? name) => name is not null && FamilyByMove.ContainsKey(name);
 
-    private MoveFamily Find(string name) => _families.GetValueOrDefault(name)
+    private static MoveFamily Find(string name) => FamilyByMove.GetValueOrDefault(name)
         ?? throw new KeyNotFoundException($"There is no move '{name}'. Write it in one of the files in Content/Moves.");
-
-    private void Add(MoveFamily family)
-    {
-        foreach (var move in family.Moves) _families.Add(move, family);
-    }
 }

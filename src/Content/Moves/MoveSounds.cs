@@ -3,7 +3,7 @@ namespace Arena.Content.Moves;
 /// <summary>What is heard of the moves themselves. Blows that land have sounds of their own.</summary>
 internal static class MoveSounds
 {
-    public const string Step = "step.concrete";
+    public const string Step = Sfx.StepConcrete;
 
     /// <summary>An arm or a leg is heard before it arrives.</summary>
     private const float FistAhead = 0.09f, LegAhead = 0.15f;
@@ -12,16 +12,16 @@ internal static class MoveSounds
 
     private static readonly Dictionary<string, (float Time, string Sound)> Whole = new()
     {
-        ["air jump"] = (0, "move.jump"),
-        ["land"] = (0, "move.landing"),
-        ["swing land"] = (0, "move.landing"),
-        ["evade forward"] = (0.05f, "air.dash"),
-        ["evade back"] = (0.05f, "air.dash"),
-        ["evade left"] = (0.05f, "air.dash"),
-        ["evade right"] = (0.05f, "air.dash"),
-        ["evade air"] = (0.05f, "air.dash"),
-        ["knockdown end"] = (0, "body.fall"),
-        ["block hit"] = (0, "hit.block"),
+        [Move.AirJump] = (0, Sfx.MoveJump),
+        [Move.Land] = (0, Sfx.MoveLanding),
+        [Move.SwingLand] = (0, Sfx.MoveLanding),
+        [Move.EvadeForward] = (0.05f, Sfx.AirDash),
+        [Move.EvadeBack] = (0.05f, Sfx.AirDash),
+        [Move.EvadeLeft] = (0.05f, Sfx.AirDash),
+        [Move.EvadeRight] = (0.05f, Sfx.AirDash),
+        [Move.EvadeAir] = (0.05f, Sfx.AirDash),
+        [Move.KnockdownEnd] = (0, Sfx.BodyFall),
+        [Move.BlockHit] = (0, Sfx.HitBlock),
     };
 
     public static ClipEvent Call(float time, string sound) => new(time, "PlaySFX", sound);
@@ -33,11 +33,11 @@ internal static class MoveSounds
         return sounds.Count == 0 ? clip : clip with { Events = [.. clip.Events.Concat(sounds).OrderBy(called => called.Time)] };
     }
 
-    public static bool IsBlow(ClipEvent called) => called.Argument is "check4Hit" or "check4Special" or "check4HitStart";
+    public static bool IsBlow(ClipEvent called) => called.Argument is CHECK_FOR_HIT or CHECK_FOR_SPECIAL_HIT or CHECK_FOR_HIT_START;
 
     public static bool IsKick(Clip clip) => Array.Exists(Legs, clip.Name.Contains);
 
     private static ClipEvent Swing(Clip clip, float contact) => IsKick(clip)
-        ? Call(MathF.Max(0, contact - LegAhead), "air.leg")
-        : Call(MathF.Max(0, contact - FistAhead), "air.fist");
+        ? Call(MathF.Max(0, contact - LegAhead), Sfx.AirLeg)
+        : Call(MathF.Max(0, contact - FistAhead), Sfx.AirFist);
 }

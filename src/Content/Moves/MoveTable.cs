@@ -3,56 +3,62 @@ namespace Arena.Content.Moves;
 /// <summary>Which move answers which trigger, by index. Lengths are read from the moves, never typed.</summary>
 public static class MoveTable
 {
-    public const string FallLoop = "fall loop";
-
-    public static readonly IReadOnlyList<TriggerMoves> All =
+    private static readonly TriggerMoves[] Rows =
     [
         new("IdleStyle",
-            "light idle", "heavy idle", "acrobat idle",
-            "light special idle", "heavy special idle", "acrobat special idle",
-            "lobby arms folded", "lobby knuckles", "lobby perch", "lobby hands on hips", "lobby salute"),
+            Move.LightIdle, Move.HeavyIdle, Move.AcrobatIdle,
+            Move.LightSpecialIdle, Move.HeavySpecialIdle, Move.AcrobatSpecialIdle,
+            Move.LobbyArmsFolded, Move.LobbyKnuckles, Move.LobbyPerch, Move.LobbyHandsOnHips, Move.LobbySalute),
 
-        new("Hit", "hit high", "hit low", "hit behind", "block hit"),
-        new("StandUp", "stand up", "stand up spring"),
-        new("DeathTrigger", "death forward", "death back") { IndexParameter = "DeathType", While = "Death", IsFinal = true },
-        new("DefendTrigger", "block high", "block low") { IndexParameter = "DefendId", While = "Defend" },
-        new("Evasion", "evade back", "evade forward", "evade left", "evade right"),
-        new("SetWeapon", "lower weapon", "ready weapon", "ready weapon")
+        new("Hit", Move.HitHigh, Move.HitLow, Move.HitBehind, Move.BlockHit),
+        new("StandUp", Move.StandUp, Move.StandUpSpring),
+        new("DeathTrigger", Move.DeathForward, Move.DeathBack) { IndexParameter = "DeathType", While = "Death", IsFinal = true },
+        new("DefendTrigger", Move.BlockHigh, Move.BlockLow) { IndexParameter = "DefendId", While = "Defend" },
+        new("Evasion", Move.EvadeBack, Move.EvadeForward, Move.EvadeLeft, Move.EvadeRight),
+        new("SetWeapon", Move.LowerWeapon, Move.ReadyWeapon, Move.ReadyWeapon)
         {
             IndexParameter = "WeaponType", IsUpperBody = true, IsPolite = true,
         },
-        new("KnockDown_Up", "knockdown up", "launched up"),
-        new("KnockDown_Down", "knockdown down", "knockdown down"),
-        new("KnockDown_End", "knockdown end", "knockdown end"),
+        new("KnockDown_Up", Move.KnockdownUp, Move.LaunchedUp),
+        new("KnockDown_Down", Move.KnockdownDown, Move.KnockdownDown),
+        new("KnockDown_End", Move.KnockdownEnd, Move.KnockdownEnd),
 
-        new("LightAttack", "jab", "hook", "high kick", "cross", "knee", "back kick"),
-        new("HeavyAttack", "haymaker", "backhand", "hammer", "gut punch", "head butt", "boot"),
-        new("AcrobatAttack", "side kick", "wheel kick", "somersault kick", "palm", "cartwheel kick"),
+        new("LightAttack", Move.Jab, Move.Hook, Move.HighKick, Move.Cross, Move.Knee, Move.BackKick),
+        new("HeavyAttack", Move.Haymaker, Move.Backhand, Move.Hammer, Move.GutPunch, Move.HeadButt, Move.Boot),
+        new("AcrobatAttack", Move.SideKick, Move.WheelKick, Move.SomersaultKick, Move.Palm, Move.CartwheelKick),
         new("AnnouncedAttack",
-            "wide hook", "big swing", "slow backhand", "huge hammer", "shove off", "slow wheel"),
-        new("SpecialAttack", "uppercut", "jump strike", "ground slam", "sweep", "dash strike", "power strike", "ultimate"),
-        new("AirAttack", "air punch", "air kick", "air slam"),
-        new("Air", "air prepare", "air jump", FallLoop, "land", "swing land"),
-        new("Evade", "evade forward", "evade back", "evade left", "evade right"),
-        new("AirEvade", "evade air"),
+            Move.WideHook, Move.BigSwing, Move.SlowBackhand, Move.HugeHammer, Move.ShoveOff, Move.SlowWheel),
+        new("SpecialAttack", Move.Uppercut, Move.JumpStrike, Move.GroundSlam, Move.Sweep, Move.DashStrike, Move.PowerStrike, Move.Ultimate),
+        new("AirAttack", Move.AirPunch, Move.AirKick, Move.AirSlam),
+        new("Air", Move.AirPrepare, Move.AirJump, Move.FallLoop, Move.Land, Move.SwingLand),
+        new("Evade", Move.EvadeForward, Move.EvadeBack, Move.EvadeLeft, Move.EvadeRight),
+        new("AirEvade", Move.EvadeAir),
 
-        new("WebShoot", "web shoot", "web shoot left"),
-        new("WebLeap", "web leap prepare", "web leap", "web leap strike"),
-        new("WebYank", "web yank begin", "web yank"),
-        new("WebThrow", "web throw pull", "web throw spin", "web throw turn", "web throw"),
-        new("WebSwing", "web swing"),
-        new("Webbed", "web caught", "web pulled", "web whirled", "web thrown", "cocooned"),
-        new("Stun", "stun"),
-        new("Trip", "trip"),
-        new("Lie", "lie"),
+        new("WebShoot", Move.WebShoot, Move.WebShootLeft),
+        new("WebLeap", Move.WebLeapPrepare, Move.WebLeap, Move.WebLeapStrike),
+        new("WebYank", Move.WebYankBegin, Move.WebYank),
+        new("WebThrow", Move.WebThrowPull, Move.WebThrowSpin, Move.WebThrowTurn, Move.WebThrow),
+        new("WebSwing", Move.WebSwing),
+        new("Webbed", Move.WebCaught, Move.WebPulled, Move.WebWhirled, Move.WebThrown, Move.Cocooned),
+        new("Stun", Move.Stun),
+        new("Trip", Move.Trip),
+        new("Lie", Move.Lie),
 
-        new("Gun", "gun aim", "gun shoot", "gun reload") { IsUpperBody = true },
-        new("Weapon", "gun drop", "pick up", "throw bottle"),
-        new("Victory", "victory"),
+        new("Gun", Move.GunAim, Move.GunShoot, Move.GunReload) { IsUpperBody = true },
+        new("Weapon", Move.GunDrop, Move.PickUp, Move.ThrowBottle),
+        new("Victory", Move.Victory),
+    ];
+
+    /// <summary>A move that stands in no row has a trigger of its own name.</summary>
+    public static readonly IReadOnlyList<TriggerMoves> All =
+    [
+        .. Rows,
+        .. MoveLibrary.Families.SelectMany(family => family.Moves).Except(Rows.SelectMany(row => row.Clips))
+            .Select(move => new TriggerMoves(move, move)),
     ];
 
     /// <summary>Standing ready. The whole clip is done in a figure's own stance.</summary>
-    public static bool IsIdle(string move) => move is "light idle" or "heavy idle" or "acrobat idle";
+    public static bool IsIdle(string move) => move is Move.LightIdle or Move.HeavyIdle or Move.AcrobatIdle;
 
     /// <summary>The trigger and index that play a move, for whoever writes skills.</summary>
     public static (string Trigger, int Index) Find(string move)
@@ -60,6 +66,6 @@ public static class MoveTable
         foreach (var row in All)
             if (Array.IndexOf(row.Clips, move) is >= 0 and var index)
                 return (row.Trigger, index);
-        throw new KeyNotFoundException($"No trigger plays '{move}'. Add it to the table of moves.");
+        throw new KeyNotFoundException($"No trigger plays '{move}'. Add its family to the library of moves.");
     }
 }

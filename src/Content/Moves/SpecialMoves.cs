@@ -8,12 +8,12 @@ internal static class SpecialMoves
     public static MoveFamily Family => new("special", Guard)
     {
         Face = Expression.Shout,
-        ["uppercut"] = Uppercut,
-        ["jump strike"] = JumpStrike,
-        ["ground slam"] = GroundSlam,
-        ["sweep"] = Sweep,
-        ["dash strike"] = DashStrike,
-        ["power strike"] = PowerStrike,
+        [Move.Uppercut] = Uppercut,
+        [Move.JumpStrike] = JumpStrike,
+        [Move.GroundSlam] = GroundSlam,
+        [Move.Sweep] = Sweep,
+        [Move.DashStrike] = DashStrike,
+        [Move.PowerStrike] = PowerStrike,
     };
 
     private static Pose Guard => Stances.Light;
@@ -41,7 +41,7 @@ internal static class SpecialMoves
             .Key(0.48, Linear, upFly.Up(0.24))
             .Key(0.6, In, Guard.Go(0.22).Hips(0, 0.68, 0.22).Bend(28, 4).RightHand(0.3, 0.1, 0.4))
             .Key(0.84, InOut, Guard.Go(0.22))
-            .On(0.28, "check4Hit").Root(0.18, 0).Root(0.36, 0.22).Strike();
+            .On(0.28, CHECK_FOR_HIT).Root(0.18, 0).Root(0.36, 0.22).Strike();
     }
 
     /// <summary>A long leap, the fist comes down from behind the ear.</summary>
@@ -69,7 +69,7 @@ internal static class SpecialMoves
             .Key(0.8, InOut, Guard.Go(1.22).Hips(0, 0.74, 1.2).Bend(24, 4)
                 .LeftHand(-0.3, -0.3, 0.5).RightHand(-0.1, -0.36, 0.5))
             .Key(0.98, InOut, Guard.Go(1.22))
-            .On(0.44, "check4Hit").Root(0.12, 0).Root(0.52, 1.22, easing: Linear).Strike();
+            .On(0.44, CHECK_FOR_HIT).Root(0.12, 0).Root(0.52, 1.22, easing: Linear).Strike();
     }
 
     /// <summary>Straight up, both fists down into the floor.</summary>
@@ -97,7 +97,7 @@ internal static class SpecialMoves
             .Key(0.74, Out, slam.Hips(0, 0.36, 0))
             .Key(0.94, Linear, slam.Hips(0, 0.38, 0))
             .Key(1.26, InOut, Guard)
-            .On(0.62, "check4Hit").Strike();
+            .On(0.62, CHECK_FOR_HIT).Strike();
     }
 
     /// <summary>Drops on the left heel and swings the straight leg round. Tip turns the whole figure once to the left.</summary>
@@ -118,7 +118,7 @@ internal static class SpecialMoves
                 .RightFoot(0.44, 0.02, 0.02, 10, 60)
                 .Tip(0, -330))
             .Key(0.84, InOut, Guard.Tip(0, -360))
-            .On(0.22, "check4HitStart").On(0.44, "check4HitEnd").Strike();
+            .On(0.22, CHECK_FOR_HIT_START).On(0.44, CHECK_FOR_HIT_END).Strike();
     }
 
     /// <summary>Shoots forward close to the floor; the skill moves the body, so the clip stays in place.</summary>
@@ -143,7 +143,7 @@ internal static class SpecialMoves
             .Key(0.5, Out, ram.Hips(-0.02, 0.66, 0.2).Bend(18, -38))
             .Key(0.6, Linear, ram.Hips(-0.02, 0.66, 0.2).RightHand(-0.1, 0, 0.92))
             .Key(0.84, InOut, Guard)
-            .On(0.37, "check4Hit").Strike();
+            .On(0.37, CHECK_FOR_HIT).Strike();
     }
 
     /// <summary>Holds the blow back until the fist glows, then drives through the enemy with a long step.</summary>
@@ -164,6 +164,6 @@ internal static class SpecialMoves
             .Key(0.72, Out, drive.Hips(-0.02, 0.66, 0.56).Bend(20, -44, 3))
             .Key(0.92, Linear, drive.Hips(-0.02, 0.66, 0.56).Bend(18, -42, 3))
             .Key(1.2, InOut, Guard.Go(0.56))
-            .On(0.48, "check4Special").On(0.6, "check4Hit").Root(0.48, 0).Root(0.64, 0.56, easing: In).Strike();
+            .On(0.48, CHECK_FOR_SPECIAL_HIT).On(0.6, CHECK_FOR_HIT).Root(0.48, 0).Root(0.64, 0.56, easing: In).Strike();
     }
 }

@@ -8,11 +8,11 @@ internal static class VictimMoves
     public static MoveFamily Family => new("victim", Guard)
     {
         Face = Expression.Hurt,
-        ["web caught"] = Caught,
-        ["web pulled"] = Pulled,
-        ["web whirled"] = Whirled,
-        ["web thrown"] = Thrown,
-        ["trip"] = Trip,
+        [Move.WebCaught] = Caught,
+        [Move.WebPulled] = Pulled,
+        [Move.WebWhirled] = Whirled,
+        [Move.WebThrown] = Thrown,
+        [Move.Trip] = Trip,
     };
 
     private static Pose Guard => Stances.Light;

@@ -9,14 +9,14 @@ internal static class WeaponMoves
 
     public static MoveFamily Family => new(Name, Guard)
     {
-        ["ready weapon"] = Ready,
-        ["lower weapon"] = Lower,
-        ["gun aim"] = TakeAim,
-        ["gun shoot"] = Shoot,
-        ["gun reload"] = Reload,
-        ["gun drop"] = Drop,
-        ["pick up"] = PickUp,
-        ["throw bottle"] = ThrowBottle,
+        [Move.ReadyWeapon] = Ready,
+        [Move.LowerWeapon] = Lower,
+        [Move.GunAim] = TakeAim,
+        [Move.GunShoot] = Shoot,
+        [Move.GunReload] = Reload,
+        [Move.GunDrop] = Drop,
+        [Move.PickUp] = PickUp,
+        [Move.ThrowBottle] = ThrowBottle,
     };
 
     private static Pose Guard => Stances.Light;
@@ -62,7 +62,7 @@ internal static class WeaponMoves
             .Key(0.07, Snap, kick)
             .Key(0.2, InOut, Aim.Hips(0, 0.89, 0.01).RightHand(-0.26, 0.02, 0.92).LeftHand(0.46, -0.06, 0.74))
             .Key(0.3, InOut, Aim)
-            .On(0.02, "shoot").Strike();
+            .On(0.02, SHOOT).Strike();
     }
 
     private static void Reload(ClipBuilder clip)
@@ -89,7 +89,7 @@ internal static class WeaponMoves
             .Key(0.38, Out, Guard.Hips(0.05, 0.87, -0.02).Lean(4, 34).Bend(8, 40).Look(8, 40)
                 .RightHand(0.9, -0.3, -0.06).RightElbow(0.2, -1, -0.2))
             .Key(0.66, InOut, Guard)
-            .On(0.28, "throw");
+            .On(0.28, THROW);
     }
 
     private static void PickUp(ClipBuilder clip)
@@ -104,7 +104,7 @@ internal static class WeaponMoves
             .Key(0.4, Linear, stoop.Hips(0.02, 0.49, 0.06))
             .Key(0.62, InOut, Guard.Hips(0.02, 0.84, 0).Bend(20, 4).RightHand(0, -0.3, 0.54))
             .Key(0.82, InOut, Guard)
-            .On(0.36, "pickUp");
+            .On(0.36, PICKUP);
     }
 
     private static void ThrowBottle(ClipBuilder clip)
@@ -123,6 +123,6 @@ internal static class WeaponMoves
             .Key(0.56, Linear, fling.Hips(-0.05, 0.78, 0.3).Lean(24, -26, 6).Bend(28, -38, 6)
                 .RightHand(-0.5, -0.58, 0.48))
             .Key(0.84, InOut, Guard)
-            .On(0.36, "throw").Strike();
+            .On(0.36, THROW).Strike();
     }
 }

@@ -9,14 +9,14 @@ internal static class WebMoves
 {
     public static MoveFamily Family => new("web", Guard)
     {
-        ["web shoot"] = Shoot,
-        ["web shoot left"] = ShootLeft,
-        ["web leap prepare"] = LeapPrepare,
-        ["web leap"] = Leap,
-        ["web leap strike"] = LeapStrike,
-        ["web yank begin"] = YankBegin,
-        ["web yank"] = Yank,
-        ["web swing"] = Swing,
+        [Move.WebShoot] = Shoot,
+        [Move.WebShootLeft] = ShootLeft,
+        [Move.WebLeapPrepare] = LeapPrepare,
+        [Move.WebLeap] = Leap,
+        [Move.WebLeapStrike] = LeapStrike,
+        [Move.WebYankBegin] = YankBegin,
+        [Move.WebYank] = Yank,
+        [Move.WebSwing] = Swing,
     };
 
     private static Pose Guard => Stances.Light;
@@ -50,7 +50,7 @@ internal static class WebMoves
             .Key(0.24, Out, kick)
             .Key(0.36, InOut, Shot.Hips(-0.01, 0.84, 0.06))
             .Key(0.56, InOut, Guard)
-            .On(0.17, "spawnWeb").On(0.42, "despawnWeb").Strike();
+            .On(0.17, WEB_SPAWN).On(0.42, WEB_DESPAWN).Strike();
     }
 
     private static void ShootLeft(ClipBuilder clip)
@@ -65,7 +65,7 @@ internal static class WebMoves
             .Key(0.24, Out, shotL.Hips(-0.01, 0.84, 0.06).LeftHand(0.06, 0.24, 0.86))
             .Key(0.36, InOut, shotL)
             .Key(0.56, InOut, Guard)
-            .On(0.17, "spawnWeb").On(0.42, "despawnWeb").Strike();
+            .On(0.17, WEB_SPAWN).On(0.42, WEB_DESPAWN).Strike();
     }
 
     /// <summary>A leap along the line, feet first.</summary>
@@ -107,7 +107,7 @@ internal static class WebMoves
                 .LeftHand(-0.5, -0.1, 0.5).RightHand(0.5, 0, 0.4)
                 .Tip(-360).Up(0, -0.1))
             .Key(0.82, InOut, Guard.Tip(-360))
-            .On(0.08, "check4Hit").Strike();
+            .On(0.08, CHECK_FOR_HIT).Strike();
     }
 
     /// <summary>Both hands take the line, then the whole back heaves it over the shoulder.</summary>
@@ -132,7 +132,7 @@ internal static class WebMoves
                 .LeftHand(0.7, -0.24, 0.2).RightHand(0.6, -0.5, -0.5))
             .Key(0.46, Linear, haul.Hips(0.12, 0.69, -0.28).LeftHand(0.7, -0.3, 0.2))
             .Key(0.74, InOut, Guard)
-            .On(0.26, "despawnWeb");
+            .On(0.26, WEB_DESPAWN);
     }
 
     /// <summary>A run-up jump, hangs on the line like a pendulum, lets go and somersaults.</summary>
@@ -161,8 +161,8 @@ internal static class WebMoves
             .Key(0.86, Flow, letGo.Tip(-130).Up(1))
             .Key(0.98, Flow, letGo.Tip(-250).Up(0.8))
             .Key(1.1, Flow, AirMoves.Falling.Tip(-360).Up(0.3))
-            .On(0.16, "startJump").On(0.3, "spawnWeb")
-            .On(0.46, "check4HitStart").On(0.66, "check4HitEnd").On(0.76, "despawnWeb")
+            .On(0.16, START_JUMP).On(0.3, WEB_SPAWN)
+            .On(0.46, CHECK_FOR_HIT_START).On(0.66, CHECK_FOR_HIT_END).On(0.76, WEB_DESPAWN)
             .Root(0.14, 0).Root(0.38, 1.1, easing: In).Root(0.72, 4, easing: Linear).Root(1.1, 5.6, easing: Out)
             .Carried().Strike();
     }

@@ -7,10 +7,10 @@ internal static class WebThrowMoves
 {
     public static MoveFamily Family => new("web throw", Guard)
     {
-        ["web throw pull"] = Pull,
-        ["web throw spin"] = Spin,
-        ["web throw turn"] = Turn,
-        ["web throw"] = Throw,
+        [Move.WebThrowPull] = Pull,
+        [Move.WebThrowSpin] = Spin,
+        [Move.WebThrowTurn] = Turn,
+        [Move.WebThrow] = Throw,
     };
 
     private static Pose Guard => Stances.Light;
@@ -52,6 +52,6 @@ internal static class WebThrowMoves
             .Key(0.3, Out, through)
             .Key(0.42, Linear, through.Hips(-0.05, 0.75, 0.28).Bend(32, -46, 6))
             .Key(0.72, InOut, Guard)
-            .On(0.18, "despawnWeb");
+            .On(0.18, WEB_DESPAWN);
     }
 }

@@ -36,7 +36,7 @@ internal static class Campaign
         Rewards =
         [
             Item(Coins(Income.Of(level))),
-            .. HeroPlans.GrowingAfter(level).Select(hero => Item(Hero(hero.Id, HeroPlan.LevelAt(level)))),
+            .. HeroUnlocks.GrowingAfter(level).Select(hero => Item(Hero(hero.Id, HeroGrowth.LevelAt(level)))),
         ],
     };
 

@@ -33,9 +33,9 @@ internal static class Chests
         ],
         DropSet =
         [
-            Drops(Rarity.Common, Coins(100 * worth), Tokens(1), Shards(Heroes.Lynx, 5 * worth), Shards(Heroes.Jester, 5 * worth)),
-            Drops(Rarity.Rare, Coins(250 * worth), Tokens(2), Shards(Heroes.Vanguard, 5 * worth), Shards(Heroes.Titan, 5 * worth)),
-            Drops(Rarity.Epic, Coins(600 * worth), Tokens(4), Shards(Heroes.Comet, 10 * worth), Shards(Heroes.Titan, 10 * worth)),
+            Drops(Rarity.Common, Coins(100 * worth), Tokens(1), Shards(LynxHero.Id, 5 * worth), Shards(JesterHero.Id, 5 * worth)),
+            Drops(Rarity.Rare, Coins(250 * worth), Tokens(2), Shards(VanguardHero.Id, 5 * worth), Shards(TitanHero.Id, 5 * worth)),
+            Drops(Rarity.Epic, Coins(600 * worth), Tokens(4), Shards(CometHero.Id, 10 * worth), Shards(TitanHero.Id, 10 * worth)),
         ],
     };
 

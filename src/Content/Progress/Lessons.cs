@@ -9,8 +9,8 @@ namespace Arena.Content.Progress;
 /// </summary>
 public static class Lessons
 {
-    private static readonly CharacterId Hero = new("Lynx");
-    private static readonly SkillId Skill = new(TutorialPopupViewMediator.SkillSlotId);
+    private static readonly CharacterId Hero = LynxHero.Id;
+    private static readonly SkillId Skill = CatAndMouse.Id;
 
     private static readonly ITutorialCondition
         InLobby = new SceneObjectActiveCondition(MainScreen),

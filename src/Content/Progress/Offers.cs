@@ -8,13 +8,13 @@ internal static class Offers
     public const float PremiumMultiplier = 2;
 
     private static readonly StoreOffer
-        Starter = new("Offer.Starter", 2.99, new NoAdsContent(), Skill(LynxSkills.Catastrophe)) { IsConstant = false, Discount = 0.6 },
+        Starter = new("Offer.Starter", 2.99, new NoAdsContent(), Skill(Catastrophe.Id)) { IsConstant = false, Discount = 0.6 },
         // Everybody has what the subscription promises, so the cash alone has to be worth the money.
         Premium = new("Offer.Premium", 4.99, Coins(7000)) { Type = InAppPurchaseType.Subscription },
-        Vanguard = Join("Offer.Vanguard", 3.99, HeroPlans.Vanguard, VanguardSkills.NotToday,
-            VanguardSkills.PardonMe, VanguardSkills.LastStand),
-        Titan = Join("Offer.Titan", 4.99, HeroPlans.Titan, TitanSkills.GroundRules, TitanSkills.RushHour, TitanSkills.DemolitionDay),
-        Comet = Join("Offer.Comet", 5.99, HeroPlans.Comet, CometSkills.SoftLanding, CometSkills.SparksFly, CometSkills.Supernova);
+        Vanguard = Join(VanguardHero.Definition, 3.99, NotToday.Id,
+            PardonMe.Id, LastStand.Id),
+        Titan = Join(TitanHero.Definition, 4.99, GroundRules.Id, RushHour.Id, DemolitionDay.Id),
+        Comet = Join(CometHero.Definition, 5.99, SoftLanding.Id, SparksFly.Id, Supernova.Id);
 
     private static readonly StoreOffer[] Cash =
     [
@@ -29,9 +29,9 @@ internal static class Offers
     // who learnt the skill in the meantime pays for nothing.
     private static readonly (int Level, StoreOffer Offer)[] OneTime =
     [
-        (10, new("Offer.Chandelier", 0.99, Skill(LynxSkills.Chandelier), Coins(1000)) { Discount = 0.5 }),
-        (18, new("Offer.ReturnToSender", 1.99, Skill(LynxSkills.ReturnToSender), Coins(2500)) { Discount = 0.5 }),
-        (31, new("Offer.NineLives", 2.99, Skill(LynxSkills.NineLives), Coins(4000)) { Discount = 0.5 }),
+        (10, new("Offer.Chandelier", 0.99, Skill(Chandelier.Id), Coins(1000)) { Discount = 0.5 }),
+        (18, new("Offer.ReturnToSender", 1.99, Skill(ReturnToSender.Id), Coins(2500)) { Discount = 0.5 }),
+        (31, new("Offer.NineLives", 2.99, Skill(NineLives.Id), Coins(4000)) { Discount = 0.5 }),
     ];
 
     // Each hero once, so that nobody is asked to buy him again, and before his first parts, which would be worth nothing then.
@@ -72,8 +72,8 @@ internal static class Offers
         [Starter, Premium, Vanguard, Titan, Comet, .. Cash, .. OneTime.Select(entry => entry.Offer)];
 
     // Rewards make a hero stronger only once he would have joined anyway, so he comes as strong as the others will be by then.
-    private static StoreOffer Join(string id, double price, HeroPlan hero, params SkillId[] skills) =>
-        new(id, price, [Hero(hero.Id, HeroPlan.LevelAt(hero.PartsUntil)), .. skills.Select(Skill)]) { Discount = 0.5 };
+    private static StoreOffer Join(HeroDefinition hero, double price, params SkillId[] skills) =>
+        new(hero.OfferId, price, [Hero(hero.Id, HeroGrowth.LevelAt(hero.Growth.PartsUntil)), .. skills.Select(Skill)]) { Discount = 0.5 };
 
     private static StoreOffer Money(string id, double price, int amount) =>
         new(id, price, Coins(amount)) { Type = InAppPurchaseType.Consumable };

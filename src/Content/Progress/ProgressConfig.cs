@@ -59,22 +59,22 @@ public static class ProgressConfig
         DailyRewards = DailyRewardSets.Create(),
         PremiumSubscription = Offers.Subscription,
         InAppPurchaseSet = Offers.Purchases,
-        CharacterSet = [.. HeroPlans.All.Select(hero => hero.ToCharacter())],
+        CharacterSet = [.. HeroList.All.Select(hero => hero.Growth.ToCharacter(hero.Id))],
         ContentPackSet = [Start, .. Chests.Packs, .. Offers.Packs],
         ChestSet = Chests.All,
         WelcomeChestSet = Chests.Welcome,
         GoldenChestSet = Chests.ForTokens,
         OfferSet = Offers.Set,
         ShopProductSet = Offers.Shop,
-        EnemySet = Enemies.Create(),
-        SkillSet = [.. HeroPlans.All.SelectMany(hero => hero.Skills)],
-        CharacterUnlockSequence = HeroPlans.UnlockSequence(Offers.PremiumMultiplier),
+        EnemySet = EnemyGrowth.Create(),
+        SkillSet = [.. HeroList.All.SelectMany(hero => hero.SkillTree())],
+        CharacterUnlockSequence = HeroUnlocks.UnlockSequence(Offers.PremiumMultiplier),
         PromoCharacterSet = Offers.PromotedHeroes,
         DefaultCharacterSkinSet =
-            [.. HeroPlans.All.Select(hero => new DefaultCharacterSkinConfig { CharacterId = hero.Id, SkinId = new(hero.Id) })],
+            [.. HeroList.All.Select(hero => new DefaultCharacterSkinConfig { CharacterId = hero.Id, SkinId = new(hero.Id) })],
     };
 
     // The hero comes first: a skill is lost when its hero is not there.
     private static ContentPackConfig Start =>
-        Pack(new(StartPack), Hero(Heroes.Lynx, level: 1), Skill(LynxSkills.ZipKick), Coins(100));
+        Pack(new(StartPack), Hero(LynxHero.Id, level: 1), Skill(ZipKick.Id), Coins(100));
 }

@@ -6,21 +6,21 @@ internal static class Trials
     // For each level one skill of every hero who may be there by then.
     private static readonly (int Level, SkillId[] Skills)[] Levels =
     [
-        (3, [LynxSkills.YoYo]),
-        (6, [LynxSkills.Catastrophe, JesterSkills.PartyPopper]),
-        (9, [LynxSkills.Clothesline, JesterSkills.StandingOvation]),
-        (13, [LynxSkills.ReturnToSender, JesterSkills.Marionette]),
-        (17, [LynxSkills.KneeToMeetYou, JesterSkills.CurtainCall, VanguardSkills.PardonMe]),
-        (22, [LynxSkills.Chandelier, JesterSkills.LaughingGas, VanguardSkills.LastStand]),
-        (27, [LynxSkills.ReturnToSender, JesterSkills.StandingOvation, VanguardSkills.PlanB]),
-        (32, [LynxSkills.KneeToMeetYou, JesterSkills.CurtainCall, VanguardSkills.Accolade, TitanSkills.LiftOutOfOrder]),
-        (38, [JesterSkills.Marionette, VanguardSkills.LastStand, TitanSkills.DemolitionDay]),
-        (44, [JesterSkills.CurtainCall, VanguardSkills.Accolade, TitanSkills.HammerThrow]),
-        (49, [VanguardSkills.PlanB, TitanSkills.Paperwork, CometSkills.ScatteredRockets]),
-        (55, [VanguardSkills.Accolade, TitanSkills.DemolitionDay, CometSkills.Supernova]),
-        (62, [VanguardSkills.LastStand, TitanSkills.Paperwork, CometSkills.Reentry]),
-        (69, [TitanSkills.HammerThrow, CometSkills.ScatteredRockets]),
-        (77, [TitanSkills.Paperwork, CometSkills.ShootingStar]),
+        (3, [YoYo.Id]),
+        (6, [Catastrophe.Id, PartyPopper.Id]),
+        (9, [Clothesline.Id, StandingOvation.Id]),
+        (13, [ReturnToSender.Id, Marionette.Id]),
+        (17, [KneeToMeetYou.Id, CurtainCall.Id, PardonMe.Id]),
+        (22, [Chandelier.Id, LaughingGas.Id, LastStand.Id]),
+        (27, [ReturnToSender.Id, StandingOvation.Id, PlanB.Id]),
+        (32, [KneeToMeetYou.Id, CurtainCall.Id, Accolade.Id, LiftOutOfOrder.Id]),
+        (38, [Marionette.Id, LastStand.Id, DemolitionDay.Id]),
+        (44, [CurtainCall.Id, Accolade.Id, HammerThrow.Id]),
+        (49, [PlanB.Id, Paperwork.Id, ScatteredRockets.Id]),
+        (55, [Accolade.Id, DemolitionDay.Id, Supernova.Id]),
+        (62, [LastStand.Id, Paperwork.Id, Reentry.Id]),
+        (69, [HammerThrow.Id, ScatteredRockets.Id]),
+        (77, [Paperwork.Id, ShootingStar.Id]),
     ];
 
     public static TrySkillSetConfig Create() =>

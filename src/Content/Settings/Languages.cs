@@ -13,8 +13,7 @@ public static class Languages
     {
         Frases =
         [
-            .. Join(ProgressInEnglish.Phrases, ProgressInRussian.Phrases),
-            .. Join(UnitsInEnglish.Phrases, UnitsInRussian.Phrases),
+            .. Join(CastTexts.Table.English, CastTexts.Table.Russian),
             .. Join(LevelsInEnglish.Phrases, LevelsInRussian.Phrases),
             .. WindowTexts.SelectMany(table => Join(table.English, table.Russian)),
         ],

@@ -20,7 +20,7 @@ public static class SoundTable
         Sounds =
         [
             .. library.Keys.Select(key => Sound(key, key, library)),
-            Sound("playerDeath", "hero.defeat", library),
+            Sound("playerDeath", Sfx.HeroDefeat, library),
         ],
     };
 

@@ -11,18 +11,18 @@ internal static class Evades
 
     private static readonly AnimationsPack OnTheGround = new()
     {
-        ForwardEvadeAnimation = Play("evade forward"),
-        BackEvadeAnimation = Play("evade back"),
-        LeftEvadeAnimation = Play("evade left"),
-        RightEvadeAnimation = Play("evade right"),
+        ForwardEvadeAnimation = Play(Move.EvadeForward),
+        BackEvadeAnimation = Play(Move.EvadeBack),
+        LeftEvadeAnimation = Play(Move.EvadeLeft),
+        RightEvadeAnimation = Play(Move.EvadeRight),
     };
 
     private static readonly AnimationsPack InTheAir = new()
     {
-        ForwardEvadeAnimation = Play("evade air"),
-        BackEvadeAnimation = Play("evade air"),
-        LeftEvadeAnimation = Play("evade air"),
-        RightEvadeAnimation = Play("evade air"),
+        ForwardEvadeAnimation = Play(Move.EvadeAir),
+        BackEvadeAnimation = Play(Move.EvadeAir),
+        LeftEvadeAnimation = Play(Move.EvadeAir),
+        RightEvadeAnimation = Play(Move.EvadeAir),
     };
 
     /// <summary>A dive where the stick points, or a handspring away from whom the hero faces.</summary>
@@ -38,7 +38,7 @@ internal static class Evades
         PassesThroughUnits = true,
         TurnsToStick = true,
         AngleEvasions =
-            [.. Backwards.Select(angle => new EvadeDirectionConfig(angle, EvadeDirection.Back, Play("evade back"), Play("evade air")))],
+            [.. Backwards.Select(angle => new EvadeDirectionConfig(angle, EvadeDirection.Back, Play(Move.EvadeBack), Play(Move.EvadeAir)))],
         GroundedAnimations = OnTheGround,
         AirAnimations = InTheAir,
     };

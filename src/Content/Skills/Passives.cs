@@ -22,18 +22,20 @@ internal static class Passives
     public static PassiveSkillModel PowerFromPain(SkillId id) => new ExtraAttackPowerForHealthModel { Key = id!, AttackPowerBonus = 1 };
 
     /// <summary>Two blows are taken, the third does next to nothing and is answered.</summary>
-    public static PassiveSkillModel Answer(SkillId id, CounterReactionType reaction, UnitAttribute canAnswer) =>
+    public static PassiveAbility Counter(SkillId id, UnitCounterReactionConfig reaction, UnitAttribute canCounter) => new(
         new CounterReactionPassiveSkillModel
         {
             Key = id!,
-            ReactionType = reaction,
-            TemporarryAttributes = [canAnswer, UnitAttributesUtility.MeleeBlocking],
-            ConditionToTrigger = new(new UnitAndCondition(),
-            new DamageAttributeCondition(DamageAttributesUtility.KnockDown, AttributeConditionOperator.Excluded)),
+            ReactionType = reaction.CounterReaction,
+            TemporarryAttributes = [canCounter, UnitAttributesUtility.MeleeBlocking],
+            ConditionToTrigger = new(
+                new UnitAndCondition(),
+                new DamageAttributeCondition(DamageAttributesUtility.KnockDown, AttributeConditionOperator.Excluded)),
             Priority = Priorities.HeavyBlow,
             AttemptsQuantityForLaunch = 1,
             Cooldown = 4,
-        };
+        },
+        reaction);
 
     private static SetStatsModel Stats(SkillId id, params StatOperationModel[] operations) => new() { Key = id!, Stats = operations };
 }

@@ -7,16 +7,9 @@ public sealed class PhraseList : Dictionary<string, string>
 {
     public static string NameOf(SkillId skill) => $"Skill.{skill}";
 
-    /// <summary>One sentence on what the skill does, and mostly one that doesn't help at all.</summary>
     public static string AboutOf(SkillId skill) => $"Skill.{skill}.About";
 
     public static string NameOf(CharacterId hero) => $"Hero.{hero}";
 
-    public void Add(SkillId skill, string name, string about)
-    {
-        Add(NameOf(skill), name);
-        Add(AboutOf(skill), about);
-    }
-
-    public void Add(CharacterId hero, string name) => Add(NameOf(hero), name);
+    public static string NameOf(UnitId enemy) => $"Unit.{enemy}";
 }

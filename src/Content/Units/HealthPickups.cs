@@ -15,7 +15,7 @@ public static class HealthPickups
         root.Add(new PropRenderer(BuildCase));
         root.Add(new Rigidbody { Mass = 2 });
         root.Add(new BoxCollider { Size = new(0.5f, 0.3f, 0.36f), Center = new(0, 0.15f, 0) });
-        root.Add(new HealthPickup { RestoreHP = 20, PickupSFX = "power.healing" });
+        root.Add(new HealthPickup { RestoreHP = 20, PickupSFX = Sfx.PowerHealing });
     });
 
     private static void BuildCase(Spot spot)

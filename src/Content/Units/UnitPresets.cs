@@ -1,27 +1,13 @@
-using Arena.Content.Cast.Heroes;
 using Arena.Game.Foundation.Localization;
-using Arena.Game.Levels.Enemies;
+using Arena.Game.Skills.Usage;
 using Arena.Game.Units.Stats;
 
 namespace Arena.Content.Units;
 
-/// <summary>
-/// All kinds of units: how they look, stand and move. What they fight with and how they think is written elsewhere and added here.
-/// </summary>
+/// <summary>The presets of all heroes and enemies, made from their definitions for one run of the game.</summary>
 public sealed class UnitPresets
 {
-    /// <summary>In the order of the idles and of the walk styles.</summary>
-    private enum Manner
-    {
-        Light,
-        Heavy,
-        Acrobat,
-    }
-
-    private static readonly string[] SpecialIdles = ["light special idle", "heavy special idle", "acrobat special idle"];
-    private static readonly string[] HeavyOnes = ["Titan", "Brute", "Furnace"];
-    private static readonly string[] Acrobats = ["Jester", "Acrobat"];
-    private static readonly string[] Marksmen = ["Gunman", "Gunner", "Lobber"];
+    private static readonly string[] SpecialIdles = [Move.LightSpecialIdle, Move.HeavySpecialIdle, Move.AcrobatSpecialIdle];
 
     private readonly UnitSkins _skins;
     private readonly LocalizedFrasesDatabase _phrases;
@@ -29,15 +15,9 @@ public sealed class UnitPresets
     public UnitPresets(UnitSkins skins, LocalizedFrasesDatabase phrases)
     {
         (_skins, _phrases) = (skins, phrases);
-        Heroes =
-        [
-            Hero(Lynx.Figure, "lobby arms folded"),
-            Hero(Jester.Figure, "lobby perch"),
-            Hero(Vanguard.Figure, "lobby salute"),
-            Hero(Titan.Figure, "lobby knuckles"),
-            Hero(Comet.Figure, "lobby hands on hips"),
-        ];
-        Enemies = [.. Roster.Enemies.Concat(Roster.Bosses).Select(Enemy)];
+        Skills = new() { SkinDecoders = [.. HeroList.All.Select(Hero)] };
+        Heroes = [.. Skills.SkinDecoders.Select(decoder => decoder.Preset!)];
+        Enemies = [.. EnemyList.All.Select(Enemy)];
     }
 
     public IReadOnlyList<UnitPreset> Heroes { get; }
@@ -47,48 +27,63 @@ public sealed class UnitPresets
 
     public IEnumerable<UnitPreset> All => Heroes.Concat(Enemies);
 
-    private UnitPreset Hero(FigureSpec figure, string lobbyIdle)
+    /// <summary>What each hero's buttons do.</summary>
+    public UnitsSkillsDictionary Skills { get; }
+
+    public UnitPreset Of(EnemyDefinition enemy) =>
+        Enemies.FirstOrDefault(preset => preset.Id == enemy.Id)
+        ?? throw new KeyNotFoundException($"The enemy '{enemy.Id}' is missing in {nameof(EnemyList)}.");
+
+    private UnitSkillsDecoder Hero(HeroDefinition hero)
     {
-        var preset = Unit(figure, isHero: true);
-        preset.LocalizedName = _phrases.GetFrase($"Hero.{figure}");
-        preset.StandConfig = new() { Idle = MoveTable.Find(lobbyIdle).Index, StandScale = new(figure.Proportions.Scale) };
+        var moveset = new Moveset(hero);
+        var preset = Unit(hero.Figure, hero.Physique, hero.Weapon, isHero: true);
+        preset.LocalizedName = _phrases.GetFrase(PhraseList.NameOf(hero.Id));
+        preset.StandConfig = new() { Idle = MoveTable.Find(hero.LobbyPose).Index, StandScale = new(hero.Figure.Proportions.Scale) };
+        preset.Skills = moveset.BaseSkills;
+        return moveset.DecoderFor(preset);
+    }
+
+    private UnitPreset Enemy(EnemyDefinition enemy)
+    {
+        var preset = Unit(enemy.Figure, enemy.Physique, enemy.Weapon, isHero: false);
+        preset.Skin = _skins.Of(enemy.Figure);
+        preset.LocalizedName = _phrases.GetFrase(PhraseList.NameOf(enemy.Id));
+        preset.UnitType = enemy.Type;
+        preset.Skills.ActiveSkills = [.. enemy.Skills().Select(model => new ActiveSkillContainer(model))];
+        preset.Stages = [.. enemy.Stages()];
+        preset.Behaviour = enemy.AI.ToBehaviour();
+        preset.Movement.RunByDefault = false;
+        preset.Movement.RunByDefaultAtSkill = true;
+        preset.Movement.WalkSpeed = enemy.AI.WalkSpeed;
+        preset.Movement.RunSpeed = enemy.AI.RunSpeed;
         return preset;
     }
 
-    private UnitPreset Enemy(FigureSpec figure)
+    private static UnitPreset Unit(FigureSpec figure, Physique physique, WeaponPreset? weapon, bool isHero)
     {
-        var preset = Unit(figure, isHero: false);
-        preset.Skin = _skins.Of(figure);
-        preset.LocalizedName = _phrases.GetFrase($"Unit.{figure}");
-        preset.UnitType = Is(figure, Marksmen) ? EnemyType.Range : EnemyType.Melee;
-        return preset;
-    }
-
-    private static UnitPreset Unit(FigureSpec figure, bool isHero)
-    {
-        var manner = Is(figure, HeavyOnes) ? Manner.Heavy : Is(figure, Acrobats) ? Manner.Acrobat : Manner.Light;
+        var isHeavy = physique == Physique.Heavy;
         return new()
         {
             AssetName = figure.Name,
             Id = new(figure.Name),
-            IdleStyle = (int)manner,
-            IdleSpecial = MoveTable.Find(SpecialIdles[(int)manner]).Index,
-            MoveStyle = (int)manner,
+            IdleStyle = (int)physique,
+            IdleSpecial = MoveTable.Find(SpecialIdles[(int)physique]).Index,
+            MoveStyle = (int)physique,
             SkinSize = new(figure.Proportions.Scale - 1),
             Movement = new()
             {
-                // Who weighs more turns in a wider circle.
-                RotateAcceleration = manner == Manner.Heavy ? 540 : 720,
-                MovementSpeedAcceleration = manner == Manner.Heavy ? 32 : 40,
-                MovementSpeedFading = manner == Manner.Heavy ? 42 : 50,
+                // A heavy unit turns in a wider circle.
+                RotateAcceleration = isHeavy ? 540 : 720,
+                MovementSpeedAcceleration = isHeavy ? 32 : 40,
+                MovementSpeedFading = isHeavy ? 42 : 50,
             },
-            Stats = StatsOf(manner == Manner.Heavy, isHero),
+            Stats = StatsOf(isHeavy, isHero),
+            Weapons = weapon is null ? [] : [weapon],
         };
     }
 
-    /// <summary>
-    /// Who is knocked down flies far rather than high and is soon up again: nobody likes to wait for him, least of all a player.
-    /// </summary>
+    /// <summary>A unit that is knocked down flies far rather than high and gets up soon, so that the player never waits long.</summary>
     private static UnitStats StatsOf(bool isHeavy, bool isHero) => new()
     {
         StaticStats =
@@ -100,7 +95,4 @@ public sealed class UnitPresets
         ],
         DynamicStats = [new(StatsUtility.GROUND_HIT_DURATION, isHero ? 0 : 0.1f)],
     };
-
-    /// <summary>Also true for their second palette.</summary>
-    private static bool Is(FigureSpec figure, string[] kinds) => Array.Exists(kinds, figure.Name.StartsWith);
 }

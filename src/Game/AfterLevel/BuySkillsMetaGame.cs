@@ -8,7 +8,6 @@ public sealed class BuySkillsMetaGame(IWindowProvider windows, IUINavigator navi
         var skills = windows.GetScreen<LevelRewardsHyperCasualSkillsViewModel>();
         skills.Hide.Execute(null);
         skills.WhenHidden(completeAction);
-        var roulette = navigator.Show<LevelRewardsHyperCasualRouletteViewModel>();
-        if (!roulette.IsShown && !skills.IsShown) skills.Hide.Execute(null); // BRIDGE until the roulette is built
+        navigator.Show<LevelRewardsHyperCasualRouletteViewModel>();
     }
 }

@@ -9,8 +9,3 @@ public interface IMetaGame
     {
     }
 }
-
-public sealed class EmptyMetaGame : IMetaGame
-{
-    public void Show(Action completeAction) => completeAction();
-}

@@ -240,6 +240,8 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
         return false;
     }
 
+    protected void ClearFoundTargets() => _foundTargets.Clear();
+
     private bool TryFindTargets()
     {
         if (Data.SearchConfig is not { TargetsCount: var wanted }) return false;

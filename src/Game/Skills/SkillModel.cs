@@ -21,8 +21,5 @@ public abstract class SkillModel : AuthoredAsset
     private protected abstract string Kind { get; }
 }
 
-/// <summary>A skill written as a graph.</summary>
-public abstract class SkillContext : AuthoredAsset;
-
 /// <summary>An entry of a unit's, a weapon's or a stage's list of skills.</summary>
 public sealed record ActiveSkillContainer(ActiveSkillModel SkillModel);

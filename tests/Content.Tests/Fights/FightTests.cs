@@ -149,7 +149,7 @@ public class FightTests
     [Fact]
     public void The_player_obtains_answers_to_blows()
     {
-        var fight = new Fight("Lynx", new SkillId("LynxCatAndMouse"));
+        var fight = new Fight("Lynx", CatAndMouse.Id);
         var thug = fight.AddEnemy("Thug", new(0, 1.4f));
         var thugsHealth = thug.State.Health.Value;
         var harms = new List<float>();

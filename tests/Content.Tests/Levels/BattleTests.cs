@@ -8,7 +8,7 @@ public class BattleTests
     private const float LongestBattle = 300;
 
     private static readonly string[] Fights =
-        [.. new LevelSchemes(new GameSet(typeof(BattleTests).Assembly, new(default)).Units.Enemies).All.Select(fight => fight.AssetName)];
+        [.. new LevelSchemes(new GameSet(typeof(BattleTests).Assembly, new(default)).Units).All.Select(fight => fight.AssetName)];
 
     [Fact]
     public void Every_fight_ends_and_leaves_nothing_behind() => Parallel.ForEach(Fights, (name, _, number) =>

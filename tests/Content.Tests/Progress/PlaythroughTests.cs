@@ -1,5 +1,4 @@
 using Arena.Common.Metagame.Services;
-using Arena.Content.Progress.Skills;
 using Arena.Game.Progress;
 using Arena.Game.Progress.Roster;
 using Arena.Game.Services;
@@ -20,7 +19,7 @@ public sealed class PlaythroughTests : IDisposable
         using (var preferences = OpenPreferences())
         {
             var game = Start(preferences);
-            Assert.Equal(Heroes.Lynx, game.Get<ICharactersProvider>().SelectedCharacter!.Id);
+            Assert.Equal(LynxHero.Id, game.Get<ICharactersProvider>().SelectedCharacter!.Id);
 
             PlayFirstLevels(game);
             JoinJester(game);
@@ -32,7 +31,7 @@ public sealed class PlaythroughTests : IDisposable
         {
             var game = Start(preferences);
             Assert.Equal(saved, TextOf(game));
-            Assert.Equal(Heroes.Jester, game.Get<ICharactersProvider>().SelectedCharacter!.Id);
+            Assert.Equal(JesterHero.Id, game.Get<ICharactersProvider>().SelectedCharacter!.Id);
             game.Get<IGameStateStorage>().Change(state => { state.State.ClientVersion = "0.2.5"; });
         }
 
@@ -40,7 +39,7 @@ public sealed class PlaythroughTests : IDisposable
         {
             var game = Start(preferences);
             Assert.Equal("Standard", game.Get<ICharacterUnlockProvider>().Get().UnlockSequenceId);
-            Assert.Equal(Heroes.Vanguard, game.Get<ICharacterUnlockProvider>().Get().NextCharacter);
+            Assert.Equal(VanguardHero.Id, game.Get<ICharacterUnlockProvider>().Get().NextCharacter);
             Assert.DoesNotContain(game.Log.Lines, line => line.Level > LogLevel.Info && !line.Message.StartsWith("The Cloud App"));
         }
     }
@@ -52,36 +51,36 @@ public sealed class PlaythroughTests : IDisposable
         Assert.Equal(200, cash.Amount);
         game.Get<ICampaignService>().MultiplyLastRegularCashReward(3);
         Assert.Equal(400, cash.Amount);
-        game.Get<ISkillService>().Obtain(Heroes.Lynx, LynxSkills.Pounce);
+        game.Get<ISkillService>().Obtain(LynxHero.Id, Pounce.Id);
         Assert.Equal(200, cash.Amount);
 
         game.Get<ICampaignService>().CompleteLevel();
         game.Get<ICampaignService>().CollectLastCaseReward(0);
         for (var level = 3; level <= 5; level++) game.Get<ICampaignService>().CompleteLevel();
-        Assert.Equal(2, game.Get<ICharactersProvider>().GetInfo(Heroes.Lynx)!.CurrentLevel.Value);
+        Assert.Equal(2, game.Get<ICharactersProvider>().GetInfo(LynxHero.Id)!.CurrentLevel.Value);
     }
 
     private static void JoinJester(TestMeta game)
     {
-        Assert.False(game.Get<ICharactersProvider>().TrySelectCharacter(Heroes.Jester));
+        Assert.False(game.Get<ICharactersProvider>().TrySelectCharacter(JesterHero.Id));
         game.Get<ICharacterUpgradeService>().UnlockNextCharacter();
-        Assert.True(game.Get<ICharactersProvider>().TrySelectCharacter(Heroes.Jester));
-        game.Get<ISkillService>().Obtain(Heroes.Jester, JesterSkills.UpYouGo);
+        Assert.True(game.Get<ICharactersProvider>().TrySelectCharacter(JesterHero.Id));
+        game.Get<ISkillService>().Obtain(JesterHero.Id, UpYouGo.Id);
     }
 
     private static void UseOffers(TestMeta game)
     {
         game.Get<IStarterPackOfferService>().TryActivate();
         game.Get<IOfferService>().Buy(game.Get<IStarterPackOfferService>().Get().Id);
-        Assert.True(game.Get<ISkillService>().IsObtained(Heroes.Lynx, LynxSkills.Catastrophe));
+        Assert.True(game.Get<ISkillService>().IsObtained(LynxHero.Id, Catastrophe.Id));
         Assert.False(game.Get<IStarterPackOfferService>().IsAvailable());
 
         game.Get<ICampaignService>().CompleteLevel();
         game.Get<IPromoCharactersService>().TryOffer();
-        Assert.True(game.Get<ICharacterProvider>().Get(Heroes.Vanguard).IsObtained);
+        Assert.True(game.Get<ICharacterProvider>().Get(VanguardHero.Id).IsObtained);
         game.Get<ISkillService>().RemoveAllTemporary();
         game.Get<ICharacterService>().RemoveAllTemporary();
-        Assert.False(game.Get<ICharacterProvider>().Get(Heroes.Vanguard).IsObtained);
+        Assert.False(game.Get<ICharacterProvider>().Get(VanguardHero.Id).IsObtained);
 
         game.Get<IDailyRewardsService>().Refresh();
         game.Get<IDailyRewardsService>().ClaimReward();

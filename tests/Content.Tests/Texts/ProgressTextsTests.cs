@@ -16,9 +16,10 @@ public class ProgressTextsTests
             .. config.SkillSet.Select(skill => skill.LocalizedNameKey),
             .. config.SkillSet.Select(skill => PhraseList.AboutOf(skill.Id)),
             .. config.PromoCharacterSet.Select(promo => promo.OfferId.ToString()!).Distinct(),
+            .. config.EnemySet.SelectMany(enemy => enemy.Units).Select(PhraseList.NameOf),
         ];
 
-        foreach (var phrases in new[] { ProgressInEnglish.Phrases, ProgressInRussian.Phrases })
+        foreach (var phrases in new[] { CastTexts.Table.English, CastTexts.Table.Russian })
         {
             Assert.Equal(keys.Order(), phrases.Keys.Order());
             Assert.All(phrases, phrase => Assert.Equal(phrase.Value, string.Format(phrase.Value, "")));

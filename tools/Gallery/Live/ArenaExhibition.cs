@@ -17,7 +17,7 @@ internal sealed class ArenaExhibition : Exhibition
         _stage = stage;
         var place = ArenaList.Named(name);
         stage.Enter(place);
-        stage.Enliven(Lynx.Figure, place.Start, place.StartBearing);
+        stage.Enliven(LynxCostume.Figure, place.Start, place.StartBearing);
         stage.Look(new(0, 2.4f, -13), new(0, 1, 0), 48);
     }
 

@@ -4,19 +4,20 @@ using Arena.Engine.Interface.Pointer;
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>What the player sees first.</summary>
-public sealed class LoadingPopup(BustBook busts)
+public static class LoadingPopup
 {
     /// <summary>The first frame has no tip: it is kept as the opening picture of the next start, which has another one.</summary>
     private static readonly InterfaceClip TipEntrance =
         new InterfaceClip("tip", 0.3f).Alpha("", Curve.Linear((0, 0), (0.12f, 0), (0.3f, 1)));
 
-    public Template Template => field ??= new("LoadingPopup", Build);
+    public static readonly Template Template = new("LoadingPopup", Build);
 
-    private void Build(SceneObject popup)
+    private static void Build(SceneObject popup)
     {
         popup.Put(Place.Fill()).Add<PointerBlocker>();
         var splash = popup.AddImage("splash", Place.Center(1920, 1080), null);
-        splash.Object.Add(new SplashHeroes(busts));
+        foreach (var (pane, hero) in Roster.Heroes.Take(SplashSprites.PaneCount).Index())
+            splash.Object.AddImage(hero.Name, Place.Fill(), SplashSprites.Hero(pane, hero));
         var logoRoot = popup.Put("logoRoot", Place.Lower(165, 1400, 240));
         logoRoot.AddWord("name", Place.Fill(), "ARENA", 216, Inks.Lemon, Letters.FieryRimmed).Leaning(3);
         var bar = popup.Put("progressBar", Place.Lower(81, 900, 33)).AsBar(Inks.Sun, Inks.Orange);

@@ -43,7 +43,6 @@ public sealed class GamePreparedState(
         cameras.SetCamera(CameraType.Lobby);
 
         if (isFirstLoad && IsFastStart()) StartAtOnce();
-        else if (!_mainScreen.IsShown) StartLevel(); // BRIDGE until the main screen is built
         else PoseHero();
     }
 

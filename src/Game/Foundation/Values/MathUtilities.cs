@@ -29,5 +29,8 @@ public static class MathUtilities
         return new Vector2(sin, cos) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos)) * size / 2;
     }
 
+    /// <summary>Truncates and saturates. Not-a-number gives 0 and, unlike a cast, positive infinity gives the smallest integer.</summary>
+    public static int ToInt(float value) => float.IsPositiveInfinity(value) ? int.MinValue : (int)value;
+
     private static float Mix(float start, float end, float share) => start + (end - start) * Math.Clamp(share, 0, 1);
 }

@@ -9,7 +9,8 @@ public sealed class UnitSearcher(IUnit unit, SearchUnitConfig config, TargetsSea
     private readonly LayerMask _obstacles = config.ObstaclesLayers
         ?? unit.World.Layers.Mask(ArenaLayers.Enemy, ArenaLayers.Player, ArenaLayers.AreaCollider, ArenaLayers.Environment);
 
-    public bool CanSearch => unit.State.AttackPower.Value >= (int)(config.RequiredEnergy * 100) && config.UnitConditions.IsPassed(unit);
+    public bool CanSearch =>
+        unit.State.AttackPower.Value >= MathUtilities.ToInt(config.RequiredEnergy * 100) && config.UnitConditions.IsPassed(unit);
     public bool AvailableWithoutTargets => config.TargetsCount.X <= 0;
 
     public IReadOnlyList<IUnit> GetUnits()

@@ -1,22 +1,5 @@
 namespace Arena.Game.Skills.States;
 
-/// <summary>A dash that ends in front of its target.</summary>
-public sealed class DashConfig : AuthoredAsset
-{
-    /// <summary>The dash takes as long as this.</summary>
-    public AnimatorTriggerInfo JumpAnimation { get; set; } = AnimatorTriggerInfo.None;
-
-    /// <summary>Share of the way over share of the time.</summary>
-    public Curve JumpCurve { get; set; } = Curve.Linear((0, 0), (1, 1));
-
-    /// <summary>Left free between the bodies.</summary>
-    public float JumpToTargetOffset { get; set; }
-
-    public bool PlayDamageAnimation { get; set; } = true;
-    public AnimatorTriggerInfo DamageAnimation { get; set; } = AnimatorTriggerInfo.None;
-    public DamageObject Damage { get; set; } = new();
-}
-
 /// <summary>Follows the target wherever it goes meanwhile.</summary>
 public sealed class DashState(IUnit unit) : AnimationState(unit), IPayloadState<DashConfig, DamageObject, IUnit>
 {
@@ -48,10 +31,5 @@ public sealed class DashState(IUnit unit) : AnimationState(unit), IPayloadState<
         if (eventName == AnimatorEventsConfig.CHECK_FOR_HIT) Unit.CombatManager.SendDamage(_damage, [_target]);
     }
 
-    private Vector3 DashPosition(float share)
-    {
-        var gap = _target.Body.Radius + Unit.Body.Radius + _config.JumpToTargetOffset;
-        var end = _target.Body.Position - UnitUtils.DirectionTo(Unit, _target, gap);
-        return Vector3.Lerp(_start, end, Math.Clamp(_config.JumpCurve.At(share), 0, 1));
-    }
+    private Vector3 DashPosition(float share) => _config.PositionAt(share, _start, Unit, _target);
 }

@@ -4,7 +4,7 @@ namespace Arena.Content.Interface.Kit.Icons;
 /// A small picture drawn on a grid of 64 around its middle, y down. Its parts lie on one common ink outline, like a sticker.
 /// It is white where the image that shows it may colour it.
 /// </summary>
-internal sealed class Icon
+public sealed class Icon
 {
     private const float Grid = 64;
     private const float InkWidth = 4.8f;

@@ -1,0 +1,36 @@
+using Arena.Game.Levels.Enemies;
+using static Arena.Content.Combat.Hits;
+
+namespace Arena.Content.Enemies;
+
+/// <summary>The fastest of them: a wheel kick, and he is gone.</summary>
+public static class Acrobat
+{
+    public static readonly EnemyDefinition First = new()
+    {
+        Figure = AcrobatCostume.First,
+        Name = new("Acrobat", "Акробат"),
+        Physique = Physique.Acrobat,
+        Type = EnemyType.Melee,
+        Health = 55,
+        Damage = 1.1f,
+        Weapon = null,
+        Skills = () => [EnemyAttacks.Strike("wheel", Heavy(Move.SlowWheel, 8)), Evades.OfEnemy()],
+        AI = new(EnemyTrees.HitAndRun, EnemyTactics.Prowler, WalkSpeed: 2.6f, RunSpeed: 5.4f)
+        {
+            AttackDelay = new(0.8f, 1.8f),
+            AttackInterval = new(0.8f, 2),
+        },
+        DrawnAfterLevel = 6,
+    };
+
+    public static readonly EnemyDefinition Second = First with
+    {
+        Figure = AcrobatCostume.Second,
+        Name = new("Show-off", "Выскочка"),
+        Health = 75,
+        Damage = 1.3f,
+        AI = First.AI.Hastened(),
+        DrawnAfterLevel = 18,
+    };
+}

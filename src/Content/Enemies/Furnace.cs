@@ -1,0 +1,45 @@
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Skills.Passive;
+using static Arena.Content.Combat.Hits;
+using static Arena.Content.Skills.EnemyAttacks;
+
+namespace Arena.Content.Enemies;
+
+/// <summary>The boss. Made of iron: nothing throws him off. The less health he has, the more he does at a time.</summary>
+public static class Furnace
+{
+    public static readonly EnemyDefinition Boss = new()
+    {
+        Figure = FurnaceCostume.Figure,
+        Name = new("The Furnace", "Топка"),
+        Physique = Physique.Heavy,
+        Type = EnemyType.Melee,
+        Health = 320,
+        Damage = 1,
+        Weapon = null,
+        Skills = () => [],
+        Stages = Stages,
+        AI = new(EnemyTrees.Fighter, EnemyTactics.Heavyweight, WalkSpeed: 2, RunSpeed: 4)
+        {
+            AttackDelay = new(0.6f, 1.2f),
+            AttackInterval = new(0.8f, 1.6f),
+            Group = AttackTokens.Boss,
+        },
+        DrawnAfterLevel = null,
+    };
+
+    private static UnitStage[] Stages() =>
+    [
+        Stage(1, 0.66f, Smash("fist", 1.5f, Heavy(Move.BigSwing, 12))),
+        Stage(0.66f, 0.33f, Smash("fists", 1.5f, Heavy(Move.BigSwing, 12), Finisher(Move.Backhand, 14))),
+        Stage(0.33f, 0, Smash("rage", 1, Heavy(Move.BigSwing, 12), Heavy(Move.Backhand, 12), Finisher(Move.Hammer, 20))),
+    ];
+
+    private static UnitStage Stage(float from, float to, params ActiveSkillModel[] attacks) => new()
+    {
+        HealthBorders = new(from, to),
+        EnableStageAnimation = Play(Move.HeavySpecialIdle),
+        SkillsOnStage = [.. attacks.Select(attack => new ActiveSkillContainer(attack))],
+        PassiveSkills = [new AddAttributesModel { Key = "iron", Attributes = [DamageChains.Unshakable] }],
+    };
+}

@@ -1,0 +1,37 @@
+using Arena.Game.Levels.Enemies;
+using static Arena.Content.Combat.Hits;
+
+namespace Arena.Content.Enemies;
+
+/// <summary>Impatient: attacks again and again with his baton.</summary>
+public static class Punk
+{
+    public static readonly EnemyDefinition First = new()
+    {
+        Figure = PunkCostume.First,
+        Name = new("Punk", "Панк"),
+        Physique = Physique.Light,
+        Type = EnemyType.Melee,
+        Health = 60,
+        Damage = 1,
+        Weapon = null,
+        Skills = () => [EnemyAttacks.Strike("baton", Heavy(Move.SlowBackhand, 9))],
+        AI = new(EnemyTrees.Fighter, EnemyTactics.Brawler, WalkSpeed: 2.2f, RunSpeed: 4.6f)
+        {
+            AttackDelay = new(0.6f, 1.6f),
+            AttackInterval = new(0.5f, 1.2f),
+            AttacksInARow = 3,
+        },
+        DrawnAfterLevel = 0,
+    };
+
+    public static readonly EnemyDefinition Second = First with
+    {
+        Figure = PunkCostume.Second,
+        Name = new("Encore Punk", "Панк на бис"),
+        Health = 80,
+        Damage = 1.2f,
+        AI = First.AI.Hastened(),
+        DrawnAfterLevel = 14,
+    };
+}

@@ -1,0 +1,36 @@
+using Arena.Game.Levels.Enemies;
+using static Arena.Content.Combat.Hits;
+
+namespace Arena.Content.Enemies;
+
+/// <summary>The plain brawler: one big swing that can be seen coming.</summary>
+public static class Thug
+{
+    public static readonly EnemyDefinition First = new()
+    {
+        Figure = ThugCostume.First,
+        Name = new("Thug", "Громила"),
+        Physique = Physique.Light,
+        Type = EnemyType.Melee,
+        Health = 60,
+        Damage = 1,
+        Weapon = null,
+        Skills = () => [EnemyAttacks.Strike("swing", Heavy(Move.BigSwing, 9))],
+        AI = new(EnemyTrees.Fighter, EnemyTactics.Brawler, WalkSpeed: 2, RunSpeed: 4.2f)
+        {
+            AttackDelay = new(1, 2.4f),
+            AttackInterval = new(1, 2),
+        },
+        DrawnAfterLevel = 0,
+    };
+
+    public static readonly EnemyDefinition Second = First with
+    {
+        Figure = ThugCostume.Second,
+        Name = new("Batter", "Бита"),
+        Health = 80,
+        Damage = 1.2f,
+        AI = First.AI.Hastened(),
+        DrawnAfterLevel = 10,
+    };
+}

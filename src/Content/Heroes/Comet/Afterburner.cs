@@ -1,0 +1,21 @@
+using static Arena.Content.Interface.Kit.Icons.IconShapes;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Comet;
+
+public static class Afterburner
+{
+    public static readonly SkillId Id = new("CometAfterburner");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 1600,
+        OpenedBy = [SpeedingTicket.Skill],
+        Buttons = [],
+        Name = new("Afterburner", "Форсаж"),
+        About = new("Long combos fill your power faster.", "Длинные серии быстрее копят силу."),
+        Icon = new Icon().Flat(Flame(0, 3, 2.8f), 0xF2596D).Accent(Flame(0, 9, 1.8f)).Flat(Flame(0, 14, 0.9f), 0xFFF3B8),
+        Abilities = () => [Ability.Passive(Passives.PowerFromCombos(Id))],
+    };
+}

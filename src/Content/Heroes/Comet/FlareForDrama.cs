@@ -1,0 +1,22 @@
+using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Comet;
+
+public static class FlareForDrama
+{
+    public static readonly SkillId Id = new("CometFlareForDrama");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 2600,
+        OpenedBy = [Afterburner.Skill],
+        Buttons = [Hold(Controls.Gadget)],
+        Name = new("Flare for Drama", "Яркая личность"),
+        About = new("Draw a flare gun, fire, put it away. Style counts.", "Выхвати ракетницу, выстрели, спрячь. Главное, чтобы красиво."),
+        Icon = new Icon().Flat(Outline(2, -27, -10, 12, -14, 13, 0, -8, 3, -12, 24, -24, 22, -20, 3, -27, 2), 0xF58A3C)
+            .Ink(Ring(-4, 5, 5, 2.5f, 0, 180)).Accent(Star(22, -9, 11, 8, 0.5f)),
+        Abilities = () => [],
+    };
+}

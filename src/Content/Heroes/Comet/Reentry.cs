@@ -1,0 +1,22 @@
+using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Comet;
+
+public static class Reentry
+{
+    public static readonly SkillId Id = new("CometReentry");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 2900,
+        OpenedBy = [HeatHaze.Skill],
+        Buttons = [Hold(Controls.Power)],
+        Name = new("Re-entry", "Вход в атмосферу"),
+        About = new("Go up, pick a spot, come down hot.", "Взлети, выбери точку, упади горячим."),
+        Icon = new Icon().Flat(new Shape().Move(26, -30).Bend(16, -4, 4, 18).Line(-16, -2).Bend(4, -16, 26, -30).Close(), 0xF58A3C)
+            .Accent(new Shape().Move(14, -18).Bend(8, -2, 0, 12).Line(-11, 2).Bend(0, -8, 14, -18).Close()).Main(Circle(-9, 11, 15)),
+        Abilities = () => [],
+    };
+}

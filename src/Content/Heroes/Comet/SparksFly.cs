@@ -1,0 +1,21 @@
+using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Comet;
+
+public static class SparksFly
+{
+    public static readonly SkillId Id = new("CometSparksFly");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 1100,
+        OpenedBy = [SoftLanding.Skill],
+        Buttons = [Tap(Controls.Gadget)],
+        Name = new("Sparks Fly", "Искры из глаз"),
+        About = new("Throw sparks. They know the way.", "Бросай искры. Дорогу они знают."),
+        Icon = new Icon().Accent(Star(-8, 4, 24, 4, 0.32f)).Main(Star(17, -17, 13, 4, 0.32f)).Main(Star(19, 18, 9, 4, 0.32f)),
+        Abilities = () => [],
+    };
+}

@@ -1,0 +1,21 @@
+using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Comet;
+
+public static class Supernova
+{
+    public static readonly SkillId Id = new("CometSupernova");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 3400,
+        OpenedBy = [HotPursuit.Skill],
+        Buttons = [Tap(SkillFamilies.Ultimate)],
+        Name = new("Supernova", "Сверхновая"),
+        About = new("Ultimate: blows at the speed of light. Nearly.", "Суперудар со скоростью света. Почти."),
+        Icon = new Icon().Accent(Star(0, 0, 30, 12, 0.6f)).Main(Circle(0, 0, 13)).Flat(Circle(0, 0, 7), 0xF2596D),
+        Abilities = () => [],
+    };
+}

@@ -1,0 +1,26 @@
+using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Jester;
+
+public static class CurtainCall
+{
+    public static readonly SkillId Id = new("JesterCurtainCall");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 2000,
+        OpenedBy = [StandingOvation.Skill, Marionette.Skill],
+        Buttons = [Hold(SkillFamilies.Ultimate)],
+        Name = new("Curtain Call", "Занавес"),
+        About = new(
+            "Finisher: the whole act for an audience of one. Then darkness.",
+            "Добивание: весь номер для одного зрителя. Потом темнота."),
+        Icon = new Icon()
+            .Flat(new Shape().Move(-27, -20).Line(-1, -20).Bend(-4, 8, -16, 12).Line(-14, 27).Line(-27, 27).Close(), 0xF2596D)
+            .Flat(new Shape().Move(27, -20).Line(1, -20).Bend(4, 8, 16, 12).Line(14, 27).Line(27, 27).Close(), 0xF2596D)
+            .Accent(Box(-29, -28, 58, 9, 3)).Accent(Box(-21, 9, 10, 5, 2)).Accent(Box(11, 9, 10, 5, 2)),
+        Abilities = () => [],
+    };
+}

@@ -1,0 +1,32 @@
+using static Arena.Content.Combat.Hits;
+
+namespace Arena.Content.Heroes.Jester;
+
+/// <summary>A circus runaway: he throws people up, keeps them there and asks for applause.</summary>
+public static class JesterHero
+{
+    public static readonly HeroDefinition Definition = new()
+    {
+        Figure = JesterCostume.Figure,
+        Name = new("Jester", "Шут"),
+        Physique = Physique.Acrobat,
+        LobbyPose = Move.LobbyPerch,
+        Growth = new() { PartsFrom = 2, PartsUntil = 5, BornAt = 2, Health = 90, CritChance = 10 },
+        Abilities = () => [Ability.Combo(Combo()), Ability.Evade(Evades.OfHero(9.5f))],
+        Skills =
+        [
+            UpYouGo.Skill,
+            JugglingAct.Skill, BananaPeel.Skill,
+            Encore.Skill, PartyPopper.Skill, LaughingGas.Skill,
+            Drumroll.Skill, StandingOvation.Skill, Marionette.Skill,
+            Punchline.Skill, CurtainCall.Skill,
+            LastLaugh.Skill,
+        ],
+    };
+
+    public static CharacterId Id => Definition.Id;
+
+    /// <summary>Never on both feet: every blow is a number of its own.</summary>
+    private static AttackSkillModel Combo() => Combos.OfHero(
+        "three rings", 0.16f, Light(Move.SideKick, 8), Light(Move.Palm, 8), Finisher(Move.SomersaultKick, 17));
+}

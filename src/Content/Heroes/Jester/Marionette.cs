@@ -1,0 +1,25 @@
+using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Content.Interface.Kit.Icons.IconShapes;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Jester;
+
+public static class Marionette
+{
+    public static readonly SkillId Id = new("JesterMarionette");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 900,
+        OpenedBy = [LaughingGas.Skill],
+        Buttons = [Hold(Controls.Gadget)],
+        Name = new("Marionette", "Марионетка"),
+        About = new("Pull the strings and an enemy comes dancing.", "Дёрни за ниточки, и враг придёт сам."),
+        Icon = new Icon().Shade(Line(-24, -26, 24, -20, 6)).Ink(Line(-18, -24, -15, 8, 2)).Ink(Line(18, -20, 15, 8, 2))
+            .Ink(Line(0, -22, 0, -8, 2))
+            .Main(Outline(2, -19, 4, 19, 4, 19, 10, 7, 12, 12, 28, 4, 28, 0, 18, -4, 28, -12, 28, -7, 12, -19, 10))
+            .Main(Circle(0, -5, 9)),
+        Abilities = () => [],
+    };
+}

@@ -1,0 +1,24 @@
+using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Lynx;
+
+public static class Catastrophe
+{
+    public static readonly SkillId Id = new("LynxCatastrophe");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 700,
+        OpenedBy = [YoYo.Skill],
+        Buttons = [Tap(SkillFamilies.Ultimate)],
+        Name = new("Catastrophe", "Котастрофа"),
+        About = new("Ultimate: blow after blow, no pause, no furniture left.", "Суперудар: серия без передышки. Мебель не уцелеет."),
+        Icon = new Icon().Main(Ears).Main(Oval(0, 4, 25, 21)).Ink(Outline(1, -16, -4, -4, 3, -14, 7))
+            .Ink(Outline(1, 16, -4, 4, 3, 14, 7)).Accent(Outline(1, -9, 13, 9, 13, 5, 21, 0, 16, -5, 21)),
+        Abilities = () => [],
+    };
+
+    private static Shape Ears => Outline(2, -22, 2, -24, -27, -7, -17).With(Outline(2, 22, 2, 24, -27, 7, -17));
+}

@@ -1,0 +1,23 @@
+using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Content.Interface.Kit.Icons.IconShapes;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Lynx;
+
+public static class Clothesline
+{
+    public static readonly SkillId Id = new("LynxClothesline");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 340,
+        OpenedBy = [Pounce.Skill],
+        Buttons = [Hold(Controls.Power)],
+        Name = new("Clothesline", "Бельевая верёвка"),
+        About = new("Swing across the arena and take everybody down with the washing.", "Пролети над ареной и сними всех вместе с бельём."),
+        Icon = new Icon().Shade(Line(-30, -22, 30, -14, 5))
+            .Main(Outline(2, -18, -15, -8, -15, 0, -9, 8, -13, 17, -12, 27, 0, 18, 7, 15, 4, 15, 26, -15, 26, -15, 2, -19, 5, -27, -3)),
+        Abilities = () => [],
+    };
+}

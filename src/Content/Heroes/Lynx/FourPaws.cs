@@ -1,0 +1,28 @@
+using static Arena.Content.Combat.Hits;
+using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Lynx;
+
+public static class FourPaws
+{
+    public static readonly SkillId Id = new("LynxFourPaws");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 300,
+        OpenedBy = [CatAndMouse.Skill],
+        Buttons = [Tap(SkillFamilies.Attack, 4)],
+        Name = new("On All Fours", "На все четыре"),
+        About = new(
+            "A fourth blow joins your combo. Cats never stop at three.",
+            "Четвёртый удар в серии. Кошки на трёх не останавливаются."),
+        Icon = new Icon().Main(Oval(0, 12, 16, 13)).Main(Oval(-21, -4, 6.5f, 8.5f)).Main(Oval(-8, -18, 7, 9.5f))
+            .Main(Oval(8, -18, 7, 9.5f)).Main(Oval(21, -4, 6.5f, 8.5f)),
+        Abilities = () => [Ability.Combo(Model())],
+    };
+
+    private static AttackSkillModel Model() => Combos.OfHero(
+        "four paws", 0.13f, Light(Move.Jab, 8), Light(Move.Cross, 8), Heavy(Move.Knee, 11), Finisher(Move.BackKick, 18));
+}

@@ -1,0 +1,22 @@
+using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Lynx;
+
+public static class KneeToMeetYou
+{
+    public static readonly SkillId Id = new("LynxKneeToMeetYou");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 1100,
+        OpenedBy = [Claws.Skill, Catastrophe.Skill],
+        Buttons = [Hold(SkillFamilies.Ultimate)],
+        Name = new("Knee to Meet You", "Привет от колена"),
+        About = new("Finisher: your knee introduces itself in person.", "Добивание: колено представится лично."),
+        Icon = new Icon().Main(Outline(4, -26, -20, -12, -26, 20, -8, 20, 6, 2, 27, -12, 27, -14, 22, 0, 2, -22, -6))
+            .Accent(Star(21, -10, 11, 8, 0.5f)),
+        Abilities = () => [],
+    };
+}

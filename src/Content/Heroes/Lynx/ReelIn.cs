@@ -1,0 +1,22 @@
+using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Lynx;
+
+public static class ReelIn
+{
+    public static readonly SkillId Id = new("LynxReelIn");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 180,
+        OpenedBy = [ZipKick.Skill],
+        Buttons = [Hold(Controls.Gadget)],
+        Name = new("Come Closer", "Иди сюда"),
+        About = new("Reel an enemy in. Perfect for the shy ones.", "Подтяни врага к себе. Для самых застенчивых."),
+        Icon = new Icon().Shade(Box(8, -28, 6, 12))
+            .Main(Box(7.5f, -18, 7, 28).With(Ring(-3, 9, 14, 7, 0, 180)).With(Outline(1, -25, 4, -10, 4, -17, -9))),
+        Abilities = () => [],
+    };
+}

@@ -1,0 +1,33 @@
+using static Arena.Content.Combat.Hits;
+
+namespace Arena.Content.Heroes.Titan;
+
+/// <summary>A retired strongman who rearranges the floor, and whoever stands on it.</summary>
+public static class TitanHero
+{
+    public static readonly HeroDefinition Definition = new()
+    {
+        Figure = TitanCostume.Figure,
+        Name = new("Titan", "Титан"),
+        OfferHeader = new("The big man wants in", "Силач просится в команду"),
+        Physique = Physique.Heavy,
+        LobbyPose = Move.LobbyKnuckles,
+        Growth = new() { PartsFrom = 18, PartsUntil = 29, BornAt = 7, Health = 145, Damage = 1.15f, CritChance = 3 },
+        Abilities = () => [Ability.Combo(Combo()), Ability.Evade(Evades.OfHero(7))],
+        Skills =
+        [
+            GroundRules.Skill,
+            FourCourses.Skill, KnockKnock.Skill, RushHour.Skill,
+            HeavyHands.Skill, Aftershock.Skill, LiftOutOfOrder.Skill,
+            ThickSkin.Skill, DemolitionDay.Skill, HammerThrow.Skill,
+            Paperwork.Skill,
+            ProteinShake.Skill,
+        ],
+    };
+
+    public static CharacterId Id => Definition.Id;
+
+    /// <summary>Few blows, and each is heard next door.</summary>
+    private static AttackSkillModel Combo() => Combos.OfHero(
+        "three courses", 0.22f, Heavy(Move.GutPunch, 11), Heavy(Move.Backhand, 13), Finisher(Move.Hammer, 22));
+}

@@ -1,0 +1,24 @@
+using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Vanguard;
+
+public static class CourtesyCall
+{
+    public static readonly SkillId Id = new("VanguardCourtesyCall");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 900,
+        OpenedBy = [PardonMe.Skill, DoorToDoor.Skill],
+        Buttons = [Hold(Controls.Gadget)],
+        Name = new("Courtesy Call", "Визит вежливости"),
+        About = new("Drop in on a distant enemy, armour and all.", "Загляни к далёкому врагу. Прямо в доспехах."),
+        Icon = new Icon()
+            .Main(new Shape().Move(-20, 24).Line(-22, -4).Bend(-20, -26, 0, -26).Bend(20, -26, 22, -4).Line(20, 24).Line(6, 24)
+                .Line(4, 8).Line(-4, 8).Line(-6, 24).Close()).Ink(Box(-17, -7, 34, 6, 1))
+            .Flat(Outline(2, -3, -28, 8, -34, 22, -24, 14, -14, 3, -22), 0xF2596D),
+        Abilities = () => [],
+    };
+}

@@ -1,0 +1,26 @@
+using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Vanguard;
+
+public static class PardonMe
+{
+    public static readonly SkillId Id = new("VanguardPardonMe");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 560,
+        OpenedBy = [NotToday.Skill],
+        Buttons = [Tap(Controls.Power)],
+        Name = new("Pardon Me", "Позвольте пройти"),
+        About = new("Charge behind the shield. Apologise later.", "Беги напролом за щитом. Извинишься потом."),
+        Icon = new Icon().Main(Crest(9, 0.85f)).Accent(Box(-30, -14, 17, 6, 2)).Accent(Box(-26, -2, 13, 6, 2))
+            .Accent(Box(-22, 10, 13, 6, 2)),
+        Abilities = () => [],
+    };
+
+    private static Shape Crest(float x, float size) =>
+        new Shape().Move(0, -27).Line(22, -19).Line(22, 2).Bend(20, 18, 0, 28).Bend(-20, 18, -22, 2).Line(-22, -19).Close()
+            .Placed(System.Numerics.Matrix3x2.CreateScale(size)).Moved(x, 0);
+}

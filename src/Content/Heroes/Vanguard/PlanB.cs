@@ -1,0 +1,23 @@
+using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Vanguard;
+
+public static class PlanB
+{
+    public static readonly SkillId Id = new("VanguardPlanB");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 1500,
+        OpenedBy = [CourtesyCall.Skill],
+        Buttons = [Hold(Controls.Gadget)],
+        Name = new("Plan B", "План Б"),
+        About = new("Every knight keeps a blunderbuss for days like this.", "У каждого рыцаря есть мушкетон на такой случай."),
+        Icon = new Icon().Shade(Outline(3, -26, 4, -10, -4, -4, 4, -16, 26, -27, 24))
+            .Main(Outline(1.5f, -16, -8, 14, -12, 28, -22, 29, 8, 15, 0, -13, 4)).Accent(Box(-4, -12, 6, 15, 1))
+            .Ink(Ring(-3, 8, 5, 2.5f, 0, 180)),
+        Abilities = () => [],
+    };
+}

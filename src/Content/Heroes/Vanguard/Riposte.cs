@@ -1,0 +1,24 @@
+using static Arena.Content.Combat.Hits;
+using static Arena.Content.Interface.Kit.Icons.IconShapes;
+using static Arena.Engine.Interface.Vectors.Shapes;
+
+namespace Arena.Content.Heroes.Vanguard;
+
+public static class Riposte
+{
+    public static readonly SkillId Id = new("VanguardRiposte");
+
+    public static readonly SkillDefinition Skill = new()
+    {
+        Id = Id,
+        Price = 1300,
+        OpenedBy = [KneelPlease.Skill],
+        Buttons = [],
+        Name = new("Riposte", "Ответное слово"),
+        About = new("Whoever hits your shield gets an answer at once. Manners.", "Кто бьёт по щиту, сразу получает ответ. Так принято."),
+        Icon = new Icon().Main(Outline(1, -8, 10, 20, -28, 28, -28, 28, -20, -2, 16)).Accent(Line(-18, 2, 0, 20, 7))
+            .Shade(Line(-9, 11, -24, 26, 7)),
+        Abilities = () => [Passives.Counter(Id, CounterReactionSkills.StrikeBack(Heavy(Move.Hook, 14)), CounterRules.CanStrikeBack)],
+        Demo = new() { Enemies = [new(0, 1.4f)], EnemyStrikes = true, Inputs = [], Seconds = 8 },
+    };
+}

@@ -1,0 +1,33 @@
+using static Arena.Content.Combat.Hits;
+
+namespace Arena.Content.Heroes.Vanguard;
+
+/// <summary>A knight with perfect manners and a very large shield: he answers whatever he is dealt.</summary>
+public static class VanguardHero
+{
+    public static readonly HeroDefinition Definition = new()
+    {
+        Figure = VanguardCostume.Figure,
+        Name = new("Vanguard", "Авангард"),
+        OfferHeader = new("Knight for hire", "Рыцарь по найму"),
+        Physique = Physique.Light,
+        LobbyPose = Move.LobbySalute,
+        Growth = new() { PartsFrom = 8, PartsUntil = 15, BornAt = 4, Health = 125, Damage = 0.95f },
+        Abilities = () => [Ability.Combo(Combo()), Ability.Evade(Evades.OfHero(7.5f))],
+        Skills =
+        [
+            NotToday.Skill,
+            ByTheBook.Skill, PardonMe.Skill, DoorToDoor.Skill,
+            KneelPlease.Skill, CourtesyCall.Skill,
+            Riposte.Skill, LastStand.Skill, PlanB.Skill,
+            Feast.Skill, Accolade.Skill,
+            Oath.Skill,
+        ],
+    };
+
+    public static CharacterId Id => Definition.Id;
+
+    /// <summary>The shield opens, the fist follows, and the knee begs your pardon.</summary>
+    private static AttackSkillModel Combo() => Combos.OfHero(
+        "manners", 0.17f, Light(Move.Jab, 9), Light(Move.Cross, 10), Finisher(Move.Knee, 16));
+}

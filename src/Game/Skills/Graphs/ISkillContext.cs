@@ -1,0 +1,34 @@
+namespace Arena.Game.Skills.Graphs;
+
+/// <summary>A skill graph as its skill and its nodes see it.</summary>
+public interface ISkillContext
+{
+    /// <summary>An error has ended the interrupt run: nothing more can be undone.</summary>
+    event Action? InterruptFailed;
+
+    IActiveSkill Launcher { get; }
+
+    List<SharedVariable> Variables { get; }
+
+    bool HasInterruptNodes { get; }
+
+    /// <summary>Prepares a copy for running.</summary>
+    void Build(IActiveSkill skillLauncher);
+
+    ICoroutineContainer StartParallelTask(ISkillTaskNode node);
+
+    void StopParallelTasks();
+
+    void HandleAnimatorEvent(string eventName);
+
+    /// <summary>The main run.</summary>
+    IEnumerator OnUpdate();
+
+    /// <summary>The interrupt run.</summary>
+    IEnumerator OnInterrupt();
+
+    /// <summary>Ends every run where it stands, without an interrupt chain.</summary>
+    void Stop();
+
+    SharedVariable? GetVariable(string? name);
+}

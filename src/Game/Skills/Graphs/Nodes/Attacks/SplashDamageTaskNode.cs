@@ -1,0 +1,20 @@
+namespace Arena.Game.Skills.Graphs.Nodes.Attacks;
+
+/// <summary>Hits every enemy of the sender whose body reaches into the sphere, all alike.</summary>
+[NodeInfo("Unit/Attacks/SplashDamage", "Атакует противников в области", Name = "CheckHit")]
+public sealed class SplashDamageTaskNode : TwoSideSkillNode
+{
+    [Shared] public UnitSharedVariable Sender = new();
+    [Shared] public DamageSharedVariable Damage = new();
+    [Shared] public FloatSharedVariable Radius = new();
+    public Vector3SharedVariable ExplosionPoint = new();
+
+    protected override void OnEnter()
+    {
+        var combat = Sender.Required.CombatManager;
+        combat.SendDamage(Launcher.ConstructDamage(Damage.Required), [.. combat.EnemyAround.Where(IsInside)]);
+    }
+
+    private bool IsInside(IUnit unit) =>
+        unit.IsAlive() && Vector3.Distance(unit.Body.Position, ExplosionPoint.Value) - unit.Body.Radius <= Radius.Value;
+}

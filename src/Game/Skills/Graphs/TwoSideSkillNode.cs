@@ -1,0 +1,5 @@
+namespace Arena.Game.Skills.Graphs;
+
+/// <summary>The base of all actions.</summary>
+[InputPort(InputPortName)]
+public abstract class TwoSideSkillNode : OutputSkillTaskNode;

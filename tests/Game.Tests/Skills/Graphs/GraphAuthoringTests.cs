@@ -1,0 +1,90 @@
+using Arena.Engine.Behaviours;
+using Arena.Game.Skills.Graphs;
+using Arena.Game.Skills.Graphs.GraphCore;
+using Arena.Game.Skills.Graphs.Nodes.Flow;
+using Arena.Game.Skills.Graphs.Nodes.Logic;
+using Arena.Game.Skills.Graphs.Variables;
+using static Arena.Game.Skills.Graphs.Authoring.GraphSteps;
+
+namespace Arena.Game.Tests.Skills.Graphs;
+
+public class GraphAuthoringTests : GraphFixture
+{
+    [Theory]
+    [InlineData("has no start node")]
+    [InlineData("has no output port 'nxt'")]
+    [InlineData("must lead to a ConditionTaskNode, but leads to nothing")]
+    [InlineData("is data and can't be run")]
+    [InlineData("names the unknown variable 'Lenght'")]
+    [InlineData("wants a Single, but 'Unit' holds a IUnit")]
+    [InlineData("has only instant nodes")]
+    public void A_mistake_is_told_in_a_sentence(string sentence)
+    {
+        var error = Assert.Throws<InvalidOperationException>(() => (sentence[^4..] switch
+        {
+            "node" => Graph,
+            "nxt'" => Graph.OnStart(Mark("a").Wire("nxt", Mark("b"))),
+            "hing" => Graph.OnStart(new WaitUntilTaskNode()),
+            " run" => Graph.OnStart(Mark("a").Wire(OutputSkillTaskNode.NextPortName, Point(0, 0, 0))),
+            "ght'" => Graph.OnStart(Pause(new() { Name = "Lenght", IsShared = true })),
+            "Unit" => Graph.OnStart(Pause(new() { Name = Graph.Unit.Name, IsShared = true })),
+            _ => Graph.OnStart(While(new BoolConditionTaskNode(), Mark("a"))),
+        }).Build());
+        Assert.Contains(sentence, error.Message);
+    }
+
+    [Fact]
+    public void A_run_passes_through_two_folders_that_lead_into_each_other()
+    {
+        var (a, b, c, d) = (Mark("a"), Mark("b"), Mark("c"), Mark("d"));
+        Graph.Folder("one", a, c).Folder("other", b);
+        Use(a, b, c, d);
+        Assert.Equal("a b c d", Trace);
+        Assert.Contains($"Try get input input_{b.Key}", Log.Errors);
+        Assert.False(a.GetOutputPort(OutputSkillTaskNode.NextPortName)!.IsConnected);
+    }
+
+    [Fact]
+    public void A_folder_has_ports_only_for_what_may_cross_its_border()
+    {
+        var (a, b, c) = (Mark("a"), Mark("b"), Mark("c"));
+        var graph = Graph.OnStart(a, b, c).Folder("folder", a, b).Build();
+        var folder = graph.Nodes.OfType<FolderNode>().Single();
+        Assert.Equal([$"input_{a.Key}", $"next_{b.Key}"], folder.Ports.Select(port => port.FieldName).Order());
+        Assert.Equal("Folder folder already contains node a",
+            Assert.Throws<InvalidOperationException>(() => folder.AddChildNode(a)).Message);
+
+        a.RemoveFromFolder();
+        Assert.Equal([$"input_{b.Key}", $"next_{b.Key}"], folder.Ports.Select(port => port.FieldName).Order());
+        graph.RemoveNode(folder);
+        Give(graph).Use();
+        Assert.Equal("a b c", Trace);
+        Assert.Empty(Log.Errors);
+    }
+
+    [Fact]
+    public void A_graph_has_one_start()
+    {
+        var graph = new SkillContext();
+        Assert.Same(graph.AddNode(typeof(StartTaskNode)), graph.AddNode(typeof(StartTaskNode)));
+    }
+
+    [Fact]
+    public void Only_a_shared_variable_links_and_its_clone_keeps_its_own_value()
+    {
+        FloatSharedVariable target = 1, shared = new(2) { IsShared = true }, constant = 3;
+        shared.Link(target);
+        constant.Link(target);
+        shared.Value = 5;
+        Assert.Equal((5, 3, 2f), (target.Value, constant.Value, shared.Clone().GetValue()));
+        Assert.Throws<InvalidCastException>(() => shared.SetValue("five"));
+    }
+
+    [Fact]
+    public void Every_node_has_a_place_of_its_own_in_the_menu_and_a_help_text()
+    {
+        var classes = typeof(Node).Assembly.GetTypes().Where(type => type.IsSealed && type.IsSubclassOf(typeof(Node))).Select(NodeClass.Of);
+        Assert.All(classes, node => Assert.True(node.MenuPath.Length > 0 && node.Help.Length > 0, node.Name));
+        Assert.Distinct(classes.Select(node => node.MenuPath));
+    }
+}
