@@ -15,6 +15,7 @@ public static class Lessons
     private static readonly ITutorialCondition
         InLobby = new SceneObjectActiveCondition(MainScreen),
         InSkills = new SceneObjectActiveCondition(HeroesScreen),
+        AreDetailsOpen = new SceneObjectActiveCondition(TutorialTargetObjectTag.SkillDetailsView),
         HasSkill = new HasSkillCondition(Hero, Skill),
         IsSkillPicked = new SkillSlotSelectedCondition(Hero, Skill),
         IsSecondHeroPicked = new CharacterSlotIndexSelectedCondition(1);
@@ -37,7 +38,7 @@ public static class Lessons
             Point(SkillSlot, TutorialArrowPosition.TopRight, [InSkills], until: IsSkillPicked),
             Point(
                 SkillLevelUpButton, TutorialArrowPosition.Left,
-                [InSkills, IsSkillPicked, new SceneObjectActiveCondition(SkillDetailsView)], until: HasSkill),
+                [InSkills, IsSkillPicked, AreDetailsOpen], until: HasSkill),
         ],
     };
 
