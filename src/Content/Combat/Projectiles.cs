@@ -7,15 +7,22 @@ namespace Arena.Content.Combat;
 public static class Projectiles
 {
     public const string Bullet = "bullet";
+    public const string Coal = "coal";
+    public const string Spark = "spark";
 
     public static IReadOnlyList<PoolableElementContainer> All =>
     [
-        PoolableElementContainer.Of<Projectile>(Bullet, new(Bullet, bullet =>
-        {
-            bullet.Layer = bullet.World.Layers[ArenaLayers.Projectile];
-            bullet.Add(new Projectile { HideTime = 2 });
-            bullet.Add(new SphereCollider { Radius = 0.08f, IsTrigger = true });
-            bullet.Add(new FlyingStroke { Look = ShotEffects.Bullet });
-        })),
+        Stroke(Bullet, 0.08f, ShotEffects.Bullet),
+        Stroke(Coal, 0.3f, ShotEffects.Coal),
+        Stroke(Spark, 0.2f, ShotEffects.Spark),
     ];
+
+    private static PoolableElementContainer Stroke(string key, float radius, FlyingStrokeLook look) =>
+        PoolableElementContainer.Of<Projectile>(key, new(key, projectile =>
+        {
+            projectile.Layer = projectile.World.Layers[ArenaLayers.Projectile];
+            projectile.Add(new Projectile { HideTime = 2 });
+            projectile.Add(new SphereCollider { Radius = radius, IsTrigger = true });
+            projectile.Add(new FlyingStroke { Look = look });
+        }));
 }

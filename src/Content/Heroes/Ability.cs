@@ -46,6 +46,9 @@ public sealed record ActiveAbility(ActiveSkillModel Model) : Ability
     /// <summary>A weapon gives the hero this skill for as long as he holds it. It is tried before all others of its family.</summary>
     public bool IsFromWeapon { get; init; }
 
+    /// <summary>It is tried before the skills on sale, which would hide it, and never follows another skill.</summary>
+    public bool IsOpener { get; init; }
+
     /// <summary>It alternates with the others on its button and trigger that say so, instead of hiding them.</summary>
     public bool TakesTurns { get; init; }
 
