@@ -23,6 +23,8 @@ public class TutorialTests
 
         _flow.Game.SkipTo(2, JesterHero.Id);
         _flow.Get<ICharactersProvider>().TrySelectCharacter(LynxHero.Id);
+        _flow.Fight().Win();
+        _flow.SkipTo<GamePreparedState>();
         Assert.Equal(2, FollowArrow());
         Assert.Equal(JesterHero.Id, _flow.Get<ICharactersProvider>().SelectedCharacter!.Id);
         Assert.Equal(3, _flow.Get<TutorialController>().GetCompletedSequences().Count);
