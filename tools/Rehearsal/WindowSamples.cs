@@ -27,8 +27,39 @@ public static class WindowSamples
         [typeof(MoveResourcePopupViewModel)] = OpenCases,
 
         // Skills and settings
+        [typeof(TrySkillViewModel)] = stage =>
+        {
+            stage.PlayUntil(9);
+            stage.Open<TrySkillViewModel>();
+        },
+        [typeof(TryPromoCharacterViewModel)] = stage =>
+        {
+            stage.PlayUntil(7);
+            stage.Open<TryPromoCharacterViewModel>();
+        },
 
         // Shop and offers
+        [typeof(CashShopPopupViewModel)] = stage => stage.Open<CashPopupViewModel>().OpenCashShop.Execute(),
+        [typeof(DailyRewardsViewModel)] = stage =>
+        {
+            for (var claimed = 0; claimed < 2; claimed++) stage.Resolve<IDailyRewardsService>().ClaimReward();
+            stage.Open<DailyRewardsViewModel>();
+        },
+        [typeof(StarterPackHyperCasualViewModel)] = stage =>
+        {
+            stage.Resolve<IStarterPackOfferService>().TryActivate();
+            stage.Open<StarterPackHyperCasualViewModel>();
+        },
+        [typeof(OneTimeOfferViewModel)] = stage =>
+        {
+            stage.PlayUntil(11);
+            stage.Open<OneTimeOfferViewModel>();
+        },
+        [typeof(PromoCharacterOfferViewModel)] = stage =>
+        {
+            stage.PlayUntil(8);
+            stage.Open<PromoCharacterOfferViewModel>();
+        },
     };
 
     private static void OpenLobby(WindowStage stage)

@@ -9,12 +9,14 @@ public static class Projectiles
     public const string Bullet = "bullet";
     public const string Coal = "coal";
     public const string Spark = "spark";
+    public const string WebBall = "web ball";
 
     public static IReadOnlyList<PoolableElementContainer> All =>
     [
         Stroke(Bullet, 0.08f, ShotEffects.Bullet),
         Stroke(Coal, 0.3f, ShotEffects.Coal),
         Stroke(Spark, 0.2f, ShotEffects.Spark),
+        Stroke(WebBall, 0.16f, WebEffects.Ball),
     ];
 
     private static PoolableElementContainer Stroke(string key, float radius, FlyingStrokeLook look) =>

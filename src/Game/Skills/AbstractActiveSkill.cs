@@ -81,6 +81,8 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
     /// <summary>What the last search found, if it was as many as the skill wants. Nobody once the skill has ended.</summary>
     protected IReadOnlyList<IUnit> FoundTargets => _foundTargets;
 
+    protected IUnit? FirstFoundTarget => _foundTargets.Count > 0 ? _foundTargets[0] : null;
+
     protected IUnitSearcher UnitSearcher => _unitSearcher ??= Data.SearchConfig is { } search
         ? new UnitSearcher(Unit, search, ConfigProvider.Get<TargetsSearchConfig>())
         : new MockUnitSearcher();
@@ -190,6 +192,11 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
     protected void RunSkillRoutine(IEnumerator routine) => _skillCoroutine.Start(routine);
 
     protected virtual void StopRoutine() => _skillCoroutine.Stop();
+
+    /// <summary>
+    /// Using a skill roots the unit. While this is held, turns that respect the unit's state ask only about the rest of it.
+    /// </summary>
+    protected ScopeHold AllowTurning() => Scope.Hold(Unit, UnitAttributesUtility.ForceMoving);
 
     /// <summary>Plays an animation to its end.</summary>
     protected IEnumerator StartTrigger(AnimatorTriggerInfo trigger)
