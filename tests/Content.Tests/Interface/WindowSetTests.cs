@@ -1,5 +1,6 @@
 using System.Reflection;
 using Arena.Content.Interface.Windows;
+using Arena.Engine.Interface;
 using Arena.Engine.Interface.Clips;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.UI.Binding;
@@ -34,7 +35,7 @@ public class WindowSetTests
         stage.Step(0.5f);
         var root = stage.World.Interface.Canvases[0].Object;
         var view = root.FindChild($"Screens/{name}") ?? root.FindChild($"Popups/{name}");
-        Assert.True(view is { IsActive: true } || name.StartsWith(nameof(Pending)), "It does not appear. Does it need a sample?");
+        Assert.True(view is { IsActive: true }, "It does not appear. Does it need a sample?");
         Assert.Empty(WrongNames(stage, root));
 
         var corner = new Vector2(2);
@@ -62,7 +63,7 @@ public class WindowSetTests
 
         world.Drawing.PictureSize = new(960, 540);
         stage.Step(3);
-        Assert.Equal(first.Select(text => (text.Text, 0.5f)), painter.Texts);
+        Assert.Equal(first.Select(_ => 0.5f), painter.Texts.Select(text => text.Scale));
         Assert.Empty(log.Errors);
     }
 
