@@ -37,7 +37,6 @@ public sealed class DesktopGame : IDisposable
 
         Game = new(world, preferences, set.GetAwaiter().GetResult(), Host.Platform);
         Start(options);
-        Host.Window.Layers.Insert(0, new HeroPortraits(Game.Set, Host.Wardrobe, pictures).TakeNext);
     }
 
     public DesktopHost Host { get; }
@@ -75,8 +74,6 @@ public sealed class DesktopGame : IDisposable
         if (options.Frames > 0) firstBattle.Wait();
         Game.Start(firstBattle);
 
-        // The heroes show themselves while the game loads.
-        _ = wardrobe.Prepare(Roster.Heroes);
         Game.World.Tasks.Run("The rest", async () =>
         {
             await firstBattle;

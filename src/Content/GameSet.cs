@@ -22,7 +22,6 @@ public sealed class GameSet
     private readonly LocalizedFrasesDatabase _phrases = Languages.Phrases();
     private readonly GameConfig _progress = ProgressConfig.Create();
     private readonly UnitSkins _skins = new(new());
-    private readonly BustBook _busts = new();
 
     /// <param name="program">Tells version and build.</param>
     /// <param name="language">The system's, unless told.</param>
@@ -36,7 +35,7 @@ public sealed class GameSet
             Foundation = FoundationSet.Create(Settings.Entries, Sounds, _phrases, language
                 ?? DeviceLanguage.Of(CultureInfo.CurrentUICulture), Projectiles.All),
             Cameras = Cameras.Manager(),
-            Interface = WindowSet.Create(Settings.InputSettings, _busts),
+            Interface = WindowSet.Create(Settings.InputSettings),
             Stand = HeroStand.Template,
             Hints = Hints.Service,
             Services = ServiceSet.Create(),
@@ -58,14 +57,6 @@ public sealed class GameSet
 
     public IEnumerable<SceneRecipe> Scenes => ArenaList.All.Select(place => LevelScene.Of(place, Scenery));
 
-    /// <param name="hero">Whose it is.</param>
-    /// <param name="bust">Head and shoulders without a ground, as high as it is wide.</param>
-    public void AddPortrait(string hero, Texture bust)
-    {
-        _busts.Add(hero, bust);
-        Pictures.SetPortrait(Settings.AssetDatabase, new(hero), bust);
-    }
-
     private ConfigData CreateSettings(InputType inputType) => new()
     {
         AssetName = "settings",
@@ -76,7 +67,7 @@ public sealed class GameSet
         BuildSprites = new() { LoadingScreen = SplashSprites.Ground },
         ResourcesViewSettings = Pictures.Resources(),
         Languages = Languages.Presets(),
-        SceneIcons = LevelOrder.Icons(),
+        SceneIcons = LevelOrder.Icons(Scenery),
         LevelsGenerator = LevelOrder.Create(Units),
         CameraConfig = Cameras.Orbits(),
         DamageHandlersConfig = DamageChains.Handlers(),

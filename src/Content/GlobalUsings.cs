@@ -16,6 +16,7 @@ global using Arena.Content.Heroes.Titan;
 global using Arena.Content.Heroes.Vanguard;
 global using Arena.Content.Interface.Kit;
 global using Arena.Content.Interface.Kit.Icons;
+global using Arena.Content.Interface.Photos;
 global using Arena.Content.Interface.Widgets;
 global using Arena.Content.Moves;
 global using Arena.Content.Settings;

@@ -1,4 +1,5 @@
 using Arena.Content.Interface.Kit;
+using Arena.Content.Interface.Photos;
 using Arena.Engine.Desktop.Figures;
 using Arena.Engine.Interface;
 using Arena.Engine.Logging;
@@ -7,7 +8,8 @@ using Arena.Game.Foundation.Localization;
 namespace Arena.Gallery;
 
 /// <summary>
-/// Pictures of the interface: <c>interface kit</c>, <c>interface skills</c>, <c>interface battle</c>, <c>interface pause</c>,
+/// Pictures of the interface: <c>interface kit</c>, <c>interface skills</c>, <c>interface pictures</c>,
+/// <c>interface battle</c>, <c>interface pause</c>,
 /// <c>interface respawn</c>, or all of them without a name.
 /// <c>backdrop=FILE</c> lays a picture of 1280 x 720 behind them, <c>russian</c> shows them in Russian,
 /// <c>frames=6</c> while they are still moving.
@@ -20,6 +22,7 @@ public static class InterfaceGallery
     {
         ["kit"] = scenes => scenes.ShowKit(),
         ["skills"] = scenes => scenes.ShowSkills(),
+        ["pictures"] = scenes => scenes.ShowPictures(),
         ["battle"] = scenes => scenes.ShowBattle(),
         ["pause"] = scenes => scenes.ShowPause(),
         ["respawn"] = scenes => scenes.ShowRespawn(),
@@ -33,21 +36,12 @@ public static class InterfaceGallery
         using var stage = new InterfaceStage(backdrop: backdrop, language: args.Contains("russian")
             ? LanguageCode.Russian
             : LanguageCode.English);
-        var hero = TakePortrait(Roster.Heroes[0]);
+        var hero = HeroPictures.Of(Roster.Heroes[0]).First().Sprite;
         foreach (var name in names.Length > 0 ? names : [.. Pictures.Keys])
         {
             stage.Clear();
             Pictures[name](new(stage, hero));
             stage.Save($"{Folder}/interface {name}.png", frames is null ? InterfaceStage.SettlingFrames : int.Parse(frames));
         }
-    }
-
-    private static Sprite TakePortrait(FigureSpec figure)
-    {
-        var wardrobe = new Wardrobe(new ConsoleLogger());
-        wardrobe.Prepare(figure).GetAwaiter().GetResult();
-        var booth = new PhotoBooth(wardrobe);
-        var framing = Busts.Place(new SceneObject(booth.World, figure.Name), figure, Expression.Calm);
-        return Portraits.Of(figure.Name, booth.Photograph(512, framing.From, framing.To, framing.FieldOfView));
     }
 }

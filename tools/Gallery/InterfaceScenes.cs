@@ -13,6 +13,8 @@ internal sealed class InterfaceScenes(InterfaceStage stage, Sprite hero)
 
     public void ShowSkills() => stage.Scene.Open(InterfaceSkills.Template);
 
+    public void ShowPictures() => stage.Scene.Open(InterfacePictures.Template);
+
     public void ShowPause()
     {
         stage.Scene.OpenScreen(hero);

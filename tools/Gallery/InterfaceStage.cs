@@ -1,7 +1,6 @@
 using Arena.Content.Interface;
 using Arena.Engine;
-using Arena.Engine.Desktop.Interface;
-using Arena.Engine.Desktop.Window;
+using Arena.Engine.Desktop;
 using Arena.Engine.Interface;
 using Arena.Game.Foundation.Localization;
 using Arena.Rehearsal;
@@ -15,8 +14,7 @@ internal sealed class InterfaceStage : IDisposable
     /// <summary>Enough for everything to come to rest and to be painted exactly.</summary>
     public const int SettlingFrames = 30;
 
-    private readonly GameWindow _window;
-    private readonly InterfaceRenderer _renderer;
+    private readonly DesktopHost _host;
     private readonly LanguageCode _language;
     private InterfaceCanvas? _canvas;
 
@@ -24,17 +22,15 @@ internal sealed class InterfaceStage : IDisposable
         World? world = null)
     {
         World = world ?? new();
-        _window = new(World, new() { Width = width, Height = height, HasVerticalSync = false, FrameRate = 0 });
-        _renderer = new(World, new FontBook(Fonts.Sources));
+        _host = new(World, HostSettings.Unpaced(width, height) with { Fonts = Fonts.Sources });
         _language = language;
-        _window.Layers.Add(() => Raylib.ClearBackground(new(67, 40, 122, 255)));
-        if (backdrop is not null)
+        var picture = backdrop is null ? default : Raylib.LoadTexture(backdrop);
+        var layers = _host.Window.Layers;
+        layers.Insert(layers.IndexOf(_host.Interface!.Draw), () =>
         {
-            var picture = Raylib.LoadTexture(backdrop);
-            _window.Layers.Add(() => Raylib.DrawTexture(picture, 0, 0, Color.White));
-        }
-
-        _window.Layers.Add(_renderer.Draw);
+            Raylib.ClearBackground(new(67, 40, 122, 255));
+            Raylib.DrawTexture(picture, 0, 0, Color.White);
+        });
     }
 
     public World World { get; }
@@ -49,13 +45,11 @@ internal sealed class InterfaceStage : IDisposable
 
     public void Save(string path, int frames = SettlingFrames)
     {
-        _window.Run(frames, path);
+        _host.Window.Run(1);
+        _host.Interface!.Album!.TakeAll();
+        _host.Window.Run(Math.Max(1, frames - 1), path);
         Console.WriteLine(path);
     }
 
-    public void Dispose()
-    {
-        _renderer.Dispose();
-        _window.Dispose();
-    }
+    public void Dispose() => _host.Dispose();
 }

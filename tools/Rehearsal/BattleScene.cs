@@ -30,7 +30,7 @@ public sealed class BattleScene
         _container.Instance(world.Logger);
         _container.Instance(InterfaceStyle.Create());
         _container.Instance(new LanguageController(new MemoryStore(), Languages.Create(Languages.Phrases()), new(language)));
-        _container.Instance(WindowSet.Create(Controls.Create(inputType), new()).Components);
+        _container.Instance(WindowSet.Create(Controls.Create(inputType)).Components);
         _container.Single<ComponentViewFactory>().AsInterfaces();
     }
 

@@ -1,3 +1,5 @@
+using Arena.Common.Metagame.Services;
+
 namespace Arena.Rehearsal;
 
 /// <summary>How to open those windows that need more than to be asked for. Each starts from a new <see cref="WindowStage"/>.</summary>
@@ -10,9 +12,40 @@ public static class WindowSamples
         [typeof(InputPopupViewModel)] = stage => stage.Model<InputPopupViewModel>().Show.Execute(null),
 
         // Lobby and rewards
+        [typeof(MainScreenViewModel)] = OpenLobby,
+        [typeof(LevelRewardsHyperCasualCasesViewModel)] = OpenCases,
+        [typeof(LevelRewardsHyperCasualHeroUnlockViewModel)] = stage =>
+        {
+            stage.PlayUntil(stage.Resolve<ICharacterUnlockProvider>().Get().GetCampaignLevelRequired() + 3);
+            stage.Open<LevelRewardsHyperCasualHeroUnlockViewModel>();
+        },
+        [typeof(LevelRewardsHyperCasualSkillsViewModel)] = stage =>
+        {
+            stage.Open<CashPopupViewModel>();
+            stage.Open<LevelRewardsHyperCasualRouletteViewModel>().GetBaseReward.Execute();
+        },
+        [typeof(MoveResourcePopupViewModel)] = OpenCases,
 
         // Skills and settings
 
         // Shop and offers
     };
+
+    private static void OpenLobby(WindowStage stage)
+    {
+        stage.PlayUntil(9);
+        var starterPack = stage.Resolve<IStarterPackOfferService>();
+        starterPack.TryActivate();
+        starterPack.SetOfferShown();
+        stage.Open<MainScreenViewModel>();
+        stage.Open<CashPopupViewModel>();
+        stage.Open<LevelPackProgressPopupViewModel>();
+    }
+
+    private static void OpenCases(WindowStage stage)
+    {
+        stage.Open<CashPopupViewModel>();
+        var first = stage.Open<LevelRewardsHyperCasualCasesViewModel>().Cases[0];
+        first.Click.Execute(first);
+    }
 }

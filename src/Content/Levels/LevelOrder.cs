@@ -13,6 +13,8 @@ public static class LevelOrder
 {
     public const string OldTown = "Location.OldTown", Waterfront = "Location.Waterfront", Underground = "Location.Underground";
 
+    public static readonly Sprite BossImage = FigureSprites.Level(Furnace.Boss.Figure, Inks.Coral);
+
     public static LevelsGeneratorConfig Create(UnitPresets units)
     {
         var schemes = new LevelSchemes(units);
@@ -54,17 +56,17 @@ public static class LevelOrder
         LevelStructure Story(string place, int fight) => new()
         {
             Scene = new(place), Scheme = schemes.FirstPass[fight], IsBoss = schemes.FirstPass[fight].IsBoss, OnLoopType = FirstPassOnly,
+            LevelImage = schemes.FirstPass[fight].IsBoss ? BossImage : null,
         };
 
         LevelStructure Again(string place) => new() { Scene = new(place), OnLoopType = RepeatOnly };
         LevelStructure AgainBoss(string place) =>
-            new() { Scene = new(place), Scheme = schemes.RepeatedBoss, IsBoss = true, OnLoopType = RepeatOnly };
+            new() { Scene = new(place), Scheme = schemes.RepeatedBoss, IsBoss = true, OnLoopType = RepeatOnly, LevelImage = BossImage };
     }
 
-    /// <summary>Pictures of the locations have the scenes' names.</summary>
-    public static SceneIconsDictionary Icons() => new()
+    public static SceneIconsDictionary Icons(PlaceLibrary scenery) => new()
     {
-        DefaultSprite = PictureBook.Find("Location"),
-        Icons = [.. ArenaList.All.Select(place => new SceneIcon(new(place.Name), PictureBook.Find($"Location.{place}")))],
+        DefaultSprite = LocationSprites.Unknown,
+        Icons = [.. ArenaList.All.Select(place => new SceneIcon(new(place.Name), LocationSprites.Of(place, scenery)))],
     };
 }

@@ -13,7 +13,7 @@ public sealed class UnitSkins(MoveLibrary library)
 
     /// <summary>One for each hero, under the hero's own name.</summary>
     public CharacterSkinSetConfig OfHeroes() =>
-        [.. Roster.Heroes.Select(hero => Pictures.SkinOf(new(hero.Name), Of(hero)))];
+        [.. Roster.Heroes.Select(hero => HeroPictures.SkinOf(new(hero.Name), Of(hero)))];
 
     public Skin Of(FigureSpec figure)
     {

@@ -19,22 +19,42 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         var drawing = world.Drawing;
         Rlgl.DrawRenderBatchActive();
         ForgetPictures();
-        for (var i = 0; i < drawing.Cameras.Count; i++)
-        {
-            var camera = drawing.Cameras[i];
-            if (camera.Target is { } target) Draw(camera, TargetOf(target));
-        }
-
+        DrawTargets(world);
         if (drawing.MainCamera is { } main && drawing.Of<WorldCover>().Count == 0) Draw(main, null);
         ReadyForTwoDimensions(drawing);
     }
 
+    /// <summary>Fills the targets of another world's cameras.</summary>
+    public void DrawPictures(World other)
+    {
+        Rlgl.DrawRenderBatchActive();
+        DrawTargets(other);
+        ReadyForTwoDimensions(world.Drawing);
+    }
+
+    /// <summary>Frees a target's picture now, instead of when the target is collected.</summary>
+    public void Forget(PictureTarget target)
+    {
+        var picture = TargetOf(target);
+        _pictures.RemoveAll(known => known.Picture == picture);
+        picture.Dispose();
+    }
+
+    private void DrawTargets(World shown)
+    {
+        var cameras = shown.Drawing.Cameras;
+        for (var i = 0; i < cameras.Count; i++)
+            if (cameras[i].Target is { } target)
+                Draw(cameras[i], TargetOf(target));
+    }
+
     private void Draw(Camera camera, RenderTarget? target)
     {
-        var view = FrameView.Of(camera, world.Drawing, (float)world.Clock.Time) with { Target = target };
+        var drawing = camera.World.Drawing;
+        var view = FrameView.Of(camera, drawing, (float)camera.World.Clock.Time) with { Target = target };
         view.Show();
-        Clear(camera.Studio is null ? view.Atmosphere.Fog.WithAlpha(1) : Color.Clear);
-        foreach (var pass in camera.Studio is null ? passes : StudioPasses) pass.Draw(view, world.Drawing);
+        Clear(camera.Studio is null ? view.Atmosphere.Fog.WithAlpha(1) : Color.Black.WithAlpha(0));
+        foreach (var pass in camera.Studio is null ? passes : StudioPasses) pass.Draw(view, drawing);
     }
 
     private static void Clear(Color ground)

@@ -27,6 +27,9 @@ public sealed class InterfaceRenderer : IDisposable
         world.Interface.TextMeasurer = fonts;
     }
 
+    /// <summary>Without one, sprites are painted without their photos.</summary>
+    public PhotoAlbum? Album { get; init; }
+
     public void Draw()
     {
         var graphics = _world.Interface.Shown.Graphics;
@@ -63,7 +66,7 @@ public sealed class InterfaceRenderer : IDisposable
         if (graphic.DrawingMemory is Sketch known) return known;
         Sketch sketch = graphic switch
         {
-            Image or RawImage => new PictureSketch(_pictureOf),
+            Image or RawImage => new PictureSketch(_pictureOf, Album),
             Label => new LabelSketch(),
             Polyline => new LineSketch(),
             _ => throw new NotSupportedException($"Nobody knows how to draw a {graphic.GetType().Name}."),

@@ -43,7 +43,7 @@ internal abstract class Painting(Vector2 size, float margin, float scale)
     protected abstract void Paint(SKCanvas canvas);
 }
 
-internal readonly record struct SpriteKey(Sprite Sprite, Vector2 Size, float Scale);
+internal readonly record struct SpriteKey(Sprite Sprite, Vector2 Size, float Scale, Texture? Photo = null);
 
 internal enum TextLayer
 {

@@ -1,12 +1,13 @@
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>Images and raw images.</summary>
-internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf) : Sketch
+internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf, PhotoAlbum? album) : Sketch
 {
     private static int _pictures;
 
     private Sprite? _sprite;
     private Texture? _texture;
+    private Texture? _photo;
     private Painting? _painting;
 
     public override void Prepare(in ShownGraphic shown, PaintingRoom room)
@@ -14,11 +15,14 @@ internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf) :
         var area = shown.Graphic.Rectangle.Area;
         Follow(shown, new(area.Min.X, area.Max.Y), area.Size);
         var sprite = SpriteOf(shown.Graphic);
-        if (sprite != _sprite || area.IsEmpty) _painting = null;
-        _sprite = sprite;
+        var photo = sprite?.Photo is { } wanted ? album?.Find(wanted) : null;
+        if (sprite != _sprite || photo != _photo || area.IsEmpty) _painting = null;
+        (_sprite, _photo) = (sprite, photo);
         if (sprite is null || sprite.IsEmpty || area.IsEmpty) return;
         if (sprite == Sprite.Plain) _painting = room.White;
-        else _painting = Suits(_painting, shown, out var scale) ? room.Order(_painting!) : room.Of(new SpriteKey(sprite, Size, scale));
+        else _painting = Suits(_painting, shown, out var scale)
+            ? room.Order(_painting!)
+            : room.Of(new SpriteKey(sprite, Size, scale, photo));
     }
 
     public override void Keep(PaintingRoom room)

@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>Paints sprites onto a sheet in memory.</summary>
-internal sealed class SkiaPainter(SKCanvas canvas) : IPainter
+internal sealed class SkiaPainter(SKCanvas canvas, Texture? photo) : IPainter
 {
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
@@ -73,6 +73,11 @@ internal sealed class SkiaPainter(SKCanvas canvas) : IPainter
             using var paint = new SKPaint { ColorFilter = filter };
             canvas.DrawImage(image, SKRect.Create(from.X, from.Y, size.X, size.Y), Smooth, paint);
         }
+    }
+
+    public void DrawPhoto(Vector2 from, Vector2 size, Color? flat = null)
+    {
+        if (photo is not null) Draw(photo, from, size, flat);
     }
 
     public void Within(Shape shape, Action paint)

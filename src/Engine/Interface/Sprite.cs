@@ -1,3 +1,4 @@
+using Arena.Engine.Drawing;
 using Arena.Engine.Interface.Vectors;
 
 namespace Arena.Engine.Interface;
@@ -13,6 +14,9 @@ public sealed record Sprite(string Name, Vector2 Size = default, Action<IPainter
 
     /// <summary>How far it paints beyond its rectangle: outlines and shadows.</summary>
     public float Margin { get; init; }
+
+    /// <summary>What <see cref="IPainter.DrawPhoto"/> draws. The sprite is painted without it until it has been taken.</summary>
+    public Photo? Photo { get; init; }
 
     public bool IsEmpty => Painter is null && this != Plain;
 

@@ -15,8 +15,8 @@ public sealed class ButtonSounds : Component
 
     private void Play(ButtonLookState state)
     {
-        if (state == ButtonLookState.Pressed) _sounds?.Play("ui.press");
-        else if (state == ButtonLookState.Hovered && _state == ButtonLookState.Idle) _sounds?.Play("ui.hover");
+        if (state == ButtonLookState.Pressed) _sounds?.Play(Sfx.UiPress);
+        else if (state == ButtonLookState.Hovered && _state == ButtonLookState.Idle) _sounds?.Play(Sfx.UiHover);
         _state = state;
     }
 }

@@ -23,7 +23,7 @@ public sealed class PopupMotion : Component
         _tween?.Kill();
         Enter(0);
         _tween = World.Tweens.Play(this, Duration, Enter).Ease(Spring).Unscaled();
-        _sounds?.Play("ui.open");
+        _sounds?.Play(Sfx.UiOpen);
     }
 
     protected override void OnDisabled()

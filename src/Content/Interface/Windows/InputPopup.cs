@@ -40,6 +40,15 @@ public sealed class InputPopup
 
     private bool IsKeyboard => _settings.InputType == InputType.KEYBOARD;
 
+    /// <summary>The colour of a family's button.</summary>
+    public static Tone ToneOf(string? family) => family switch
+    {
+        SkillFamilies.Ultimate => Tone.CallToAction,
+        SkillFamilies.Attack => Tone.Red,
+        Controls.Evade => Tone.Blue,
+        _ => Tone.Purple,
+    };
+
     private void Build(SceneObject popup)
     {
         var view = new InputPopupView();
@@ -52,19 +61,19 @@ public sealed class InputPopup
 
         view.PreparedButtons =
         [
-            Prepare(popup, Around(Orbit, 73, SkillSize), Tone.CallToAction, SkillFamilies.Ultimate),
-            Prepare(popup, Around(0, 0, AttackSize), Tone.Red, SkillFamilies.Attack),
-            Prepare(popup, Around(Orbit, 190, SkillSize), Tone.Blue, Controls.Evade),
-            Prepare(popup, Around(Orbit, 151, SkillSize), Tone.Purple, Controls.Gadget),
-            Prepare(popup, Around(Orbit, 112, SkillSize), Tone.Purple, Controls.Power),
+            Prepare(popup, Around(Orbit, 73, SkillSize), SkillFamilies.Ultimate),
+            Prepare(popup, Around(0, 0, AttackSize), SkillFamilies.Attack),
+            Prepare(popup, Around(Orbit, 190, SkillSize), Controls.Evade),
+            Prepare(popup, Around(Orbit, 151, SkillSize), Controls.Gadget),
+            Prepare(popup, Around(Orbit, 112, SkillSize), Controls.Power),
         ];
         view.SlotsForSkills = [popup.Put("slot1", Around(OuterOrbit, 170, SkillSize))
             .Rectangle(), popup.Put("slot2", Around(OuterOrbit, 132, SkillSize)).Rectangle()];
         popup.Add(view);
     }
 
-    private SkillButtonPrepared Prepare(SceneObject popup, Place place, Tone tone, string family) =>
-        new(AddSkill(popup.Put(family, place), tone, family), family);
+    private SkillButtonPrepared Prepare(SceneObject popup, Place place, string family) =>
+        new(AddSkill(popup.Put(family, place), ToneOf(family), family), family);
 
     private SkillInputView AddSkill(SceneObject skill, Tone tone, string? family = null)
     {

@@ -3,15 +3,16 @@ using Arena.Engine.Interface.Pointer;
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>What the player sees first.</summary>
-public sealed class LoadingPopup(BustBook busts)
+public static class LoadingPopup
 {
-    public Template Template => field ??= new("LoadingPopup", Build);
+    public static readonly Template Template = new("LoadingPopup", Build);
 
-    private void Build(SceneObject popup)
+    private static void Build(SceneObject popup)
     {
         popup.Put(Place.Fill()).Add<PointerBlocker>();
         var splash = popup.AddImage("splash", Place.Center(1920, 1080), null);
-        splash.Object.Add(new SplashHeroes(busts));
+        foreach (var (pane, hero) in Roster.Heroes.Take(SplashSprites.PaneCount).Index())
+            splash.Object.AddImage(hero.Name, Place.Fill(), SplashSprites.Hero(pane, hero));
         var logoRoot = popup.Put("logoRoot", Place.Lower(165, 1400, 240));
         logoRoot.AddWord("name", Place.Fill(), "ARENA", 216, Inks.Lemon, Letters.FieryRimmed).Leaning(3);
         var bar = popup.Put("progressBar", Place.Lower(81, 900, 33)).AsBar(Inks.Sun, Inks.Orange);

@@ -21,13 +21,14 @@ internal static class SplashSprites
     public static int PaneCount => Panes.Length;
 
     /// <summary>A hero in his pane, as large as the whole splash.</summary>
-    public static Sprite Hero(int pane, string name, Texture bust) => new($"splash {pane} {name}", new(1920, 1080), (painter, size) =>
+    public static Sprite Hero(int pane, FigureSpec hero) => new($"splash {pane} {hero.Name}", new(1920, 1080), (painter, size) =>
     {
         var height = size.Y * 0.66f;
         var from = new Vector2(MiddleOf(pane, size) - height * 0.49f, size.Y * (0.76f - pane * 0.02f) - height);
         painter.Within(FloorLine(size, isAbove: true),
-            () => painter.Within(Inside(pane, size), () => painter.Draw(bust, from, new(height))));
-    });
+            () => painter.Within(Inside(pane, size), () => painter.DrawPhoto(from, new(height))));
+    })
+    { Photo = FigurePhotos.Bust(hero) };
 
     private static void PaintPane(IPainter painter, Vector2 size, int pane)
     {

@@ -1,3 +1,5 @@
+using Arena.Content.Interface.Windows.Lobby;
+using Arena.Content.Interface.Windows.Rewards;
 using Arena.Game.Foundation.Input;
 using Arena.Game.UI;
 using Arena.Game.UI.Binding.Windows;
@@ -11,13 +13,13 @@ namespace Arena.Content.Interface.Windows;
 /// </summary>
 public static class WindowSet
 {
-    public static UIContent Create(PlayerInputSettings controls, BustBook busts)
+    public static UIContent Create(PlayerInputSettings controls)
     {
         var input = new InputPopup(controls);
         return new(
             new() { AssetName = "screens", Screens = Screens() },
-            new() { AssetName = "popups", Popups = Popups(input, new LoadingPopup(busts)) },
-            new() { AssetName = "components", Components = Components(input) },
+            new() { AssetName = "popups", Popups = Popups(input) },
+            new() { AssetName = "components", Components = Components(input, controls) },
             InterfaceStyle.Create());
     }
 
@@ -25,31 +27,32 @@ public static class WindowSet
     [
         Of<BattleScreenView, BattleScreenViewMediator>(BattleScreen.Template),
 
-        Pending.Screen<MainScreenViewModel>(),
-        Pending.Screen<LevelRewardsHyperCasualHeroUnlockViewModel>(),
-        Pending.Screen<LevelRewardsHyperCasualCasesViewModel>(),
-        Pending.Screen<LevelRewardsHyperCasualRouletteViewModel>(),
-        Pending.Screen<LevelRewardsHyperCasualSkillsViewModel>(),
+        Of<MainScreenView, MainScreenViewMediator>(MainScreen.Template),
+        Of<LevelRewardsHyperCasualHeroUnlockView, LevelRewardsHyperCasualHeroUnlockVewMediator>(HeroUnlockScreen.Template),
+        Of<LevelRewardsHyperCasualCasesView, LevelRewardsHyperCasualCasesVewMediator>(CasesScreen.Template),
+        Of<LevelRewardsHyperCasualRouletteView, LevelRewardsHyperCasualRouletteVewMediator>(RouletteScreen.Template),
+        Of<LevelRewardsHyperCasualSkillsView, LevelRewardsHyperCasualSkillsVewMediator>(SkillPurchaseScreen.Template),
 
-        Pending.Screen<SkillsScreenViewModel>(),
+        Of<SkillsScreenView, SkillsScreenViewMediator>(SkillsScreen.Template)
+            .With<CharacterSelectViewMediator>().With<CharacterPreviewViewMediator>().With<SkillTreeViewMediator>(),
     ];
 
     /// <summary>In drawing order, from back to front.</summary>
-    private static List<AuthoredView> Popups(InputPopup input, LoadingPopup loading) =>
+    private static List<AuthoredView> Popups(InputPopup input) =>
     [
         Of<EnemiesHealthPopupView, EnemyHealthViewMediator>(EnemyBars.Popup),
         Of<CombatMessagesView, CombatMessagesViewMediator>(CombatMessages.Popup),
         Of<InputPopupView, InputPopupViewMediator>(input.Template),
         Of<ComboMeterPopupView, ComboMeterPopupViewMediator>(ComboMeter.Template),
         Of<NextWavePopupView>(NextWavePopup.Template),
-        Pending.Popup<LevelPackProgressPopupViewModel>(),
+        Of<LevelPackProgressPopupView, LevelPackProgressViewMediator>(LevelStrip.Popup),
 
         Pending.Popup<TutorialPopupViewModel>(),
 
         Pending.Popup<DailyRewardsViewModel>(),
         Pending.Popup<CashShopPopupViewModel>(),
 
-        Pending.Popup<CashPopupViewModel>(),
+        Of<CashPopupView, CashPopupViewMediator>(CashPopup.Template),
 
         Pending.Popup<TrySkillViewModel>(),
         Pending.Popup<TryPromoCharacterViewModel>(),
@@ -61,10 +64,10 @@ public static class WindowSet
         Of<RespawnView, RespawnViewMediator>(RespawnPopup.Template),
         Of<PauseView, PauseViewMediator>(PausePopup.Template),
 
-        Pending.Popup<SettingsPopupViewModel>(),
-        Pending.Popup<CameraSettingsPopupViewModel>(),
+        Of<SettingsPopupView, SettingsPopupViewMediator>(SettingsPopup.Template),
+        Of<CameraSettingsPopupView, CameraSettingsPopupViewMediator>(CameraSettingsPopup.Template),
 
-        Of<LoadingPopupView>(loading.Template),
+        Of<LoadingPopupView>(LoadingPopup.Template),
         Of<FadePopupView>(FadePopup.Template),
 
         // The fade still covers the screen during the login popups.
@@ -72,11 +75,11 @@ public static class WindowSet
         Pending.Popup<PremiumSubscriptionOfferViewModel>(),
         Pending.Popup<PremiumSubscriptionDailyRewardViewModel>(),
 
-        Pending.Popup<MoveResourcePopupViewModel>(),
+        Of<MoveResourcePopupView>(FlyingResources.Template),
     ];
 
     /// <summary>What windows build at run time, one for each view model.</summary>
-    private static List<AuthoredView> Components(InputPopup input) =>
+    private static List<AuthoredView> Components(InputPopup input, PlayerInputSettings controls) =>
     [
         // Battle
         Of<EnemyHealthView>(EnemyBars.Bar),
@@ -84,8 +87,15 @@ public static class WindowSet
         Of<SkillInputView>(input.Skill),
 
         // Lobby and rewards
+        Of<LevelPackProgressIndicatorView>(LevelStrip.Indicator),
+        Of<LevelRewardsHyperCasualCaseView>(CasesScreen.Case),
+        Of<LevelRewardsHyperCasualSkillView>(SkillPurchaseScreen.Card),
 
         // Skills and settings
+        Of<CharacterSelectButtonView>(HeroButton.Template),
+        Of<SkillView>(SkillNode.Template),
+        Of<SkillComboView>(SkillDetailsPanel.ComboStep(controls)),
+        Of<SetLanguageButtonView>(SettingsPopup.LanguageButton),
 
         // Shop and offers
     ];

@@ -76,7 +76,7 @@ public sealed class VideoPlayer : Component, IUpdate
     {
         if (!IsPlaying && !_isFrameDue) return;
         _isFrameDue = false;
-        if (SendsFrameReadyEvents) FrameReady?.Invoke();
+        if (SendsFrameReadyEvents && _stage is not null) FrameReady?.Invoke();
         if (!IsPlaying)
         {
             _stage?.SetActive(false);

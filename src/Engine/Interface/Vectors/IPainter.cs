@@ -19,6 +19,9 @@ public interface IPainter
     /// <summary>A picture from memory. A flat colour turns it into a silhouette.</summary>
     void Draw(Texture picture, Vector2 from, Vector2 size, Color? flat = null);
 
+    /// <summary>The same with the sprite's photo; nothing while there is none.</summary>
+    void DrawPhoto(Vector2 from, Vector2 size, Color? flat = null);
+
     /// <summary>What is painted inside stays within the shape.</summary>
     void Within(Shape shape, Action paint);
 

@@ -69,6 +69,18 @@ public abstract class ViewBase<T> : Component, IView<T>, IDisposable where T : c
     /// <summary>Until the view is unbound.</summary>
     protected void Listen(IActionCommand command, Action handler) => command.Subscribe(handler).AddTo(Disposables);
 
+    /// <summary>Runs at the end of this frame, when everything is in its place, unless the view is switched off before.</summary>
+    protected void WhenLaidOut(Action action)
+    {
+        StartRoutine(Later());
+
+        IEnumerator Later()
+        {
+            yield return Wait.EndOfFrame;
+            action();
+        }
+    }
+
     protected override void OnDestroyed() => Dispose();
 }
 

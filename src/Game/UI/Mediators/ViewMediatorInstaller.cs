@@ -6,6 +6,10 @@ public sealed class ViewMediatorInstaller(UIContent content) : IInstaller
     public void Install(Container container)
     {
         container.Single<GameCursor>();
+        container.Single<RewardedButton>();
+        container.Single<ResourceFlight>();
+        container.Getter(asking => new ContentItemViewModelFactory(
+            asking.Resolve<IConfigProviderService>().Get<ResourcesViewSettings>(), asking.Resolve<ILogger>()));
         container.Single<HeroSprites>();
         container.Single<SkillPreviews>();
         container.Single<TrialSkills>();

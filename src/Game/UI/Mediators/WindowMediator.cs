@@ -8,7 +8,7 @@ public abstract class WindowMediator<TModel> : ScreenViewMediator where TModel :
 {
     private bool _isInitialized;
 
-    protected TModel ViewModel => field ??= WindowModelsFactory.Build<TModel>(asSingle: true);
+    protected TModel ViewModel => field ??= BuildViewModel();
 
     /// <summary>Subscriptions that end when the window is hidden.</summary>
     protected List<IDisposable> WhileShown { get; } = [];
@@ -43,6 +43,9 @@ public abstract class WindowMediator<TModel> : ScreenViewMediator where TModel :
         WhileShown.DisposeAll();
         Lifetime.DisposeAll();
     }
+
+    /// <summary>A panel's mediator takes its view model from its screen's instead.</summary>
+    protected virtual TModel BuildViewModel() => WindowModelsFactory.Build<TModel>(asSingle: true);
 
     protected virtual void OnInitialize()
     {

@@ -18,6 +18,9 @@ public static class SignIcons
     public static readonly Sprite Warning = new Icon().Main(Outline(1.5f, -8, -27, 8, -27, 5, 8, -5, 8)).Main(Circle(0, 19, 7))
         .ToSprite("warning");
 
+    public static readonly Sprite Question = new Icon().Main(Ring(0, -12, 13, 10, 180, 265).With(Box(-5, -4, 10, 15)))
+        .Main(Circle(0, 23, 6.5f)).ToSprite("question");
+
     public static readonly Sprite Information = new Icon().Main(Circle(0, 0, 25)).Ink(Box(-4, -4, 8, 19, 2)).Ink(Circle(0, -12, 5))
         .ToSprite("information");
 

@@ -7,21 +7,21 @@ public sealed class CameraSettingsPopupViewModel : PopupViewModelBase
 
     public IActionCommand Back { get; } = new ActionCommand();
 
-    [DataBinding("TopOrbitHeight")]
+    [DataBinding(nameof(CameraSettingsPopupView.TopOrbitHeight))]
     public IReactiveProperty<float> TopOrbitHeight { get; } = new ReactiveProperty<float>(0);
 
-    [DataBinding("MiddleOrbitHeight")]
+    [DataBinding(nameof(CameraSettingsPopupView.MiddleOrbitHeight))]
     public IReactiveProperty<float> MiddleOrbitHeight { get; } = new ReactiveProperty<float>(0);
 
-    [DataBinding("BottomOrbitHeight")]
+    [DataBinding(nameof(CameraSettingsPopupView.BottomOrbitHeight))]
     public IReactiveProperty<float> BottomOrbitHeight { get; } = new ReactiveProperty<float>(0);
 
-    [DataBinding("TopOrbitRadius")]
+    [DataBinding(nameof(CameraSettingsPopupView.TopOrbitRadius))]
     public IReactiveProperty<float> TopOrbitRadius { get; } = new ReactiveProperty<float>(0);
 
-    [DataBinding("MiddleOrbitRadius")]
+    [DataBinding(nameof(CameraSettingsPopupView.MiddleOrbitRadius))]
     public IReactiveProperty<float> MiddleOrbitRadius { get; } = new ReactiveProperty<float>(0);
 
-    [DataBinding("BottomOrbitRadius")]
+    [DataBinding(nameof(CameraSettingsPopupView.BottomOrbitRadius))]
     public IReactiveProperty<float> BottomOrbitRadius { get; } = new ReactiveProperty<float>(0);
 }

@@ -2,20 +2,20 @@ namespace Arena.Game.UI.Windows.HeroUnlock;
 
 public sealed class LevelRewardsHyperCasualHeroUnlockViewModel : ScreenViewModelBase
 {
-    [DataBinding("HeroSprite")]
+    [DataBinding(nameof(LevelRewardsHyperCasualHeroUnlockView.HeroSprite))]
     public IReactiveProperty<Sprite?> HeroSprite { get; } = new ReactiveProperty<Sprite?>(null);
 
-    [DataBinding("HeroGlowSprite")]
+    [DataBinding(nameof(LevelRewardsHyperCasualHeroUnlockView.HeroGlowSprite))]
     public IReactiveProperty<Sprite?> HeroGlowSprite { get; } = new ReactiveProperty<Sprite?>(null);
 
-    [DataBinding("IsHireEnabled")]
+    [DataBinding(nameof(LevelRewardsHyperCasualHeroUnlockView.IsHireEnabled))]
     public IReactiveProperty<bool> IsHireEnabled { get; } = new ReactiveProperty<bool>(false);
 
-    [DataBinding("IsPremiumSubscriptionActive")]
+    [DataBinding(nameof(LevelRewardsHyperCasualHeroUnlockView.IsPremiumSubscriptionActive))]
     public IReactiveProperty<bool> IsPremiumSubscriptionActive { get; } = new ReactiveProperty<bool>(false);
 
     /// <summary>0 to 1.</summary>
-    [DataBinding("CurrentProgress")]
+    [DataBinding(nameof(LevelRewardsHyperCasualHeroUnlockView.CurrentProgress))]
     public IReactiveProperty<float> CurrentProgress { get; } = new ReactiveProperty<float>(0);
 
     /// <summary>Where the next fill ends.</summary>

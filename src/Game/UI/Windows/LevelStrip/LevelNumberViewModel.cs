@@ -2,9 +2,9 @@ namespace Arena.Game.UI.Windows.LevelStrip;
 
 public sealed class LevelNumberViewModel : ComponentViewModelBase
 {
-    [DataBinding("Level")]
+    [DataBinding(nameof(LevelNumberView.Level))]
     public IReactiveProperty<int> Level { get; } = new ReactiveProperty<int>(0);
 
-    [DataBinding("IsBoss")]
+    [DataBinding(nameof(LevelNumberView.IsBoss))]
     public IReactiveProperty<bool> IsBoss { get; } = new ReactiveProperty<bool>(false);
 }

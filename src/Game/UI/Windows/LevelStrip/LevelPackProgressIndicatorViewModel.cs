@@ -2,12 +2,12 @@ namespace Arena.Game.UI.Windows.LevelStrip;
 
 public sealed class LevelPackProgressIndicatorViewModel : ComponentViewModelBase
 {
-    [DataBinding("State")]
+    [DataBinding(nameof(LevelPackProgressIndicatorView.State))]
     public IReactiveProperty<LevelIndicatorState> IndicatorState { get; } = new ReactiveProperty<LevelIndicatorState>(default);
 
-    [DataBinding("LevelNumber")]
+    [DataBinding(nameof(LevelPackProgressIndicatorView.LevelNumber))]
     public IReactiveProperty<int> LevelNumber { get; } = new ReactiveProperty<int>(0);
 
-    [DataBinding("LevelImage")]
+    [DataBinding(nameof(LevelPackProgressIndicatorView.LevelImage))]
     public IReactiveProperty<Sprite?> LevelImage { get; } = new ReactiveProperty<Sprite?>(null);
 }

@@ -2,14 +2,14 @@ namespace Arena.Game.UI.Windows.LevelStrip;
 
 public sealed class LevelPackProgressViewModel : ComponentViewModelBase
 {
-    [CollectionBinding("AddIndicator")]
+    [CollectionBinding(nameof(LevelPackProgressView.AddIndicator))]
     public IReactiveCollection<LevelPackProgressIndicatorViewModel> Indicators { get; } =
         new ReactiveCollection<LevelPackProgressIndicatorViewModel>();
 
     /// <summary>A phrase key.</summary>
-    [DataBinding("LocationName")]
+    [DataBinding(nameof(LevelPackProgressView.LocationName))]
     public IReactiveProperty<string> LocationName { get; } = new ReactiveProperty<string>("");
 
-    [DataBinding("NextScene")]
+    [DataBinding(nameof(LevelPackProgressView.NextScene))]
     public IReactiveProperty<Sprite?> NextScene { get; } = new ReactiveProperty<Sprite?>(null);
 }

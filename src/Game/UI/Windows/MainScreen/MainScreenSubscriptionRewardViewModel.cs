@@ -4,10 +4,10 @@ public sealed class MainScreenSubscriptionRewardViewModel : ComponentViewModelBa
 {
     public IReactiveProperty<TimeSpan> TimeLeft { get; } = new ReactiveProperty<TimeSpan>(TimeSpan.Zero);
 
-    [DataBinding("IsActive")]
+    [DataBinding(nameof(MainScreenSubscriptionRewardView.IsActive))]
     public IReactiveProperty<bool> IsActive { get; } = new ReactiveProperty<bool>(false);
 
-    [DataBinding("IsReady")]
+    [DataBinding(nameof(MainScreenSubscriptionRewardView.IsReady))]
     public IReactiveProperty<bool> IsReady { get; } = new ReactiveProperty<bool>(false);
 
     public IActionCommand StartTimer { get; } = new ActionCommand();

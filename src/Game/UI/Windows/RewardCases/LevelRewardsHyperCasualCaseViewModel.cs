@@ -2,17 +2,20 @@ namespace Arena.Game.UI.Windows.RewardCases;
 
 public sealed class LevelRewardsHyperCasualCaseViewModel : ComponentViewModelBase
 {
-    [DataBinding("IsCollected")]
+    [DataBinding(nameof(LevelRewardsHyperCasualCaseView.IsCollected))]
     public IReactiveProperty<bool> IsCollected { get; } = new ReactiveProperty<bool>(false);
 
-    [DataBinding("IsFree")]
+    [DataBinding(nameof(LevelRewardsHyperCasualCaseView.IsFree))]
     public IReactiveProperty<bool> IsFree { get; } = new ReactiveProperty<bool>(false);
 
-    [DataBinding("IsBoss")]
+    [DataBinding(nameof(LevelRewardsHyperCasualCaseView.IsBoss))]
     public IReactiveProperty<bool> IsBoss { get; } = new ReactiveProperty<bool>(false);
 
-    [DataBinding("Amount")]
+    [DataBinding(nameof(LevelRewardsHyperCasualCaseView.Amount))]
     public IReactiveProperty<int> Amount { get; } = new ReactiveProperty<int>(0);
+
+    [DataBinding(nameof(LevelRewardsHyperCasualCaseView.RewardIcon))]
+    public IReactiveProperty<Sprite?> RewardIcon { get; } = new ReactiveProperty<Sprite?>(null);
 
     public ProcessingButtonViewModel WatchAdButton { get; } = new();
 

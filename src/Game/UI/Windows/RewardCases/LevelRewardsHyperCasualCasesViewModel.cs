@@ -2,17 +2,17 @@ namespace Arena.Game.UI.Windows.RewardCases;
 
 public sealed class LevelRewardsHyperCasualCasesViewModel : ScreenViewModelBase
 {
-    [CollectionBinding("AddCases")]
+    [CollectionBinding(nameof(LevelRewardsHyperCasualCasesView.AddCases))]
     public IReactiveCollection<LevelRewardsHyperCasualCaseViewModel> Cases { get; } =
         new ReactiveCollection<LevelRewardsHyperCasualCaseViewModel>();
 
-    [DataBinding("IsBoss")]
+    [DataBinding(nameof(LevelRewardsHyperCasualCasesView.IsBoss))]
     public IReactiveProperty<bool> IsBoss { get; } = new ReactiveProperty<bool>(false);
 
-    [DataBinding("LevelReward")]
+    [DataBinding(nameof(LevelRewardsHyperCasualCasesView.LevelReward))]
     public IReactiveProperty<int> LevelReward { get; } = new ReactiveProperty<int>(0);
 
-    [DataBinding("BestCaseReward")]
+    [DataBinding(nameof(LevelRewardsHyperCasualCasesView.BestCaseReward))]
     public IReactiveProperty<int> BestCaseReward { get; } = new ReactiveProperty<int>(0);
 
     /// <summary>Where the level's cash starts its flight. Written by the view.</summary>

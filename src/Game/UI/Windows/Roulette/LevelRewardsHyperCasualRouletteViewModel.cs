@@ -2,16 +2,16 @@ namespace Arena.Game.UI.Windows.Roulette;
 
 public sealed class LevelRewardsHyperCasualRouletteViewModel : ScreenViewModelBase
 {
-    [DataBinding("BaseReward")]
+    [DataBinding(nameof(LevelRewardsHyperCasualRouletteView.BaseReward))]
     public IReactiveProperty<int> BaseReward { get; } = new ReactiveProperty<int>(0);
 
-    [DataBinding("MultipliedReward")]
+    [DataBinding(nameof(LevelRewardsHyperCasualRouletteView.MultipliedReward))]
     public IReactiveProperty<int> MultipliedReward { get; } = new ReactiveProperty<int>(0);
 
-    [DataBinding("RewardMultiplier")]
+    [DataBinding(nameof(LevelRewardsHyperCasualRouletteView.RewardMultiplier))]
     public IReactiveProperty<int> RewardMultiplier { get; } = new ReactiveProperty<int>(0);
 
-    [DataBinding("RouletteSpeed")]
+    [DataBinding(nameof(LevelRewardsHyperCasualRouletteView.RouletteSpeed))]
     public IReactiveProperty<float> RouletteSpeed { get; } = new ReactiveProperty<float>(0);
 
     public IReactiveProperty<bool> ShouldPlayFullShowAnimation { get; } = new ReactiveProperty<bool>(false);

@@ -9,8 +9,12 @@ public sealed class SettingsPopupViewModel : PopupViewModelBase
     public SliderViewModel CameraSensitivityScale { get; } = new();
     public SelectLanguagePanelViewModel LanguageSelector { get; } = new();
 
-    [DataBinding("Version")]
+    [DataBinding(nameof(SettingsPopupView.Version))]
     public IReactiveProperty<string> Version { get; } = new ReactiveProperty<string>("");
+
+    /// <summary>Without an address there is no button for it.</summary>
+    [DataBinding(nameof(SettingsPopupView.HasPrivacyPolicy))]
+    public IReactiveProperty<bool> HasPrivacyPolicy { get; } = new ReactiveProperty<bool>(false);
 
     public IActionCommand RestorePurchases { get; } = new ActionCommand();
     public IActionCommand ShowPrivacyPolicy { get; } = new ActionCommand();

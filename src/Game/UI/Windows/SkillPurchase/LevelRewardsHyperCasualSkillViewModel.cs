@@ -7,22 +7,22 @@ public sealed class LevelRewardsHyperCasualSkillViewModel : ComponentViewModelBa
     public IReactiveProperty<string> SkillId { get; } = new ReactiveProperty<string>("");
 
     /// <summary>A phrase key.</summary>
-    [DataBinding("SkillName")]
+    [DataBinding(nameof(LevelRewardsHyperCasualSkillView.SkillName))]
     public IReactiveProperty<string> SkillName { get; } = new ReactiveProperty<string>("");
 
-    [DataBinding("Price")]
+    [DataBinding(nameof(LevelRewardsHyperCasualSkillView.Price))]
     public IReactiveProperty<int> Price { get; } = new ReactiveProperty<int>(0);
 
-    [DataBinding("SkillPreviewImage")]
+    [DataBinding(nameof(LevelRewardsHyperCasualSkillView.SkillPreviewImage))]
     public IReactiveProperty<Sprite?> SkillPreviewImage { get; } = new ReactiveProperty<Sprite?>(null);
 
-    [DataBinding("SkillPreviewVideoClip")]
+    [DataBinding(nameof(LevelRewardsHyperCasualSkillView.SkillPreviewVideoClip))]
     public IReactiveProperty<VideoClip?> SkillPreviewVideoClip { get; } = new ReactiveProperty<VideoClip?>(null);
 
-    [DataBinding("IsUnlocked")]
+    [DataBinding(nameof(LevelRewardsHyperCasualSkillView.IsUnlocked))]
     public IReactiveProperty<bool> IsUnlocked { get; } = new ReactiveProperty<bool>(false);
 
-    [DataBinding("RenderTexture")]
+    [DataBinding(nameof(LevelRewardsHyperCasualSkillView.RenderTexture))]
     public IReactiveProperty<PictureTarget?> RenderTexture { get; } = new ReactiveProperty<PictureTarget?>(null);
 
     public SkillIconViewModel SkillIconViewModel { get; } = new();

@@ -2,16 +2,16 @@ namespace Arena.Game.UI.Windows.SkillPurchase;
 
 public sealed class LevelRewardsHyperCasualSkillsViewModel : ScreenViewModelBase
 {
-    [DataBinding("LevelReward")]
+    [DataBinding(nameof(LevelRewardsHyperCasualSkillsView.LevelReward))]
     public IReactiveProperty<int> LevelReward { get; } = new ReactiveProperty<int>(0);
 
-    [DataBinding("ShowRewardMultiplier")]
+    [DataBinding(nameof(LevelRewardsHyperCasualSkillsView.ShowRewardMultiplier))]
     public IReactiveProperty<bool> ShowRewardMultiplier { get; } = new ReactiveProperty<bool>(false);
 
-    [DataBinding("ShowSkills")]
+    [DataBinding(nameof(LevelRewardsHyperCasualSkillsView.ShowSkills))]
     public IReactiveProperty<bool> ShowSkills { get; } = new ReactiveProperty<bool>(false);
 
-    [CollectionBinding("AddSkills")]
+    [CollectionBinding(nameof(LevelRewardsHyperCasualSkillsView.AddSkills))]
     public IReactiveCollection<LevelRewardsHyperCasualSkillViewModel> Skills { get; } =
         new ReactiveCollection<LevelRewardsHyperCasualSkillViewModel>();
 

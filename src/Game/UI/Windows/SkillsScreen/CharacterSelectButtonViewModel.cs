@@ -2,22 +2,22 @@ namespace Arena.Game.UI.Windows.SkillsScreen;
 
 public sealed class CharacterSelectButtonViewModel : ComponentViewModelBase
 {
-    [DataBinding("CharacterId")]
+    [DataBinding(nameof(CharacterSelectButtonView.CharacterId))]
     public IReactiveProperty<string> CharacterId { get; } = new ReactiveProperty<string>("");
 
-    [DataBinding("Level")]
+    [DataBinding(nameof(CharacterSelectButtonView.Level))]
     public IReactiveProperty<int> Level { get; } = new ReactiveProperty<int>(0);
 
-    [DataBinding("Icon")]
+    [DataBinding(nameof(CharacterSelectButtonView.Icon))]
     public IReactiveProperty<Sprite?> Icon { get; } = new ReactiveProperty<Sprite?>(null);
 
-    [DataBinding("IsSelected")]
+    [DataBinding(nameof(CharacterSelectButtonView.IsSelected))]
     public IReactiveProperty<bool> IsSelected { get; } = new ReactiveProperty<bool>(false);
 
-    [DataBinding("IsObtained")]
+    [DataBinding(nameof(CharacterSelectButtonView.IsObtained))]
     public IReactiveProperty<bool> IsObtained { get; } = new ReactiveProperty<bool>(false);
 
-    [DataBinding("HasUpgrades")]
+    [DataBinding(nameof(CharacterSelectButtonView.HasUpgrades))]
     public IReactiveProperty<bool> HasUpgrades { get; } = new ReactiveProperty<bool>(false);
 
     /// <summary>What the tutorial points at. Written by the view.</summary>

@@ -2,7 +2,7 @@ namespace Arena.Game.UI.Windows.SkillsScreen;
 
 public sealed class CharacterSelectViewModel : ScreenViewModelBase
 {
-    [CollectionBinding("AddCharacter")]
+    [CollectionBinding(nameof(CharacterSelectView.AddCharacter))]
     public IReactiveCollection<CharacterSelectButtonViewModel> Characters { get; } =
         new ReactiveCollection<CharacterSelectButtonViewModel>();
 }

@@ -2,9 +2,9 @@ namespace Arena.Game.UI.Windows.SkillsScreen;
 
 public sealed class ProgressViewModel : ComponentViewModelBase
 {
-    [DataBinding("CurrentValue")]
+    [DataBinding(nameof(ProgressView.CurrentValue))]
     public IReactiveProperty<int> CurrentValue { get; } = new ReactiveProperty<int>(0);
 
-    [DataBinding("TargetValue")]
+    [DataBinding(nameof(ProgressView.TargetValue))]
     public IReactiveProperty<int> TargetValue { get; } = new ReactiveProperty<int>(0);
 }

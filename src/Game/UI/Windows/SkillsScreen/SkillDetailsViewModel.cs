@@ -7,19 +7,19 @@ public sealed class SkillDetailsViewModel : ComponentViewModelBase, ISkillPrevie
     public IReactiveProperty<string> SkillId { get; } = new ReactiveProperty<string>("");
 
     /// <summary>A phrase key.</summary>
-    [DataBinding("SkillName")]
+    [DataBinding(nameof(SkillDetailsView.SkillName))]
     public IReactiveProperty<string> SkillName { get; } = new ReactiveProperty<string>("");
 
-    [DataBinding("Price")]
+    [DataBinding(nameof(SkillDetailsView.Price))]
     public IReactiveProperty<int> Price { get; } = new ReactiveProperty<int>(0);
 
-    [DataBinding("SkillPreviewImage")]
+    [DataBinding(nameof(SkillDetailsView.SkillPreviewImage))]
     public IReactiveProperty<Sprite?> SkillPreviewImage { get; } = new ReactiveProperty<Sprite?>(null);
 
-    [DataBinding("SkillPreviewVideoClip")]
+    [DataBinding(nameof(SkillDetailsView.SkillPreviewVideoClip))]
     public IReactiveProperty<VideoClip?> SkillPreviewVideoClip { get; } = new ReactiveProperty<VideoClip?>(null);
 
-    [DataBinding("SkillUpgradeState")]
+    [DataBinding(nameof(SkillDetailsView.SkillUpgradeState))]
     public IReactiveProperty<SkillIconViewModel.SkillUpgradeState> SkillState { get; } =
         new ReactiveProperty<SkillIconViewModel.SkillUpgradeState>(default);
 

@@ -7,7 +7,7 @@ public sealed class SkillTreeViewModel : ComponentViewModelBase
 
     public IActionCommand UpdateSkillTree { get; } = new ActionCommand();
 
-    [DataBinding("ObtainedSkillsCount")]
+    [DataBinding(nameof(SkillTreeView.ObtainedSkillsCount))]
     public IReactiveProperty<int> ObtainedSkillsCount { get; } = new ReactiveProperty<int>(0);
 
     public SkillDetailsViewModel SkillDetailsViewModel { get; } = new();

@@ -4,14 +4,14 @@ namespace Arena.Game.UI.Windows.TrySkill;
 
 public sealed class TrySkillViewModel : PopupViewModelBase, ISkillPreviewModel
 {
-    [DataBinding("SkillPreviewImage")]
+    [DataBinding(nameof(TrySkillView.SkillPreviewImage))]
     public IReactiveProperty<Sprite?> SkillPreviewImage { get; } = new ReactiveProperty<Sprite?>(null);
 
-    [DataBinding("SkillPreviewVideoClip")]
+    [DataBinding(nameof(TrySkillView.SkillPreviewVideoClip))]
     public IReactiveProperty<VideoClip?> SkillPreviewVideoClip { get; } = new ReactiveProperty<VideoClip?>(null);
 
     /// <summary>A phrase key.</summary>
-    [DataBinding("SkillName")]
+    [DataBinding(nameof(TrySkillView.SkillName))]
     public IReactiveProperty<string> SkillName { get; } = new ReactiveProperty<string>("");
 
     public IReactiveProperty<string> SkillId { get; } = new ReactiveProperty<string>("");

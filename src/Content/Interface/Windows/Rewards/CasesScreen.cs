@@ -1,0 +1,80 @@
+using Arena.Engine.Interface.Layout;
+
+namespace Arena.Content.Interface.Windows.Rewards;
+
+/// <summary>A row of tilted cards with a case on each. Yellow opens for free, purple with the film sign for an advertisement.</summary>
+public static class CasesScreen
+{
+    public static readonly Template Template = new("CasesScreen", BuildScreen);
+    public static readonly Template Case = new("RewardCase", BuildCase);
+
+    private static void BuildScreen(SceneObject screen)
+    {
+        screen.Put(Place.Fill()).AddPage(PageSprites.Night);
+        var titlePlace = Place.Center(960, 126, 0, 444);
+        var generic = screen.AddWord("header", titlePlace, "", 84, Inks.Paper, Letters.Printed).Saying(RewardTexts.PickACase).Leaning(2);
+        var boss = screen.AddTitle(titlePlace, RewardTexts.BossLoot, 84);
+        var reward = screen.Put("reward", Place.Center(720, 54, 0, 333));
+        reward.AddWord("caption", Place.Left(0, 390, 54), "", Letters.Large, Inks.OnViolet, alignment: Align.Right)
+            .Saying(RewardTexts.LevelReward);
+        reward.AddImage("coin", Place.Left(408, 54, 54), ThingIcons.Coin);
+        var cases = screen.Put("cases", Place.Center(1860, 420, 0, 30));
+        cases.Add<RowGroup>(row => (row.Alignment, row.Spacing) = (Align.Center, 54));
+
+        var footer = screen.Put("footer", Place.Center(1200, 126, 0, -378));
+        footer.Add<RowGroup>(row => (row.Alignment, row.Spacing) = (Align.Center, 54));
+        var best = footer.Put("best", Place.Center(420, 126)).Showing(PanelSprites.Plate(Inks.Night, 4, 0.1f));
+        best.AddImage("coins", Place.Left(21, 114, 96), ThingIcons.Pile(2, 1));
+        best.AddWord("caption", Place.Fill(153, 15, 18, 75), "", 27, Inks.Sun, alignment: Align.Left).Saying(RewardTexts.BestPrize);
+        var close = footer.PutGroup("closeButton", Place.Center(324, 105)).Popping();
+        screen.Add(new LevelRewardsHyperCasualCasesView
+        {
+            GenericHeader = generic.Object.Popping(from: 1.7f),
+            BossHeader = boss.Object.Popping(from: 1.7f),
+            MissionRewardValue = reward.AddWord("amount", Place.Left(474, 200, 54), "", 42, Color.White, alignment: Align.Left),
+            Content = cases.Transform,
+            BestRewardView = best,
+            BestRewardValue = best.AddWord("amount", Place.Fill(153, 51, 18, 12), "", 51, Color.White, alignment: Align.Left),
+            CloseButton = close.AsButton(Tone.Purple, "", fontSize: 39).Saying(RewardTexts.Continue).Button,
+        });
+    }
+
+    private static void BuildCase(SceneObject root)
+    {
+        var card = root.Put(Place.Center(312, 393)).PutGroup("card", Place.Fill());
+        var (cratePlace, buttonPlace) = (Place.Center(198, 198, 0, 12), Place.Lower(-42, 240, 84));
+
+        var closed = card.Put("closed", Place.Fill());
+        var press = closed.Put("openButton", Place.Fill());
+        var face = press.Put("face", Place.Fill()).AsCard(Inks.Violet, Inks.Dusk);
+        var crate = face.AddImage("crate", cratePlace, null);
+        var open = press.AsPressable(face);
+        var free = closed.Put("free", buttonPlace).AsButton(Tone.CallToAction, "", fontSize: 37).Saying(RewardTexts.Open).Button;
+        var (paid, processing) = closed.Put("paid", buttonPlace).AsProcessingButton(Tone.Purple, RewardTexts.Open, 37);
+        free.Clicked += open.Click;
+        paid.Button.Clicked += open.Click;
+
+        var collected = card.Put("collected", Place.Fill()).AsCard(Tone.Dim.Main, Color.FromHex(0x6B5794));
+        collected.SetActive(false);
+        var openCrate = collected.Sounding(Sfx.UiPurchase).AddImage("crate", Place.Center(186, 186, 0, -36), null);
+        openCrate.Object.Popping(from: 0.75f);
+        var (icon, amount) = collected.PutGroup("reward", Place.Upper(27, 270, 66)).Popping(0.1f, from: 1.7f)
+            .AsIconAndWord(null, Color.White, Letters.Inked);
+        collected.Put("taken", Place.Lower(-24, 156, 48)).AsTag("", Inks.Plum, Inks.OnViolet).Saying(RewardTexts.Taken);
+
+        root.Add(new CaseVariety(card, crate, openCrate));
+        root.Add(new LevelRewardsHyperCasualCaseView
+        {
+            OpenButton = open,
+            WatchAdProcessingButton = processing,
+            CountableRewardIcon = icon,
+            RewardCountLabel = amount,
+            GenericCaseIcon = crate.Object,
+            BossCaseIcon = face.AddImage("bossCrate", cratePlace, CrateSprites.Boss).Object,
+            CollectedRoot = collected,
+            NotCollectedRoot = closed,
+            AdsRoot = paid.Button.Object,
+            FreeRoot = free.Object,
+        });
+    }
+}

@@ -1,0 +1,105 @@
+using Arena.Engine.Interface.Layout;
+
+namespace Arena.Content.Interface.Windows.Rewards;
+
+/// <summary>Skill cards on the left, earnings and bonus on the right. With fewer cards, the rest moves to the middle.</summary>
+public static class SkillPurchaseScreen
+{
+    private const float CardWidth = 480;
+    private const float CardHeight = 600;
+    private const float SideWidth = 576;
+
+    /// <summary>Two films play at once, so they are drawn a little smaller than they are shown.</summary>
+    private const int FilmPixels = 384;
+
+    public static readonly Template Template = new("SkillPurchaseScreen", BuildScreen);
+    public static readonly Template Card = new("SkillCard", BuildCard);
+
+    private static void BuildScreen(SceneObject screen)
+    {
+        screen.Put(Place.Fill()).AddPage(PageSprites.Sunset);
+        var titlePlace = Place.Center(900, 126, 0, 444);
+        var newMoves = screen.AddTitle(titlePlace, RewardTexts.NewMoves, 84).Object.Popping(from: 1.7f);
+        var payday = screen.AddTitle(titlePlace, RewardTexts.Payday, 84).Object.Popping(from: 1.7f);
+        var row = screen.Put("row", Place.Center(1860, 780, 0, -60));
+        row.Add<RowGroup>(group => (group.Alignment, group.Spacing) = (Align.Center, 78));
+        var cards = row.Put("cards", Place.Center(0, 780));
+        cards.Add<RowGroup>(group => (group.Alignment, group.Spacing) = (Align.Upper, 72));
+        cards.Add<ContentFitter>(fitter => fitter.Horizontal = Fit.Preferred);
+
+        var side = row.Put("side", Place.Center(SideWidth, 780));
+        side.Add<ColumnGroup>(column => (column.Alignment, column.Spacing) = (Align.Upper, 54));
+        var (first, second) = (AddEarnings(side, "reward"), AddEarnings(side, "secondReward"));
+        var bonus = side.PutGroup("bonus", Place.Center(SideWidth, 330)).Popping(0.18f);
+        var (arrow, watch, processing) = AddBonus(bonus);
+        var close = screen.Put("closeButton", Place.UpperRight(Screens.Margin, 30, 78, 78))
+            .AsButton(Tone.Red, icon: SignIcons.Close).Button;
+        var skip = AddContinue(side, "skipButton");
+        skip.Clicked += close.Click;
+        screen.Add(new LevelRewardsHyperCasualSkillsView
+        {
+            CloseButton = close,
+            ContinueButton = AddContinue(side, "continueButton"),
+            WatchAdButton = watch,
+            WatchAdProcessingButton = processing,
+            ContentParent = cards.Transform,
+            MissionRewardRoot = first.Panel,
+            MissionReward = first.Amount,
+            SecondMissionRewardRoot = second.Panel,
+            SecondMissionReward = second.Amount,
+            Arrow = arrow,
+            BonusCashRoot = bonus,
+            SkillRenderTextures = [new(FilmPixels, FilmPixels), new(FilmPixels, FilmPixels)],
+            WithSkills = [newMoves, cards, skip.Object],
+            WithoutSkills = [payday],
+        });
+    }
+
+    private static (SceneObject Panel, RunningCounter Amount) AddEarnings(SceneObject side, string name)
+    {
+        var panel = side.PutGroup(name, Place.Center(SideWidth, 210)).Popping(0.12f).Showing(PanelSprites.Plate(Inks.Paper, 5));
+        panel.AddWord("caption", Place.Upper(24, 510, 42), "", Letters.Large, Inks.OnPaper).Saying(RewardTexts.ThisFight);
+        return (panel, panel.Put("amount", Place.Lower(27, 540, 102)).AsIconAndWord(ThingIcons.Coin, Inks.Ink).Word.Running("+{0}"));
+    }
+
+    private static (SceneObject Arrow, Button Watch, ProcessingButtonView Processing) AddBonus(SceneObject bonus)
+    {
+        var panel = bonus.Put("panel", Place.Fill(0, 0, 0, 54)).Showing(PanelSprites.Plate(Inks.Night, 7));
+        panel.AddText("question", Place.Upper(27, 510, 48), "", 33, Color.White).Saying(RewardTexts.ShortOfCoins);
+        panel.Put("factor", Place.Upper(87, 360, 81)).AsIconAndWord(ThingIcons.Coin, Inks.Sun).Word.Text =
+            $"x{LevelRewardsHyperCasualSkillsVewMediator.CashMultiplier}";
+        var arrow = panel.AddImage("arrow", Place.Upper(177, 27, 24), Marks.Arrow).Object;
+        var (watch, processing) = bonus.Put("watchButton", Place.Lower(0, 390, 108))
+            .AsProcessingButton(Tone.CallToAction, RewardTexts.Watch, 48);
+        return (arrow, watch.Button, processing);
+    }
+
+    private static Button AddContinue(SceneObject side, string name) => side.PutGroup(name, Place.Center(324, 99)).Popping(0.24f)
+        .AsButton(Tone.Purple, "", fontSize: 39).Saying(RewardTexts.Continue).Button;
+
+    /// <summary>The film is square; below it come the name, what the skill does, and the price on the lower edge.</summary>
+    private static void BuildCard(SceneObject root)
+    {
+        const float aboutHeight = 156;
+        var card = root.Put(Place.Center(CardWidth, CardHeight + aboutHeight)).PutGroup("card", Place.Fill()).Popping(0.04f, from: 0.8f);
+        var paper = card.Put("paper", Place.Lower(24, CardWidth - 24, aboutHeight + 24)).Showing(PanelSprites.Plate(Inks.Sand, 3));
+        var (film, icon, name) = card.Put("skill", Place.Upper(0, CardWidth, CardWidth + 96)).AsSkillCard();
+        name.Object.Require<Label>().InCapitals();
+        paper.AddSkillAbout(Place.Fill(18, 36, 18, 54), name, Letters.Normal, Align.Center);
+        var unlock = card.Put("unlockButton", Place.Lower(-36, 330, 102)).AsPriceButton();
+        var learned = card.PutGroup("learned", Place.Lower(-12, 270, 66)).Popping(from: 1.7f).Sounding(Sfx.UiPurchase);
+        learned.AsTag("", Inks.Plum, Color.White).Saying(RewardTexts.Learned);
+        learned.AddImage("check", Place.UpperRight(-30, -27, 66, 66), SignIcons.Check, Inks.Green);
+        learned.SetActive(false);
+        root.Add(new LevelRewardsHyperCasualSkillView
+        {
+            SkillIconView = icon,
+            Name = name,
+            Film = film,
+            UnlockButton = unlock.Button,
+            PriceLabel = unlock.Label!,
+            PurchaseRoot = unlock.Button.Object,
+            PurchasedRoot = learned,
+        });
+    }
+}

@@ -1,0 +1,104 @@
+using Arena.Engine.Interface.Clips;
+using Arena.Engine.Interface.Layout;
+using Arena.Engine.Interface.Pointer;
+using Arena.Game.Foundation.Input;
+using Arena.Game.Foundation.Localization;
+using Arena.Game.Tutorial;
+
+namespace Arena.Content.Interface.Windows;
+
+/// <summary>The selected skill on a sheet of paper. Its action rides on the lower edge.</summary>
+public static class SkillDetailsPanel
+{
+    public const float Width = 516;
+
+    private const float ButtonSize = 78;
+
+    private static readonly Place Action = Place.Lower(-54, 426, 114);
+
+    private static readonly InterfaceClip LevelUp = new InterfaceClip("level up", 0.45f)
+        .Scale("learned", Curve.Smooth((0, 1.7f), (0.14f, 0.92f), (0.3f, 1)))
+        .Scale("icon", Curve.Smooth((0, 1), (0.1f, 1.3f), (0.4f, 1)))
+        .Alpha("flash", Curve.Linear((0, 0.85f), (0.4f, 0)));
+
+    /// <summary>One step of the buttons to press. Who plays with keys sees them on the buttons.</summary>
+    public static Template ComboStep(PlayerInputSettings controls) => new("ComboStep", step =>
+    {
+        step.Put(Place.Center(ButtonSize, ButtonSize)).Add(new RowGroup { Spacing = 21, Alignment = Align.Left });
+        step.Add(new ContentFitter { Horizontal = Fit.Preferred });
+        var label = step.AddWord("label", Place.Center(100, 48), "", 27, Inks.Ink).Object;
+        label.Require<Label>().ShrinksToFit = false;
+        label.Add(new ContentFitter { Horizontal = Fit.Preferred });
+        step.Add(new SkillComboView
+        {
+            Label = label.Add<LocalizedTextMeshController>(),
+            TapFrase = MenuTexts.Tap,
+            HoldFrase = MenuTexts.Hold,
+            AddIcon = icon => AddButton(step, icon, controls),
+        });
+    });
+
+    public static SkillDetailsView AddTo(SceneObject parent)
+    {
+        var holder = parent.Put("details", Place.Fill());
+        var panel = holder.Put("panel", Place.UpperRight(Screens.Margin, 156, Width, 804)).Entering(Align.Right);
+        panel.Showing(PanelSprites.Plate(Inks.Paper, 6)).Add<PointerBlocker>();
+        panel.Add(new TutorialTargetObjectView { TargetObjectTag = TutorialTargetObjectTag.SkillDetailsView, NotifyOnEnable = true });
+
+        var nameLabel = panel.AddWord("name", Place.UpperLeft(132, 21, 306, 96), "", 34, Inks.Ink, alignment: Align.Left).InCapitals();
+        nameLabel.Wraps = true;
+        var name = nameLabel.Object.Add<LocalizedTextMeshController>();
+        panel.AddSkillAbout(Place.Upper(129, Width - 54, 126), name, 26, Align.Left);
+        var film = panel.Put("preview", Place.Upper(270, Width - 54, 333)).AsFilm();
+        var combos = panel.Put("combos", Place.Upper(627, Width - 36, ButtonSize));
+        combos.Add(new RowGroup { Spacing = 24, Alignment = Align.Center });
+        var passive = panel.AddText("passive", Place.Upper(627, Width - 54, ButtonSize), "", 27, Inks.Ink).Saying(MenuTexts.Passive);
+        combos.Add(new EmptyListNote(passive.Object));
+
+        // The button and the lock lie over this one.
+        var learned = panel.Put("learned", Place.Lower(-36, 330, 72));
+        var (tick, word) = learned.Showing(PanelSprites.Strip(Inks.Plum)).Put("content", Place.Fill(12))
+            .AsIconAndWord(SignIcons.Check, Color.White);
+        tick.Color = Inks.Green;
+        word.Saying(MenuTexts.Learned);
+        var locked = panel.Put("locked", Place.Lower(-45, 426, 90)).Showing(PanelSprites.Strip(Tone.Dim.Second));
+        locked.AddImage("lock", Place.Left(21, 54, 54), ThingIcons.Lock);
+        locked.AddText("why", Place.Fill(87, 6, 21, 6), "", Letters.Normal, Color.White).Saying(MenuTexts.LearnFirst).Wraps = true;
+        var (unlock, price) = AddUnlockButton(panel.Put("unlockButton", Action));
+
+        var view = holder.Add(new SkillDetailsView
+        {
+            Root = panel,
+            SkillIconView = panel.Put("icon", Place.UpperLeft(24, 21, 93, 93).About(Align.Center)).AsSkillIcon(),
+            Name = name,
+            Film = film,
+            CombosParent = combos.Transform,
+            LockedSkillView = locked,
+            UnlockButton = unlock,
+            PriceLabel = price,
+            BackButton = panel.Put("backButton", Place.UpperRight(-9, -21, 69, 66)).AsButton(Tone.Red, icon: SignIcons.Close).Button,
+            LevelUpScreenAnimation = panel.Add<ClipPlayer>().Add(LevelUp),
+        });
+        panel.AddImage("flash", Place.Upper(270, Width - 54, 333), Sprite.Plain, Color.White.WithAlpha(0));
+        panel.SetActive(false);
+        return view;
+    }
+
+    private static (Button Button, Label Price) AddUnlockButton(SceneObject owner)
+    {
+        var parts = owner.AsButton(Tone.Green);
+        owner.Add(new TutorialTargetObjectView { TargetObjectTag = TutorialTargetObjectTag.SkillLevelUpButton });
+        parts.Content.AddWord("learn", Place.Left(24, 186, 60), "", 42, Color.White, Letters.Inked).Saying(MenuTexts.Learn);
+        return (parts.Button, parts.Content.Put("price", Place.Right(15, 198, 57))
+            .AsIconAndWord(ThingIcons.Coin, Color.White, Letters.Inked).Word);
+    }
+
+    private static SceneObject AddButton(SceneObject step, Sprite? icon, PlayerInputSettings controls)
+    {
+        var button = step.Put("button", Place.Center(ButtonSize - 6, ButtonSize - 6));
+        var control = controls.KeyboardControls.Find(control => PictureBook.Find(ButtonPress.IconOf(control.Action)) == icon);
+        button.AsDisc(InputPopup.ToneOf(control?.Action), icon);
+        if (controls.InputType == InputType.KEYBOARD && control is not null) button.AddKeyCap(control.Key);
+        return button;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Runtime.CompilerServices;
+using Arena.Engine.Figures;
+using Arena.Engine.Logging;
+using Arena.Engine.Scenery;
+using Arena.Engine.Scenes;
+using Raylib_cs;
+
+namespace Arena.Engine.Desktop.Drawing;
+
+/// <summary>Takes photos when they are first asked for, at most one in a frame, and keeps them for later starts.</summary>
+public sealed class PhotoAlbum(Renderer renderer, Wardrobe wardrobe, ILogger logger, PaintedPictures? kept)
+{
+    /// <summary>Photos are drawn twice as large as they are kept, which smooths the edges.</summary>
+    private const int Oversampling = 2;
+
+    private readonly Dictionary<string, Texture?> _pictures = [];
+    private readonly List<Shooting> _waiting = [];
+
+    /// <summary>Null until it is taken.</summary>
+    public Texture? Find(Photo photo)
+    {
+        if (_pictures.TryGetValue(photo.Name, out var picture)) return picture;
+        picture = _pictures[photo.Name] = kept?.Find(DescriptionOf(photo), photo.Author);
+        if (picture is null) _waiting.Add(SetUp(photo));
+        return picture;
+    }
+
+    /// <summary>A layer of the window. It shows nothing.</summary>
+    public void TakeNext()
+    {
+        for (var i = 0; i < _waiting.Count; i++)
+        {
+            var (photo, world) = _waiting[i];
+            world.Loop.StepFrames(1);
+            if (!IsReady(world.Drawing)) continue;
+            _waiting.RemoveAt(i);
+            var picture = _pictures[photo.Name] = Take(photo, world);
+            kept?.Keep(DescriptionOf(photo), photo.Author, picture);
+            return;
+        }
+    }
+
+    /// <summary>Blocks until all that were asked for are taken. For pictures and measurements.</summary>
+    public void TakeAll()
+    {
+        while (_waiting.Count > 0)
+        {
+            TakeNext();
+            Thread.Sleep(1);
+        }
+    }
+
+    private static string DescriptionOf(Photo photo) => $"photo of {photo.Name}";
+
+    private Shooting SetUp(Photo photo)
+    {
+        var world = new World(new() { Logger = logger });
+        new Template(photo.Name, photo.SetScene).Spawn(world, Vector3.Zero);
+        return new(photo, world);
+    }
+
+    /// <summary>Costumes and places are made in the background.</summary>
+    private bool IsReady(DrawingWorld drawing) =>
+        drawing.Of<FigureRenderer>().Cast<FigureRenderer>().All(figure => wardrobe.Get(figure.Figure).Ready.IsCompleted)
+        && drawing.Of<PlaceRenderer>().Cast<PlaceRenderer>().All(place => place.Model is not null);
+
+    private unsafe Texture Take(Photo photo, World world)
+    {
+        var target = world.Drawing.Cameras[0].Target = new(photo.Width * Oversampling, photo.Height * Oversampling);
+        renderer.DrawPictures(world);
+        var drawn = Rlgl.ReadTexturePixels(renderer.PictureOf(target).Id, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8);
+        var pixels = Shrink(new(drawn, target.Width * target.Height * 4), photo.Width, photo.Height);
+        Raylib.MemFree(drawn);
+        renderer.Forget(target);
+        return new(photo.Width, photo.Height, pixels) { HasMipmaps = false };
+    }
+
+    /// <summary>
+    /// Averages squares of four pixels, weighted by their alpha, and turns the rows round: a camera draws the lowest first.
+    /// </summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static byte[] Shrink(ReadOnlySpan<byte> large, int width, int height)
+    {
+        var pixels = new byte[width * height * 4];
+        var row = width * Oversampling * 4;
+        for (var y = 0; y < height; y++)
+            for (var x = 0; x < width; x++)
+            {
+                var (from, to) = ((height - 1 - y) * Oversampling * row + x * Oversampling * 4, (y * width + x) * 4);
+                var alpha = Sum(large, from + 3, row);
+                if (alpha == 0) continue;
+                for (var channel = 0; channel < 3; channel++)
+                    pixels[to + channel] = (byte)Math.Min(byte.MaxValue, Sum(large, from + channel, row) * byte.MaxValue / alpha);
+                pixels[to + 3] = (byte)(alpha / 4);
+            }
+
+        return pixels;
+    }
+
+    private static int Sum(ReadOnlySpan<byte> bytes, int at, int row) => bytes[at] + bytes[at + 4] + bytes[at + row] + bytes[at + row + 4];
+
+    private readonly record struct Shooting(Photo Photo, World World);
+}

@@ -1,0 +1,42 @@
+using Arena.Engine.Interface.Controls;
+using Arena.Engine.Interface.Films;
+using Arena.Game.Foundation.Localization;
+
+namespace Arena.Game.UI.Windows.TrySkill;
+
+public sealed class TrySkillView : PopupViewBase<TrySkillViewModel>
+{
+    public required Button BackButton { get; init; }
+    public required Button CloseButton { get; init; }
+    public required Button WatchButton { get; init; }
+    public required ProcessingButtonView WatchAdProcessingButton { get; init; }
+    public required SkillIconView SkillIconView { get; init; }
+    public required LocalizedTextMeshController NameLabel { get; init; }
+    public required FilmPreview Film { get; init; }
+
+    public string SkillName
+    {
+        set => NameLabel.SetKey(value);
+    }
+
+    public Sprite? SkillPreviewImage
+    {
+        set => Film.Still = value;
+    }
+
+    public VideoClip? SkillPreviewVideoClip
+    {
+        set => Film.Clip = value;
+    }
+
+    protected override void OnBind()
+    {
+        SkillIconView.Bind(Model.SkillIconViewModel);
+        WatchAdProcessingButton.Bind(Model.WatchAdButton);
+        OnClick(WatchButton, Model.WatchAd);
+        OnClick(BackButton, Decline);
+        OnClick(CloseButton, Decline);
+    }
+
+    private void Decline() => Model.Hide.Execute(null);
+}
