@@ -43,8 +43,10 @@ public sealed record ActiveAbility(ActiveSkillModel Model) : Ability
     /// <summary>It stands in the usage order of its family, where skills further down the tree are tried first.</summary>
     public bool IsOnButton { get; init; } = true;
 
-    /// <summary>A weapon gives the hero this skill for as long as he holds it. It is tried before all others of its family.</summary>
-    public bool IsFromWeapon { get; init; }
+    /// <summary>This weapon gives the hero the skill for as long as he holds it. It is tried before all others of its family.</summary>
+    public WeaponPreset? FromWeapon { get; init; }
+
+    public bool IsFromWeapon => FromWeapon is not null;
 
     /// <summary>It alternates with the others on its button and trigger that say so, instead of hiding them.</summary>
     public bool TakesTurns { get; init; }

@@ -17,4 +17,12 @@ internal sealed class MoveFamily(string name, Pose guard)
         get => _moves[move];
         set => _moves.Add(move, value);
     }
+
+    /// <summary>The key pose that one of them has at a time, for other moves to borrow.</summary>
+    public Pose KeyPose(string move, double time)
+    {
+        var clip = new ClipBuilder(move);
+        _moves[move](clip);
+        return ((KeyTrack)clip.Build().Track).Keys.First(key => Math.Abs(key.Time - time) < 0.001).Pose;
+    }
 }

@@ -37,6 +37,7 @@ public sealed class UnitSkins(MoveLibrary library)
 
         if (Roster.Heroes.Contains(figure)) root.Add(new GhostTrail { Body = body });
 
+        _ = new SceneObject(root, ClipCues.Ground);
         var web = new SceneObject(root, "web");
         web.SetActive(false);
         var cocoon = new Cocoon { Body = body };

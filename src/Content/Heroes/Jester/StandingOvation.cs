@@ -1,8 +1,11 @@
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Content.Skills.Ultimates;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
 namespace Arena.Content.Heroes.Jester;
 
+/// <summary>Kicks all round him, throws the whole audience into the air and takes the applause.</summary>
 public static class StandingOvation
 {
     public static readonly SkillId Id = new("JesterStandingOvation");
@@ -16,6 +19,16 @@ public static class StandingOvation
         Name = new("Standing Ovation", "Овация"),
         About = new("Ultimate: the full programme. Nobody stays in his seat.", "Суперудар: вся программа сразу. Усидеть не сможет никто."),
         Icon = new Icon().Accent(Star(0, -5, 23, 5, 0.48f)).Main(Star(-21, 19, 10, 5, 0.48f)).Main(Star(21, 19, 10, 5, 0.48f)),
-        Abilities = () => [],
+        Abilities = () => Ultimates.Of(
+            Id,
+            Opener("ovation bow"),
+            Wheel(),
+            Wheel(),
+            Wheel(),
+            Special("ovation somersault", 12, Outcomes.Launch(1.3f)).Around(2.6f),
+            Finale("ovation finale", 22).Around(3.2f)),
+        Demo = Ultimates.Demo,
     };
+
+    private static DamageObject Wheel() => Heavy("ovation wheel", 10).Around(2.4f).Sounding(Sfx.HitKick);
 }
