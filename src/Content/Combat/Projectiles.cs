@@ -6,16 +6,25 @@ namespace Arena.Content.Combat;
 /// <summary>What flies from one fighter to another.</summary>
 public static class Projectiles
 {
+    public const string Buckshot = "buckshot";
     public const string Bullet = "bullet";
+    public const string Flare = "flare";
+    public const string Rocket = "rocket";
 
     public static IReadOnlyList<PoolableElementContainer> All =>
     [
-        PoolableElementContainer.Of<Projectile>(Bullet, new(Bullet, bullet =>
-        {
-            bullet.Layer = bullet.World.Layers[ArenaLayers.Projectile];
-            bullet.Add(new Projectile { HideTime = 2 });
-            bullet.Add(new SphereCollider { Radius = 0.08f, IsTrigger = true });
-            bullet.Add(new FlyingStroke { Look = ShotEffects.Bullet });
-        })),
+        Stroke(Buckshot, 0.2f, GadgetEffects.Buckshot),
+        Stroke(Bullet, 0.08f, ShotEffects.Bullet),
+        Stroke(Flare, 0.15f, GadgetEffects.Flare),
+        Stroke(Rocket, 0.1f, ShotEffects.Missile),
     ];
+
+    private static PoolableElementContainer Stroke(string key, float radius, FlyingStrokeLook look) =>
+        PoolableElementContainer.Of<Projectile>(key, new(key, projectile =>
+        {
+            projectile.Layer = projectile.World.Layers[ArenaLayers.Projectile];
+            projectile.Add(new Projectile { HideTime = 2 });
+            projectile.Add(new SphereCollider { Radius = radius, IsTrigger = true });
+            projectile.Add(new FlyingStroke { Look = look });
+        }));
 }

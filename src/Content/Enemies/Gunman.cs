@@ -15,7 +15,7 @@ public static class Gunman
         Health = 45,
         Damage = 1,
         Weapon = WeaponPresets.Pistol,
-        Skills = () => EnemyAttacks.Armed(EnemyAttacks.Shooting("pistol", shots: 1, damage: 9, clip: 6), Heavy("shove off", 6)),
+        Skills = () => EnemyAttacks.Armed(EnemyAttacks.Shooting("pistol", shots: 1, damage: 9, clip: 6), Heavy(Move.ShoveOff, 6)),
         AI = EnemyAI.Marksman,
         DrawnAfterLevel = 0,
     };

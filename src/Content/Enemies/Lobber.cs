@@ -66,7 +66,7 @@ public static class Lobber
         model.IsRange = true;
         model.UsageRange = new(4, 8);
         model.SearchConfig = Searches.Somebody(12);
-        model.SearchConfig.AngleScanVolumeConfig!.AvailableDistance = new(3.5f, 12);
+        model.SearchConfig.AngleScanVolumeConfig = model.SearchConfig.AngleScanVolumeConfig! with { AvailableDistance = new(3.5f, 12) };
         model.ThrowTrigger = Play(Move.ThrowBottle);
         model.FlyDuration = 1.3f;
         model.MaxHeight = 4;

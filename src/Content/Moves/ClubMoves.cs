@@ -6,9 +6,9 @@ internal static class ClubMoves
     public static MoveFamily Family => new("club", Stances.Heavy)
     {
         Face = Expression.Shout,
-        ["club swing"] = clip => clip.Replay(HeavyMoves.Family["haymaker"], speed: 1.5, change: Extended),
-        ["club backswing"] = clip => clip.Replay(HeavyMoves.Family["backhand"], speed: 1.5, change: Extended),
-        ["club smash"] = clip => clip.Replay(HeavyMoves.Family["hammer"], speed: 1.3, change: Extended),
+        [Move.ClubSwing] = clip => clip.Replay(HeavyMoves.Family[Move.Haymaker], speed: 1.5, change: Extended),
+        [Move.ClubBackswing] = clip => clip.Replay(HeavyMoves.Family[Move.Backhand], speed: 1.5, change: Extended),
+        [Move.ClubSmash] = clip => clip.Replay(HeavyMoves.Family[Move.Hammer], speed: 1.3, change: Extended),
     };
 
     private static Pose Extended(Pose pose) => pose.RightWrist(-62, 0);

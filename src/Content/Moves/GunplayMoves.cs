@@ -7,11 +7,11 @@ internal static class GunplayMoves
 {
     public static MoveFamily Family => new("gunplay", Guard)
     {
-        ["blunderbuss"] = Blunderbuss,
-        ["flare gun"] = FlareGun,
-        ["rocket volley"] = RocketVolley,
-        ["juggler toss"] = JugglerToss,
-        ["snatch"] = clip => clip.Replay(WeaponMoves.Family["pick up"], speed: 1.5),
+        [Move.Blunderbuss] = Blunderbuss,
+        [Move.FlareGun] = FlareGun,
+        [Move.RocketVolley] = RocketVolley,
+        [Move.JugglerToss] = JugglerToss,
+        [Move.Snatch] = clip => clip.Replay(WeaponMoves.Family[Move.PickUp], speed: 1.5),
     };
 
     private static Pose Guard => Stances.Light;

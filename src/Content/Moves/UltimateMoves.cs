@@ -10,43 +10,43 @@ internal static class UltimateMoves
     private static MoveFamily Light => new("light ultimates", Stances.Light)
     {
         Face = Expression.Shout,
-        ["cat roar"] = clip => Showpiece(clip, 0, 0.56).On(0.4, CHECK_FOR_HIT).Announced(0.4),
-        ["cat flurry"] = clip => Showpiece(clip, 0.56, 1.26),
-        ["cat uppercut"] = clip => Showpiece(clip, 1.26, 1.64).Shown(0.24, FloorEffects.Jump),
-        ["cat slam"] = clip => Showpiece(clip, 1.64, 2.6).Shown(0.44, UltimateEffects.ClawStorm).Heard(0.44, Sfx.HitGround),
-        ["line salute"] = Salute,
-        ["line shield"] = clip => Advance(clip.Replay(LightMoves.Family["jab"], speed: 0.7, until: 0.3), 0.22),
-        ["line fist"] = clip => Advance(clip.Replay(LightMoves.Family["cross"], speed: 0.8, until: 0.33), 0.23),
-        ["line charge"] = clip => Advance(clip.Replay(SpecialMoves.Family["power strike"], speed: 1.15, until: 1), 0.52)
+        [Move.CatRoar] = clip => Showpiece(clip, 0, 0.56).On(0.4, CHECK_FOR_HIT).Announced(0.4),
+        [Move.CatFlurry] = clip => Showpiece(clip, 0.56, 1.26),
+        [Move.CatUppercut] = clip => Showpiece(clip, 1.26, 1.64).Shown(0.24, FloorEffects.Jump),
+        [Move.CatSlam] = clip => Showpiece(clip, 1.64, 2.6).Shown(0.44, UltimateEffects.ClawStorm).Heard(0.44, Sfx.HitGround),
+        [Move.LineSalute] = Salute,
+        [Move.LineShield] = clip => Advance(clip.Replay(LightMoves.Family[Move.Jab], speed: 0.7, until: 0.3), 0.22),
+        [Move.LineFist] = clip => Advance(clip.Replay(LightMoves.Family[Move.Cross], speed: 0.8, until: 0.33), 0.23),
+        [Move.LineCharge] = clip => Advance(clip.Replay(SpecialMoves.Family[Move.PowerStrike], speed: 1.15, until: 1), 0.52)
             .Shown(0.52, FloorEffects.Shock).Heard(0.52, Sfx.HitGround),
-        ["demolition leap"] = clip => clip.Replay(SpecialMoves.Family["ground slam"], speed: 0.85, until: 1.05)
+        [Move.DemolitionLeap] = clip => clip.Replay(SpecialMoves.Family[Move.GroundSlam], speed: 0.85, until: 1.05)
             .Shown(0.25, FloorEffects.Land).Shown(0.73, UltimateEffects.Demolition).Heard(0.73, Sfx.GrenadeExplosion),
-        ["nova ignition"] = clip => Showpiece(clip, 0, 0.56, speed: 1.4).On(0.29, CHECK_FOR_HIT).Announced(0.29),
-        ["nova flurry"] = Flurry,
-        ["nova burst"] = Burst,
+        [Move.NovaIgnition] = clip => Showpiece(clip, 0, 0.56, speed: 1.4).On(0.29, CHECK_FOR_HIT).Announced(0.29),
+        [Move.NovaFlurry] = Flurry,
+        [Move.NovaBurst] = Burst,
     };
 
     private static MoveFamily Acrobat => new("acrobat ultimates", Stances.Acrobat)
     {
         Face = Expression.Shout,
-        ["ovation bow"] = Bow,
-        ["ovation wheel"] = clip => clip.Replay(AcrobatMoves.Family["wheel kick"], speed: 1.6, until: 0.54)
+        [Move.OvationBow] = Bow,
+        [Move.OvationWheel] = clip => clip.Replay(AcrobatMoves.Family[Move.WheelKick], speed: 1.6, until: 0.54)
             .Shown(0.15, UltimateEffects.CircusRing),
-        ["ovation somersault"] = clip => clip.Replay(AcrobatMoves.Family["somersault kick"], speed: 1.25, until: 0.78)
+        [Move.OvationSomersault] = clip => clip.Replay(AcrobatMoves.Family[Move.SomersaultKick], speed: 1.25, until: 0.78)
             .Shown(0.26, UltimateEffects.CircusRing),
-        ["ovation finale"] = Finale,
+        [Move.OvationFinale] = Finale,
     };
 
     private static MoveFamily Heavy => new("heavy ultimates", Stances.Heavy)
     {
         Face = Expression.Shout,
-        ["demolition roar"] = Roar,
-        ["demolition pound"] = clip => clip.Replay(HeavyMoves.Family["hammer"], speed: 1.2, until: 0.66)
+        [Move.DemolitionRoar] = Roar,
+        [Move.DemolitionPound] = clip => clip.Replay(HeavyMoves.Family[Move.Hammer], speed: 1.2, until: 0.66)
             .Shown(0.41, UltimateEffects.Rubble).Heard(0.41, Sfx.HitGround),
     };
 
     private static ClipBuilder Showpiece(ClipBuilder clip, double from, double until, double speed = 1) =>
-        clip.Replay(ShowpieceMoves.Family["ultimate"], speed, from, until);
+        clip.Replay(ShowpieceMoves.Family[Move.Ultimate], speed, from, until);
 
     /// <summary>The blow in the fanfare comes a quarter of a second after its start.</summary>
     private static ClipBuilder Announced(this ClipBuilder clip, double climax) =>

@@ -27,15 +27,15 @@ internal static class WeaponSkills
         Cooldown = 8,
         UsageRange = new(0, EnemyAI.AggroRange),
         SearchConfig = Searches.Anybody(1),
-        PickUpAnimation = Play("pick up"),
+        PickUpAnimation = Play(Move.PickUp),
     };
 
     public static ActiveSkillModel Bat() => Club(
-        "bat", Sfx.HitBat, Heavy("club swing", 15), Heavy("club backswing", 16), Finisher("club smash", 28));
+        "bat", Sfx.HitBat, Heavy(Move.ClubSwing, 15), Heavy(Move.ClubBackswing, 16), Finisher(Move.ClubSmash, 28));
 
     public static ActiveSkillModel Baton() => Club(
         "baton", Sfx.HitMetal,
-        Light("club backswing", 12), Light("club swing", 12), Heavy("club backswing", 13), Finisher("club smash", 22));
+        Light(Move.ClubBackswing, 12), Light(Move.ClubSwing, 12), Heavy(Move.ClubBackswing, 13), Finisher(Move.ClubSmash, 22));
 
     public static ActiveSkillModel Pistol() => Gun("pistol", shots: 1, damage: 14, clip: 6);
 
@@ -46,9 +46,9 @@ internal static class WeaponSkills
         Key = "pick up",
         BreakPriority = Priorities.HeavyBlow,
         SearchConfig = Searches.Anybody(1),
-        PickUpAnimation = Play("snatch"),
+        PickUpAnimation = Play(Move.Snatch),
         PickUpStrangeWeapon = true,
-        DropAnimation = Play("gun drop"),
+        DropAnimation = Play(Move.GunDrop),
         DropForce = 5,
         DropVerticalForce = 1,
     };
@@ -56,7 +56,7 @@ internal static class WeaponSkills
     private static AttackSkillModel Club(string key, string sound, params DamageObject[] blows)
     {
         foreach (var blow in blows) blow.Sounding(sound).Collider = new(Size: 2.1f, Height: 1, ForwardOffset: 0.9f);
-        var model = Combos.OfHero($"hero's {key}", blows);
+        var model = Combos.OfHero($"hero's {key}", 0.15f, blows);
         model.Combo.OptimalUsageDistance = default;
         return model;
     }
@@ -75,8 +75,8 @@ internal static class WeaponSkills
         model.ProjectileRotateSpeed = 20;
         model.BulletDamage = Shot(damage);
         model.BulletDamage.Data.Focus = 2;
-        model.BulletDamage.AttackTrigger = Play("gun shoot");
-        model.CounterAttacks = [Heavy("knee", 11), Heavy("hook", 11)];
+        model.BulletDamage.AttackTrigger = Play(Move.GunShoot);
+        model.CounterAttacks = [Heavy(Move.Knee, 11), Heavy(Move.Hook, 11)];
         model.DistanceForCounterAttack = 0.7f;
         model.CounterAttackExitDelay = model.ReloadExitDelay = 0;
         return model;

@@ -35,8 +35,8 @@ public static class FlareForDrama
         ShootCombo = new()
         {
             UseSingleAnimation = true,
-            SingleAnimation = Play("flare gun"),
-            Attacks = [Burning(Light("flare gun", 12)), Burning(Light("flare gun", 12)), Burning(Finisher("flare gun", 20))],
+            SingleAnimation = Play(Move.FlareGun),
+            Attacks = [Burning(Light(Move.FlareGun, 12)), Burning(Light(Move.FlareGun, 12)), Burning(Finisher(Move.FlareGun, 20))],
         },
         SpreadRadius = 0.5f,
         SpreadDistance = 5,

@@ -32,7 +32,7 @@ public static class ScatteredRockets
         BreakPriority = Priorities.HeavyBlow,
         UsageRange = new(0, 12),
         SearchConfig = Searches.Somebody(12),
-        ShootAnimation = Play("rocket volley"),
+        ShootAnimation = Play(Move.RocketVolley),
         ProjectileName = Projectiles.Rocket,
         ProjectileMovementConfig = new() { Speed = 14, TurnToTargetSpeed = 11 },
         SpreadRadius = 0.25f,
@@ -43,7 +43,7 @@ public static class ScatteredRockets
         DistanceToExplode = 0.4f,
         AttackRadius = new(0.8f, 2.2f),
         SplashRadius = 1.3f,
-        MissleDamage = Heavy("rocket volley", 13, focus: 2).Showing(GadgetEffects.RocketBurst),
+        MissleDamage = Heavy(Move.RocketVolley, 13, focus: 2).Showing(GadgetEffects.RocketBurst),
         ExplodeSound = Sfx.GunBoom,
     };
 }

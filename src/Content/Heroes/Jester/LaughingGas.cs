@@ -38,7 +38,7 @@ public static class LaughingGas
             BreakPriority = Priorities.HeavyBlow,
             SearchConfig = Searches.Somebody(11),
             ThrowObject = Throwables.GasBottle(gas),
-            ThrowTrigger = Play("juggler toss"),
+            ThrowTrigger = Play(Move.JugglerToss),
             OptimalThrowDistance = 6,
             FlyDuration = 0.75f,
             MaxHeight = 3.2f,

@@ -30,7 +30,7 @@ public static class PartyPopper
         BreakPriority = Priorities.HeavyBlow,
         SearchConfig = Searches.Somebody(11),
         ThrowObject = Throwables.PartyPopper(),
-        ThrowTrigger = Play("juggler toss"),
+        ThrowTrigger = Play(Move.JugglerToss),
         OptimalThrowDistance = 6,
         FlyDuration = 0.75f,
         MaxHeight = 3.2f,

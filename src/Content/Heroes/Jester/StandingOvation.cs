@@ -25,10 +25,10 @@ public static class StandingOvation
             Wheel(),
             Wheel(),
             Wheel(),
-            Special("ovation somersault", 12, Outcomes.Launch(1.3f)).Around(2.6f),
+            Special(Move.OvationSomersault, 12, Outcomes.Launch(1.3f)).Around(2.6f),
             Finale("ovation finale", 22).Around(3.2f)),
         Demo = Ultimates.Demo,
     };
 
-    private static DamageObject Wheel() => Heavy("ovation wheel", 10).Around(2.4f).Sounding(Sfx.HitKick);
+    private static DamageObject Wheel() => Heavy(Move.OvationWheel, 10).Around(2.4f).Sounding(Sfx.HitKick);
 }

@@ -23,8 +23,8 @@ public static class Catastrophe
         Abilities = () => Ultimates.Of(
             Id,
             Opener("cat roar"),
-            Light("cat flurry", 8).Around(1.8f, ahead: 1).Showing(UltimateEffects.Scratch),
-            Special("cat uppercut", 12, Outcomes.Launch(1.1f)).Around(1.8f, ahead: 1),
+            Light(Move.CatFlurry, 8).Around(1.8f, ahead: 1).Showing(UltimateEffects.Scratch),
+            Special(Move.CatUppercut, 12, Outcomes.Launch(1.1f)).Around(1.8f, ahead: 1),
             Finale("cat slam", 30).Around(2.8f, ahead: 0.6f)),
         Demo = Ultimates.Demo,
     };

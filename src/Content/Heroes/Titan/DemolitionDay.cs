@@ -24,8 +24,8 @@ public static class DemolitionDay
         Abilities = () => Ultimates.Of(
             Id,
             Opener("demolition roar"),
-            Heavy("demolition pound", 16).Around(2, ahead: 0.5f),
-            Heavy("demolition pound", 18).Around(2.6f, ahead: 0.5f),
+            Heavy(Move.DemolitionPound, 16).Around(2, ahead: 0.5f),
+            Heavy(Move.DemolitionPound, 18).Around(2.6f, ahead: 0.5f),
             Finale("demolition leap", 40).Around(4)),
         Demo = Ultimates.Demo,
     };

@@ -36,8 +36,8 @@ public static class PlanB
         ShootCombo = new()
         {
             UseSingleAnimation = true,
-            SingleAnimation = Play("blunderbuss"),
-            Attacks = [Heavy("blunderbuss", 22).Staggering(), Finisher("blunderbuss", 30)],
+            SingleAnimation = Play(Move.Blunderbuss),
+            Attacks = [Heavy(Move.Blunderbuss, 22).Staggering(), Finisher(Move.Blunderbuss, 30)],
         },
         ProjectileName = Projectiles.Buckshot,
         ProjectileSpeed = 36,
