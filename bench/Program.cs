@@ -12,6 +12,7 @@ var sections = new Dictionary<string, Action>
     ["animation"] = AnimationBench.Run,
     ["units"] = UnitsBench.Run,
     ["skills"] = SkillsBench.Run,
+    ["graph"] = GraphBench.Run,
     ["save"] = SaveBench.Run,
     ["sound"] = SoundBench.Run,
     ["foundation"] = FoundationBench.Run,

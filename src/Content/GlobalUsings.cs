@@ -21,6 +21,7 @@ global using Arena.Content.Interface.Widgets;
 global using Arena.Content.Moves;
 global using Arena.Content.Settings;
 global using Arena.Content.Skills;
+global using Arena.Content.Skills.Graphs;
 global using Arena.Content.Sounds;
 global using Arena.Content.Texts;
 global using Arena.Content.Units;

@@ -158,12 +158,7 @@ public static class MovesGallery
             }
         }
 
-        using var image = surface.Snapshot();
-        using var data = image.Encode(SKEncodedImageFormat.Png, 90);
-        Directory.CreateDirectory("gallery");
-        using var stream = File.Create(file);
-        data.SaveTo(stream);
-        Console.WriteLine(file);
+        Sheets.Save(surface, file);
     }
 
     private sealed record Row(string Name, string Note, IReadOnlyList<MovePicture> Pictures);

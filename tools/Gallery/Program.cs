@@ -9,6 +9,7 @@ var modes = new Dictionary<string, Action<string[]>>
     ["battle"] = BattleGallery.Run,
     ["camera"] = CameraGallery.Run,
     ["effects"] = EffectsGallery.Run,
+    ["graphs"] = GraphGallery.Run,
     ["interface"] = InterfaceGallery.Run,
     ["windows"] = WindowGallery.Run,
     ["moves"] = MovesGallery.Run,
@@ -29,8 +30,8 @@ if (words.Length == 0 || !modes.TryGetValue(words[0], out var run))
     return 1;
 }
 
-// Moves are drawn and sounds are written without a window.
-if (!Spectators.HasScreen && words[0] is not ("moves" or "sound")) return Spectators.RunOnVirtualScreen(args);
+// Graphs and moves are drawn and sounds are written without a window.
+if (!Spectators.HasScreen && words[0] is not ("graphs" or "moves" or "sound")) return Spectators.RunOnVirtualScreen(args);
 run(words[1..]);
 if (words.Length == args.Length && Spectators.AreThere && exhibitions.TryGetValue(words[0], out var exhibition))
     LiveView.Open(exhibition(), words.ElementAtOrDefault(1) ?? "");

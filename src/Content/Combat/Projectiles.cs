@@ -8,15 +8,19 @@ public static class Projectiles
 {
     public const string Buckshot = "buckshot";
     public const string Bullet = "bullet";
+    public const string Coal = "coal";
     public const string Flare = "flare";
     public const string Rocket = "rocket";
+    public const string Spark = "spark";
 
     public static IReadOnlyList<PoolableElementContainer> All =>
     [
         Stroke(Buckshot, 0.2f, GadgetEffects.Buckshot),
         Stroke(Bullet, 0.08f, ShotEffects.Bullet),
+        Stroke(Coal, 0.3f, ShotEffects.Coal),
         Stroke(Flare, 0.15f, GadgetEffects.Flare),
         Stroke(Rocket, 0.1f, ShotEffects.Missile),
+        Stroke(Spark, 0.2f, ShotEffects.Spark),
     ];
 
     private static PoolableElementContainer Stroke(string key, float radius, FlyingStrokeLook look) =>

@@ -12,6 +12,7 @@ public static class EffectBook
         WebEffects.Splat,
         BodyEffects.PoisonPool, BodyEffects.PoisonCloud, BodyEffects.Healing, BodyEffects.Vampirism,
         BodyEffects.Power, BodyEffects.PowerSplash, BodyEffects.Dizzy,
+        FloorEffects.Quake, ShotEffects.Ignition, ShotEffects.Belch,
         LootEffects.Coins, LootEffects.CashTaken, LootEffects.Crate, LootEffects.ManySplinters,
     ];
 }

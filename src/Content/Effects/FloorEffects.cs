@@ -102,6 +102,11 @@ public static class FloorEffects
             LifeVary = 0.2f,
         });
 
+    /// <summary>The same from the boss's fist: the waves run out to the edge of his ring.</summary>
+    public static readonly EffectRecipe Quake = new("quake",
+        [.. Shock.Parts.ToArray()
+            .Select(part => part with { Size = part.Size * 1.5f, Start = part.Start * 2, Speed = part.Speed * 1.5f })]);
+
     /// <summary>A little nearer to the eye, or the floor would cut the puffs off.</summary>
     internal static EffectPart Dust(int count, float size) => new()
     {

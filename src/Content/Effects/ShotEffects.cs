@@ -78,6 +78,24 @@ public static class ShotEffects
         },
         HitEffects.Shout("BOOM!") with { Delay = 0.05f, Start = 1.5f, Size = 0.3f, Life = 0.6f });
 
+    /// <summary>A spark lights up, and stays for long enough to be seen beside the next ones.</summary>
+    public static readonly EffectRecipe Ignition = new("ignition",
+        new EffectPart { Shape = EffectShapes.HugeStar, Paint = Paints.Hot, Size = 0.24f, From = 0.4f, To = 0.1f, Spin = 1, Life = 0.42f },
+        HitEffects.Shards(5, Paints.HotShard, 0.03f, 5) with { Start = 0.15f, Speed = 2.5f, Drag = 5, Life = 0.22f, Near = 0 });
+
+    /// <summary>Fire and soot out of the boss's chimneys.</summary>
+    public static readonly EffectRecipe Belch = new("belch",
+        Cloud(8, Paints.Smoke, 0.3f) with { Delay = 0.06f, Start = 0.3f, Speed = 1, Lift = 4.5f, Drag = 3, Life = 0.7f },
+        Cloud(8, Paints.Fire, 0.28f) with { Start = 0.25f, Speed = 1.4f, Lift = 7, Drag = 5, Life = 0.36f });
+
+    public static readonly FlyingStrokeLook Spark = new() { Length = 1.8f, Width = 0.12f, Outer = EffectColor.FromHex(0xFFD628) };
+
+    public static readonly FlyingStrokeLook Coal = new()
+    {
+        Length = 3, Width = 0.42f, Outer = EffectColor.FromHex(0xFF6A28), Inner = EffectColor.FromHex(0xFFD628),
+        Body = EffectColor.FromHex(0x3A2A52), Nose = EffectColor.FromHex(0xFF8A2B),
+    };
+
     public static readonly FlyingStrokeLook Bullet = new();
 
     public static readonly FlyingStrokeLook Missile = new()

@@ -3,7 +3,7 @@ using static Arena.Content.Combat.Hits;
 
 namespace Arena.Content.Enemies;
 
-/// <summary>The fastest of them: a wheel kick, and he is gone.</summary>
+/// <summary>The fastest of them: a leap from afar or a wheel kick from near, and he is gone.</summary>
 public static class Acrobat
 {
     public static readonly EnemyDefinition First = new()
@@ -15,7 +15,7 @@ public static class Acrobat
         Health = 55,
         Damage = 1.1f,
         Weapon = null,
-        Skills = () => [EnemyAttacks.Strike("wheel", Heavy(Move.SlowWheel, 8)), Evades.OfEnemy()],
+        Skills = () => [FlyingKick.Model(damage: 9), EnemyAttacks.Strike("wheel", Heavy(Move.SlowWheel, 8)), Evades.OfEnemy()],
         AI = new(EnemyTrees.HitAndRun, EnemyTactics.Prowler, WalkSpeed: 2.6f, RunSpeed: 5.4f)
         {
             AttackDelay = new(0.8f, 1.8f),

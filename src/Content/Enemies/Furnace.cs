@@ -30,9 +30,17 @@ public static class Furnace
 
     private static UnitStage[] Stages() =>
     [
-        Stage(1, 0.66f, Smash("fist", 1.5f, Heavy(Move.BigSwing, 12))),
-        Stage(0.66f, 0.33f, Smash("fists", 1.5f, Heavy(Move.BigSwing, 12), Finisher(Move.Backhand, 14))),
-        Stage(0.33f, 0, Smash("rage", 1, Heavy(Move.BigSwing, 12), Heavy(Move.Backhand, 12), Finisher(Move.Hammer, 20))),
+        Stage(1, 0.66f,
+            Quake.Model("quake", damage: 16, radius: 3, cooldown: 12),
+            Smash("fist", 1.5f, Heavy(Move.BigSwing, 12))),
+        Stage(0.66f, 0.33f,
+            CoalRain.Model("coals", damage: 12, coals: 3, cooldown: 16),
+            Quake.Model("quake", damage: 16, radius: 3, cooldown: 12),
+            Smash("fists", 1.5f, Heavy(Move.BigSwing, 12), Finisher(Move.Backhand, 14))),
+        Stage(0.33f, 0,
+            CoalRain.Model("more coals", damage: 12, coals: 5, cooldown: 14),
+            Quake.Model("great quake", damage: 20, radius: 3.8f, cooldown: 10),
+            Smash("rage", 1, Heavy(Move.BigSwing, 12), Heavy(Move.Backhand, 12), Finisher(Move.Hammer, 20))),
     ];
 
     private static UnitStage Stage(float from, float to, params ActiveSkillModel[] attacks) => new()

@@ -48,6 +48,9 @@ public sealed record ActiveAbility(ActiveSkillModel Model) : Ability
 
     public bool IsFromWeapon => FromWeapon is not null;
 
+    /// <summary>It is tried before the skills on sale, which would hide it, and never follows another skill.</summary>
+    public bool IsOpener { get; init; }
+
     /// <summary>It alternates with the others on its button and trigger that say so, instead of hiding them.</summary>
     public bool TakesTurns { get; init; }
 

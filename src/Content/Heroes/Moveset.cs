@@ -22,7 +22,8 @@ internal sealed class Moveset
         List<Ability> all = [.. Enumerable.Reverse(_onSale).SelectMany(skill => skill.Abilities), .. _base];
         _counterReactions = [.. all.OfType<PassiveAbility>().Select(passive => passive.CounterReaction)
             .OfType<UnitCounterReactionConfig>()];
-        _active = [.. all.OfType<ActiveAbility>().DistinctBy(active => active.Model.SkillName).OrderBy(active => !active.IsFromWeapon)];
+        _active = [.. all.OfType<ActiveAbility>().DistinctBy(active => active.Model.SkillName)
+            .OrderBy(active => !active.IsFromWeapon).ThenBy(active => !active.IsOpener)];
     }
 
     public SkillsList BaseSkills => new()
@@ -76,7 +77,8 @@ internal sealed class Moveset
     [
         .. _active.Concat(CounterSkills).Where(running => families(running).Count > 0).Select(running => new SkillSequenceRule(
             running.Model,
-            [.. Buttons.Where(button => families(running).Contains(button.Key)).SelectMany(button => button).Select(next => next.Model)])),
+            [.. Buttons.Where(button => families(running).Contains(button.Key)).SelectMany(button => button)
+                .Where(next => !next.IsOpener).Select(next => next.Model)])),
     ];
 
     private static SkillsStorage StorageOf(IReadOnlyList<Ability> abilities) =>

@@ -10,8 +10,9 @@ public static class Move
     public const string AirPrepare = "air prepare";
     public const string AirPunch = "air punch";
     public const string AirSlam = "air slam";
-    public const string Backhand = "backhand";
     public const string BackKick = "back kick";
+    public const string Backhand = "backhand";
+    public const string Belch = "belch";
     public const string BigSwing = "big swing";
     public const string BlockHigh = "block high";
     public const string BlockHit = "block hit";
@@ -41,6 +42,7 @@ public static class Move
     public const string EvadeRight = "evade right";
     public const string FallLoop = "fall loop";
     public const string FlareGun = "flare gun";
+    public const string FlyingKick = "flying kick";
     public const string GroundSlam = "ground slam";
     public const string GunAim = "gun aim";
     public const string GunDrop = "gun drop";
@@ -67,6 +69,7 @@ public static class Move
     public const string KnockdownUp = "knockdown up";
     public const string Land = "land";
     public const string LaunchedUp = "launched up";
+    public const string LeapCrouch = "leap crouch";
     public const string Lie = "lie";
     public const string LightIdle = "light idle";
     public const string LightSpecialIdle = "light special idle";
@@ -90,6 +93,7 @@ public static class Move
     public const string Palm = "palm";
     public const string PickUp = "pick up";
     public const string PowerStrike = "power strike";
+    public const string Quake = "quake";
     public const string ReadyWeapon = "ready weapon";
     public const string RocketVolley = "rocket volley";
     public const string ShoveOff = "shove off";
@@ -98,6 +102,7 @@ public static class Move
     public const string SlowWheel = "slow wheel";
     public const string Snatch = "snatch";
     public const string SomersaultKick = "somersault kick";
+    public const string SparkFan = "spark fan";
     public const string StandUp = "stand up";
     public const string StandUpSpring = "stand up spring";
     public const string Stun = "stun";
@@ -117,10 +122,10 @@ public static class Move
     public const string WebShootLeft = "web shoot left";
     public const string WebSwing = "web swing";
     public const string WebThrow = "web throw";
-    public const string WebThrown = "web thrown";
     public const string WebThrowPull = "web throw pull";
     public const string WebThrowSpin = "web throw spin";
     public const string WebThrowTurn = "web throw turn";
+    public const string WebThrown = "web thrown";
     public const string WebWhirled = "web whirled";
     public const string WebYank = "web yank";
     public const string WebYankBegin = "web yank begin";

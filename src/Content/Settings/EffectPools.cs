@@ -10,7 +10,7 @@ public static class EffectPools
     public static EffectsDictionaryStorage Effects() => new()
     {
         AssetName = "EffectsDictionary",
-        List = [.. EffectBook.All.Select(recipe => Effect(recipe.Name, recipe)), Effect("hitEffect", HitEffects.Medium)],
+        List = [.. EffectBook.All.Select(recipe => Effect(recipe.Name, recipe)), Effect("hitEffect", HitEffects.Medium), DangerMark.Pool],
     };
 
     /// <summary>Projectiles are added by those who make them.</summary>

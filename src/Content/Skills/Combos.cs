@@ -8,7 +8,7 @@ internal static class Combos
     /// <summary>
     /// How near an enemy must be for the hero to go for him, and how fast he does: even his quickest blow must not come too early.
     /// </summary>
-    private const float HeroReach = 3.6f, StepUpSpeed = 11;
+    public const float HeroReach = 3.6f, StepUpSpeed = 11;
 
     /// <param name="key">Tells the combos of one hero from each other.</param>
     /// <param name="followThrough">Seconds between a hit and the next blow: what makes a hero quick or heavy.</param>

@@ -28,6 +28,18 @@ internal static class Searches
 
     public static SearchUnitConfig SomebodyAhead(float distance) => Around(distance, fewest: 1, halfAngle: 40, OffTheirFeet);
 
+    public static SearchUnitConfig AnybodyAhead(float distance) => Around(distance, fewest: 0, halfAngle: 70, OffTheirFeet);
+
+    /// <summary>Somebody on his feet, some way off, with nothing in between.</summary>
+    public static SearchUnitConfig SomebodyInSight(float nearest, float farthest, float halfAngle)
+    {
+        var search = Around(farthest, fewest: 1, halfAngle, OffTheirFeet);
+        search.AllowObstaclesBetween = false;
+        search.AngleScanVolumeConfig =
+            new() { AvailableDistance = new(nearest, farthest), HorizontalViewAngle = halfAngle, VerticalViewAngle = 90 };
+        return search;
+    }
+
     /// <summary>Others in between are no obstacle: whoever is near can be struck.</summary>
     private static SearchUnitConfig Around(float distance, int fewest, float halfAngle, UnitAttribute[] excluded) => new()
     {

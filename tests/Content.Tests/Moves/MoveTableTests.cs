@@ -1,3 +1,5 @@
+using Arena.Content.Sounds;
+
 namespace Arena.Content.Tests.Moves;
 
 public class MoveTableTests
@@ -36,8 +38,10 @@ public class MoveTableTests
     [Fact]
     public void Clips_call_only_what_the_game_listens_for()
     {
-        var called = _library.Names.SelectMany(name => _library.Get(name).Events);
-        Assert.All(called, e => Assert.Contains((string?)e.Argument ?? e.Receiver, KnownEvents));
+        var called = _library.Names.SelectMany(name => _library.Get(name).Events).ToLookup(e => e.Receiver == "PlaySFX");
+        var sounds = typeof(Sfx).GetFields().Select(field => field.GetValue(null)).ToArray();
+        Assert.All(called[true], e => Assert.Contains(e.Argument, sounds));
+        Assert.All(called[false], e => Assert.Contains((string?)e.Argument ?? e.Receiver, KnownEvents));
     }
 
     /// <summary>The skill moves the body in these: a clip that carried the skin as well would tear it off.</summary>

@@ -41,8 +41,11 @@ public static class GraphSteps
 
     /// <summary>For the main run, and for a node that heeds interruption. In time or not, the next step follows.</summary>
     public static GraphStep TimeLimit(FloatSharedVariable seconds, TwoSideSkillNode node) => Chain(
-        Meanwhile(Pause(seconds), new InterruptTask().Wire(InterruptTask.TaskPortName, node)),
+        Meanwhile(Pause(seconds), BreakOff(node)),
         new GraphStep(node, [node.Output(OutputSkillTaskNode.NextPortName), node.Output(OutputSkillTaskNode.InterruptPortName)]));
+
+    /// <summary>Asks a node that runs elsewhere to end.</summary>
+    public static GraphStep BreakOff(TwoSideSkillNode node) => new InterruptTask().Wire(InterruptTask.TaskPortName, node);
 
     public static WaitForSecondsTaskNode Pause(FloatSharedVariable seconds) => new() { Duration = seconds };
 

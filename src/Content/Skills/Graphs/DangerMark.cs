@@ -1,0 +1,45 @@
+using Arena.Game.Foundation.Pools;
+using Arena.Game.Skills.Graphs.Authoring;
+using Arena.Game.Skills.Graphs.Nodes.Visuals;
+using Arena.Game.Skills.Graphs.Variables;
+using static Arena.Game.Skills.Graphs.Authoring.GraphSteps;
+
+namespace Arena.Content.Skills.Graphs;
+
+/// <summary>
+/// The red ring that announces an enemy's special attack. It always takes as long to fill, so the player learns its beat.
+/// </summary>
+internal static class DangerMark
+{
+    public const string Tag = "dangerMark";
+    public const float Seconds = 1.1f;
+
+    /// <summary>Hits reach for the edge of a body. Less by this, they spare a hero whose middle is outside the ring.</summary>
+    public const float Mercy = 0.35f;
+
+    public static EffectContainer Pool => new(Tag, new Template(Tag, root =>
+    {
+        root.Add(new EffectPoolableElement { Lifetime = Seconds });
+        root.Add(new FloorMarker { Radius = 1, FillTime = Seconds });
+    }));
+
+    public static GraphStep Under(UnitSharedVariable unit, float radius, PoolableEffectSharedVariable? mark = null, bool follows = false) =>
+        new CreatePoolEffectTaskNode
+        {
+            Unit = unit,
+            OutputEffect = mark ?? new(),
+            Effect = new EffectPreset
+            {
+                Effect = new(Tag),
+                Lifetime = Seconds,
+                Bone = Bone.Hips,
+                SetScale = true,
+                Scale = new(radius),
+                AttachToBoneTranslation = follows,
+            },
+        };
+
+    /// <summary>Also forgets it: back in its pool it may be somebody else's at any moment.</summary>
+    public static GraphStep Remove(PoolableEffectSharedVariable mark) =>
+        Chain(new ReturnEffectTaskNode { Effect = mark }, CommonSteps.Clear(mark));
+}
