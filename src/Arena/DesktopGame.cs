@@ -57,6 +57,11 @@ public sealed class DesktopGame : IDisposable
             else game.Host.Window.Run();
             return 0;
         }
+        catch (StoreUnavailableException refusal)
+        {
+            Console.Error.WriteLine(refusal.Message);
+            return 1;
+        }
         catch (Exception error)
         {
             world.Report("The game can't go on", error);

@@ -87,7 +87,7 @@ public sealed class GameSet
         AssetDatabase = Pictures.Of(_progress),
         CharacterSkinSetConfig = _skins.OfHeroes(),
         CombatMessagesView = FightWords.Create(),
-        Tutorial = Lessons.Create(),
+        TutorialConfiguration = Lessons.Create(),
         ImpactEffectsSettings = CombatTuning.ImpactEffects(),
     };
 }

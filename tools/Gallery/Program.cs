@@ -5,6 +5,7 @@ var modes = new Dictionary<string, Action<string[]>>
 {
     ["cast"] = CastGallery.Run,
     ["arena"] = ArenaGallery.Run,
+    ["nightfall"] = NightfallGallery.Run,
     ["fight"] = FightGallery.Run,
     ["battle"] = BattleGallery.Run,
     ["camera"] = CameraGallery.Run,

@@ -38,7 +38,7 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
         DrawGround(view, model);
         DrawHouses(view, model, seen);
         DrawBarriers(view, drawing);
-        DrawSky(view, model);
+        DrawSky(view, model, (PlaceRenderer)drawing.Of<PlaceRenderer>()[^1]);
         _meshes.Tidy();
         _textures.Tidy();
     }
@@ -141,9 +141,10 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
         }
     }
 
-    private void DrawSky(in FrameView view, PlaceModel model)
+    private void DrawSky(in FrameView view, PlaceModel model, PlaceRenderer place)
     {
         var program = SceneryShaders.Use(_shaders.Sky, view);
+        program.Set("tint", place.Sky.GetColor(PlaceRenderer.TintColor).Rgb);
         program.Set("dotsPerPixel", DotsOverHeight / view.Size.Y);
         Rlgl.DisableBackfaceCulling();
 

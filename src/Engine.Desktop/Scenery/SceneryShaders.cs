@@ -25,6 +25,7 @@ internal sealed class SceneryShaders
     {
         view.Begin(program);
         program.Set("time", view.Time);
+        program.Set("tint", view.Atmosphere.Ambient.Rgb * view.Atmosphere.Sunlight);
         return program;
     }
 

@@ -6,6 +6,7 @@ uniform sampler2D ground;  // alpha: how deep in the shadow of standing things
 uniform sampler2D mask;
 uniform vec3 shade;
 uniform vec3 fogColor;
+uniform vec3 tint;
 
 out vec4 result;
 
@@ -23,5 +24,5 @@ void main()
 
     // The stronger shadow counts, or a fighter in the shade would darken twice. A trace of him stays.
     vec3 color = paint.rgb * mix(vec3(1.0), shade, max(standing, moving)) * (1.0 - 0.2 * standing * moving);
-    result = vec4(mix(color, fogColor, vFog), 1.0);
+    result = vec4(tint * mix(color, fogColor, vFog), 1.0);
 }

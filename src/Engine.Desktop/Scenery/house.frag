@@ -4,6 +4,7 @@ in float vFog;
 
 uniform sampler2D windows;  // alpha: lit panes
 uniform vec3 fogColor;
+uniform vec3 tint;
 
 const vec3 darkPane = vec3(0.62, 0.60, 0.74);
 
@@ -13,5 +14,5 @@ void main()
 {
     vec4 window = texture(windows, vPlace);
     vec3 color = vColor.rgb * mix(window.rgb, darkPane, window.a);
-    result = vec4(mix(mix(color, window.rgb, window.a * vColor.a), fogColor, vFog), 1.0);
+    result = vec4(mix(mix(color * tint, window.rgb, window.a * vColor.a), fogColor * tint, vFog), 1.0);
 }

@@ -6,6 +6,7 @@ uniform mat4 viewProjection;
 uniform vec3 eye;
 uniform vec4 fog;  // start, 1 / length, most
 uniform vec3 fogColor;
+uniform vec3 tint;
 
 #ifdef PROP
 uniform mat4 world;
@@ -26,5 +27,5 @@ void main()
     p.xz += sway.x * 4.0 * swing * (1.0 - abs(swing));
 #endif
     gl_Position = viewProjection * vec4(p, 1.0);
-    vColor = mix(color.rgb, fogColor, clamp((length(eye - p) - fog.x) * fog.y, 0.0, fog.z));
+    vColor = tint * mix(color.rgb, fogColor, clamp((length(eye - p) - fog.x) * fog.y, 0.0, fog.z));
 }

@@ -56,6 +56,9 @@ public sealed class OrbitCamera : VirtualCamera
     /// <summary>Above the feet of what it looks at.</summary>
     public float AimHeight { get; set; } = 1.35f;
 
+    /// <summary>Share of the picture's width and height within which what it looks at may move without turning the view.</summary>
+    public Vector2 AimDeadZone { get; set; }
+
     /// <summary>The view stands so far to the right that it looks past the followed thing's shoulder.</summary>
     public float Shoulder { get; set; }
 
@@ -102,7 +105,18 @@ public sealed class OrbitCamera : VirtualCamera
 
         var lag = new Vector3(Lag, VerticalLag, Lag);
         _foot.Follow(foot, lag, seconds);
-        _aim.Follow(aim, lag, seconds);
+        _aim.Follow(AimDeadZone == Vector2.Zero ? aim : BeyondDeadZone(aim), lag, seconds);
+    }
+
+    /// <summary>The nearest aim that keeps a point inside the dead zone.</summary>
+    private Vector3 BeyondDeadZone(Vector3 point)
+    {
+        var picture = World.Drawing.PictureSize;
+        var height = Vector3.Distance(Transform.Position, _aim.Position) * MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
+        var zone = AimDeadZone * new Vector2(picture.X / picture.Y, 1) * height;
+        var way = point - _aim.Position;
+        var inside = Vector2.Clamp(new(Vector3.Dot(way, Transform.Right), Vector3.Dot(way, Transform.Up)), -zone, zone);
+        return point - Transform.Right * inside.X - Transform.Up * inside.Y;
     }
 
     private Vector3 Target()

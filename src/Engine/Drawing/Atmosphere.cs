@@ -12,6 +12,12 @@ public sealed record Atmosphere
     /// <summary>Multiplies what lies in shade: violet, never grey.</summary>
     public Vector3 Shade { get; init; } = new(0.52f, 0.46f, 0.70f);
 
+    /// <summary>Multiplies the place while it is drawn, on top of the light that is baked into it.</summary>
+    public Color Ambient { get; init; } = Color.White;
+
+    /// <summary>The same for the colour and strength of the sun.</summary>
+    public Vector3 Sunlight { get; init; } = Vector3.One;
+
     /// <summary>Added along the outline of fighters.</summary>
     public Vector3 Rim { get; init; } = new(0.50f, 0.42f, 0.30f);
 

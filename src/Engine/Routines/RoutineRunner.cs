@@ -26,6 +26,9 @@ public sealed class RoutineRunner
     /// <summary>Counts the passes of all phases.</summary>
     internal long Pass { get; private set; } = 1;
 
+    /// <summary>Holds every routine that drives a value from 0 to 1: it neither counts time nor reports.</summary>
+    public bool AreLerpsPaused { get; set; }
+
     /// <summary>Starts a routine that belongs to nobody. Its first step runs before this call returns.</summary>
     public Routine Start(IEnumerator steps, string name = "Routine") => Start(steps, name, null);
 

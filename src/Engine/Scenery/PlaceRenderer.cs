@@ -5,7 +5,12 @@ namespace Arena.Engine.Scenery;
 /// <summary>Shows a place, as soon as its picture is built, and gives the world its light and air.</summary>
 public sealed class PlaceRenderer(ArenaScenery place, PlaceLibrary library) : DrawnComponent
 {
+    public const string TintColor = "_TintColor";
+
     public ArenaScenery Place => place;
+
+    /// <summary>Its tint multiplies the sky.</summary>
+    public Material Sky { get; } = new((TintColor, Vector4.One));
 
     /// <summary>Nothing while it is still being built.</summary>
     public PlaceModel? Model { get; private set; }

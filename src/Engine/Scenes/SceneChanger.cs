@@ -11,8 +11,9 @@ public sealed class SceneChanger
 {
     private readonly World _world;
     private readonly Dictionary<string, SceneRecipe> _recipes = [];
+    private readonly List<Lifecycle> _running = [];
+    private readonly Queue<SceneLoad> _additions = new();
     private Container? _container;
-    private Lifecycle? _running;
     private SceneLoad? _asked;
 
     internal SceneChanger(World world) => _world = world;
@@ -26,22 +27,38 @@ public sealed class SceneChanger
 
     public bool Knows(string name) => _recipes.ContainsKey(name);
 
-    /// <summary>The change happens at the end of this frame. Of several wishes in one frame the last one holds.</summary>
-    public SceneLoad Load(string name)
+    /// <summary>The change happens at the end of this frame. Of several single loads in one frame the last one holds.</summary>
+    public SceneLoad Load(string name, LoadMode mode = LoadMode.Single)
     {
         if (!_recipes.TryGetValue(name, out var recipe))
             throw new KeyNotFoundException($"There is no scene '{name}'. Known are: {string.Join(", ", _recipes.Keys)}.");
+        if (mode == LoadMode.Additive)
+        {
+            var addition = new SceneLoad(recipe);
+            _additions.Enqueue(addition);
+            return addition;
+        }
+
         if (_asked?.Recipe != recipe) _asked = new(recipe);
         return _asked;
     }
 
     internal void ChangeIfAsked()
     {
-        if (_asked is not { } load) return;
-        _asked = null;
-        Leave();
-        Enter(load.Recipe);
-        load.IsDone = true;
+        if (_asked is { } load)
+        {
+            _asked = null;
+            Leave();
+            ActiveScene = load.Recipe.Name;
+            Enter(load.Recipe);
+            load.IsDone = true;
+        }
+
+        while (_additions.TryDequeue(out var addition))
+        {
+            Enter(addition.Recipe);
+            addition.IsDone = true;
+        }
     }
 
     private void Leave()
@@ -53,13 +70,12 @@ public sealed class SceneChanger
             if (!root.SurvivesSceneChange)
                 root.Destroy();
         _world.Objects.RemoveDestroyed();
-        _running?.Dispose();
-        _running = null;
+        foreach (var scene in _running) scene.Dispose();
+        _running.Clear();
     }
 
     private void Enter(SceneRecipe recipe)
     {
-        ActiveScene = recipe.Name;
         var container = (_container ?? new Container()).CreateChild();
         if (container.TryResolve<World>() is null) container.Instance(_world);
         Try(recipe.Name, () => container.Install(recipe.Installers));
@@ -68,7 +84,7 @@ public sealed class SceneChanger
         foreach (var root in roots)
             if (!Try(root.Name, () => container.InjectAll(root)))
                 root.Destroy();
-        Try(recipe.Name, () => _running = _world.Loop.Run(container));
+        Try(recipe.Name, () => _running.Add(_world.Loop.Run(container)));
         foreach (var root in roots) root.SetActive(true);
     }
 
@@ -86,6 +102,15 @@ public sealed class SceneChanger
             return false;
         }
     }
+}
+
+public enum LoadMode
+{
+    /// <summary>Replaces all that is loaded.</summary>
+    Single,
+
+    /// <summary>Joins it, until the next single load.</summary>
+    Additive,
 }
 
 /// <summary>A scene change that was asked for. A routine may yield it.</summary>

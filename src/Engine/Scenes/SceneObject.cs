@@ -102,6 +102,15 @@ public sealed partial class SceneObject
         Refresh();
     }
 
+    /// <summary>Runs the created hooks that the first activation would run, and leaves the object switched off.</summary>
+    public void CreateComponents()
+    {
+        for (var i = 0; i < _components.Count; i++) _components[i].Create();
+        for (var i = 0; i < _children.Count; i++)
+            if (_children[i].IsSelfActive)
+                _children[i].CreateComponents();
+    }
+
     /// <summary>Gives this object and everything below it a layer.</summary>
     public void SetLayerBelow(Layer layer)
     {

@@ -26,7 +26,15 @@ namespace Arena.Game.App;
 [CloudConfigContainer]
 public sealed class ConfigData : AuthoredAsset
 {
+    // Entry names are an exchange format, in which these begin with a small letter.
+    private static readonly string[] SmallNames =
+    [
+        "loadSettings", "demoSettings", "serviceData", "buildSprites", "resourcesViewSettings", "languages", "playerPower",
+        "combatMessagesView", "impactEffectsSettings",
+    ];
+
     public required GameLoadSettings LoadSettings { get; set; }
+    public DemoLevelSettings DemoSettings { get; set; } = new();
     public required UnitTemplatesSettings TemplatesSettings { get; set; }
     public required PlayerInputSettings InputSettings { get; set; }
 
@@ -52,11 +60,11 @@ public sealed class ConfigData : AuthoredAsset
     public required MovementTacticConfigsPreset BotsMoveTacticsConfig { get; set; }
     public required MainThemesSettings MusicSettings { get; set; }
     public required SoundsDatabase SoundsDatabase { get; set; }
+    public required TutorialConfiguration TutorialConfiguration { get; set; }
     public required GameConfig GameConfig { get; set; }
     public required AssetDatabase AssetDatabase { get; set; }
     public required CharacterSkinSetConfig CharacterSkinSetConfig { get; set; }
     public required CombatMessagesViewSettings CombatMessagesView { get; set; }
-    public required TutorialConfiguration Tutorial { get; set; }
     public required ImpactEffectsSettings ImpactEffectsSettings { get; set; }
 
     /// <summary>Every property with its name, in the order in which they are written here.</summary>
@@ -64,5 +72,8 @@ public sealed class ConfigData : AuthoredAsset
         typeof(ConfigData).GetProperties(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly)
             .Where(property => property.CanWrite)
             .OrderBy(property => property.MetadataToken)
-            .Select(property => new ConfigEntry(property.Name, property.GetValue(this)));
+            .Select(property => new ConfigEntry(EntryName(property.Name), property.GetValue(this)));
+
+    private static string EntryName(string property) =>
+        Array.Find(SmallNames, name => name.Equals(property, StringComparison.OrdinalIgnoreCase)) ?? property;
 }

@@ -14,18 +14,24 @@ public sealed class CamShake : Component, ICamShake
     /// <summary>How much of the curves is used. The shake lasts its square in scaled seconds.</summary>
     public float Time { get; set; } = 0.5f;
 
+    /// <summary>What is moved; the own object if null.</summary>
+    public Transform? ShakeTransform { get; set; }
+
+    public void TestShake() => Shake(5);
+
     public void Shake(float intensity) => StartRoutine(ShakeRoutine(intensity * Multiplier));
 
     private IEnumerator ShakeRoutine(float scale)
     {
+        var shaken = ShakeTransform ?? Transform;
         var size = Randomize ? new Vector3(Sign(), Sign(), Sign()) * scale : new Vector3(scale);
         for (var t = 0f; t < Time; t += World.Clock.DeltaTime / Time)
         {
-            Transform.LocalPosition = new Vector3(CamShakeX.At(t), CamShakeY.At(t), CamShakeZ.At(t)) * size;
+            shaken.LocalPosition = new Vector3(CamShakeX.At(t), CamShakeY.At(t), CamShakeZ.At(t)) * size;
             yield return null;
         }
 
-        Transform.LocalPosition = Vector3.Zero;
+        shaken.LocalPosition = Vector3.Zero;
     }
 
     private int Sign() => World.Random.Chance(0.5f) ? 1 : -1;

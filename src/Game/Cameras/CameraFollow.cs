@@ -10,7 +10,6 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
     private CoroutineContainer _stabilizeRoutine = null!;
     private Routine? _setStateRoutine;
     private CameraOffsetSettings _offsets;
-    private CameraFollowSettings _zones;
     private ViewArea _deadZone;
     private ViewArea _softZone;
     private float _stabilizeValue;
@@ -27,10 +26,15 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
     /// <summary>The part of the world that is in view.</summary>
     public ViewArea AreaBounds { get; private set; }
 
+    /// <summary>The blended zones in use.</summary>
+    public CameraFollowSettings ZoneSettings { get; private set; }
+
+    public float SideOffset => CameraSideOffset + AreaBounds.Width / 2;
+
     public Camera? Cam { get; set; }
     public SceneObject? Target { get; set; }
     public float TargetVerticalOffset { get; set; } = 0.5f;
-    public ScreenResolutionSettings Settings { get; set; } = new((16f / 9, new(10, -2, -6, new(-1000, 1000))));
+    public ScreenResolutionSettings Settings { get; set; } = new(new ResolutionContainer(16f / 9, new(10, -2, -6, new(-1000, 1000))));
     public CameraFollowSettings EmptyZoneSettings { get; set; } = new(0.5f, 0.5f, 0.1f, 0.1f, 0.8f, 0.8f);
     public CameraFollowSettings EnemyZoneSettings { get; set; } = new(0.5f, 0.5f, 0.2f, 0.1f, 0.8f, 0.8f);
     public float SwitchFollowStateDuration { get; set; } = 1;
@@ -44,7 +48,9 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
     public float CameraSideOffset { get; set; }
 
     /// <summary>The level's ends. The view does not go past them.</summary>
-    public Vector2 LevelBorders { get; set; } = new(-10_000, 10_000);
+    public float MinLeft { get; set; } = -10_000;
+
+    public float MaxRight { get; set; } = 10_000;
 
     public bool FollowZAxis { get; set; }
     public Vector3 Damp { get; set; } = new(3, 2, 3);
@@ -53,6 +59,7 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
     private bool IsEnemySpawned => _activeEnemyProvider is { ActiveEnemy.Count: > 0 };
     private Vector3 TargetPosition => Target.IsAlive() ? Target.Transform.Position : Vector3.Zero;
     private Vector3 MiddlePosition => TargetPosition + new Vector3(0, -_offsets.HeightOffset, _offsets.Depth + Zoom);
+    private float Depth => FollowZAxis ? MiddlePosition.Z : _offsets.Depth;
     private float HorizontalMoveScale => float.Lerp(1, HorizontalScaleFactor, Math.Clamp(_stabilizeValue, 0, 1));
 
     public void Construct(IActiveEnemyProvider? activeEnemyProvider = null) => _activeEnemyProvider = activeEnemyProvider;
@@ -60,8 +67,10 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
     public void SetUnitTarget(IUnit unit)
     {
         Target = unit.Animator.GetBone(Bone.Chest)?.Object;
-        _zones = ZonesOf(IsEnemySpawned);
+        ZoneSettings = ZonesOf(_isEnemySpawned);
         _firstFrameActive = true;
+        if (Cam is not null) Cam.Transform.Position = Cam.Transform.Position with { Z = Depth };
+        InitAllBounds();
     }
 
     public void Update(float deltaTime)
@@ -73,7 +82,12 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
         if (_firstFrameActive)
         {
             _firstFrameActive = false;
-            eye.Position = new(TargetPosition.X, MiddlePosition.Y, FollowZAxis ? MiddlePosition.Z : _offsets.Depth);
+            eye.Position = eye.Position with { Z = Depth };
+            InitAllBounds();
+            eye.Position = new(
+                TargetPosition.X - AreaBounds.Width * (ZoneSettings.ScreenX - 0.5f),
+                eye.Position.Y + Beyond(TargetPosition.Y + TargetVerticalOffset, _deadZone.YMin, _deadZone.YMax),
+                Depth);
             return;
         }
 
@@ -83,19 +97,21 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
             FollowInDepth(z, deltaTime));
     }
 
-    public void LateUpdate(float deltaTime)
+    public void LateUpdate(float deltaTime) => InitAllBounds();
+
+    public void InitAllBounds()
     {
         if (Cam is null) return;
         var area = AreaOf(1, 1, 0.5f, 0.5f);
         AreaBounds = area with { XMin = area.XMin + CameraSideOffset, XMax = area.XMax - CameraSideOffset };
-        _deadZone = AreaOf(_zones.DeadZoneWidth, _zones.DeadZoneHeight, _zones.ScreenX, _zones.ScreenY);
-        _softZone = AreaOf(_zones.SoftZoneWidth, _zones.SoftZoneHeight, _zones.ScreenX, _zones.ScreenY);
+        _deadZone = AreaOf(ZoneSettings.DeadZoneWidth, ZoneSettings.DeadZoneHeight, ZoneSettings.ScreenX, ZoneSettings.ScreenY);
+        _softZone = AreaOf(ZoneSettings.SoftZoneWidth, ZoneSettings.SoftZoneHeight, ZoneSettings.ScreenX, ZoneSettings.ScreenY);
     }
 
     protected override void OnCreated()
     {
         _stabilizeRoutine = new(World);
-        _zones = ZonesOf(false);
+        ZoneSettings = ZonesOf(false);
     }
 
     protected override void OnEnabled()
@@ -104,7 +120,7 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
         if (Cam is not null) _offsets = Settings.GetOffsetSettings(Cam.Aspect);
     }
 
-    private CameraFollowSettings ZonesOf(bool hasEnemies) => hasEnemies ? EnemyZoneSettings : EmptyZoneSettings;
+    private CameraFollowSettings ZonesOf(bool hasEnemies) => (hasEnemies ? EnemyZoneSettings : EmptyZoneSettings).CheckChanges();
 
     private void TrySetFollowState()
     {
@@ -112,7 +128,7 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
         _isEnemySpawned = IsEnemySpawned;
         var (from, to) = (ZonesOf(!_isEnemySpawned), ZonesOf(_isEnemySpawned));
         _setStateRoutine =
-            StartRoutine(World.StartLerp(SwitchFollowStateDuration, share => _zones = CameraFollowSettings.Lerp(from, to, share)));
+            StartRoutine(World.StartLerp(SwitchFollowStateDuration, share => ZoneSettings = CameraFollowSettings.Lerp(from, to, share)));
     }
 
     private float FollowSideways(float x, float seconds)
@@ -142,8 +158,8 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
 
     private float KeepInLevel(float x)
     {
-        var halfWidth = (AreaBounds.XMax - AreaBounds.XMin) / 2;
-        return MathF.Max(LevelBorders.X + halfWidth, MathF.Min(x, LevelBorders.Y - halfWidth));
+        var halfWidth = AreaBounds.Width / 2;
+        return MathF.Max(MinLeft + halfWidth, MathF.Min(x, MaxRight - halfWidth));
     }
 
     private float KeepInBorders(float y, float eyeHeight) => MathF.Max(
@@ -186,4 +202,7 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
     private static float Share(float damp, float seconds) => Math.Clamp(damp * seconds, 0, 1);
 }
 
-public readonly record struct ViewArea(float XMin, float XMax, float YMin, float YMax);
+public readonly record struct ViewArea(float XMin, float XMax, float YMin, float YMax)
+{
+    public float Width => XMax - XMin;
+}

@@ -7,6 +7,10 @@ namespace Arena.Game.Cameras;
 public readonly record struct CameraFollowSettings(
     float ScreenX, float ScreenY, float DeadZoneWidth, float DeadZoneHeight, float SoftZoneWidth, float SoftZoneHeight)
 {
+    /// <summary>Returns the settings with a soft zone that is at least as large as the dead zone.</summary>
+    public CameraFollowSettings CheckChanges() =>
+        this with { SoftZoneWidth = MathF.Max(SoftZoneWidth, DeadZoneWidth), SoftZoneHeight = MathF.Max(SoftZoneHeight, DeadZoneHeight) };
+
     public static CameraFollowSettings Lerp(CameraFollowSettings a, CameraFollowSettings b, float t)
     {
         t = Math.Clamp(t, 0, 1);

@@ -1,9 +1,9 @@
 namespace Arena.Game.Cameras;
 
 /// <summary>Wide pictures are seen from nearer than narrow ones.</summary>
-public sealed class ScreenResolutionSettings(params IEnumerable<(float Aspect, CameraOffsetSettings Settings)> resolutions)
+public sealed class ScreenResolutionSettings(params IEnumerable<ResolutionContainer> resolutions)
 {
-    private readonly (float Aspect, CameraOffsetSettings Settings)[] _resolutions =
+    private readonly ResolutionContainer[] _resolutions =
         [.. resolutions.OrderBy(resolution => resolution.Aspect)];
 
     /// <summary>Blended between the next smaller and the next larger one. Beyond the ends these hold.</summary>
@@ -16,3 +16,5 @@ public sealed class ScreenResolutionSettings(params IEnumerable<(float Aspect, C
         return CameraOffsetSettings.Lerp(from.Settings, to.Settings, (aspectRatio - from.Aspect) / (to.Aspect - from.Aspect));
     }
 }
+
+public readonly record struct ResolutionContainer(float Aspect, CameraOffsetSettings Settings);

@@ -10,6 +10,8 @@ public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdat
 {
     private const float LookTime = 0.2f;
 
+    private static readonly Vector2 LockedAimZone = new(0.6f, 0.4f), UnlockedAimZone = new(0.06f);
+
     private CoroutineContainer? _rotateCoroutine;
     private float? _fieldOfView;
     private bool _enableInput = true;
@@ -42,8 +44,9 @@ public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdat
 
     public Vector2 Forward => Transform.Forward.ToGround().NormalizedOrZero();
 
-    private bool EnabledInput
+    public bool EnabledInput
     {
+        get => _enableInput;
         set
         {
             AxisRotationsInput = Vector2.Zero;
@@ -75,24 +78,48 @@ public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdat
         (FreeLook.Top, FreeLook.Middle, FreeLook.Bottom) = (orbits[0], orbits[1], orbits[2]);
     }
 
-    public void SetLookDirection(Vector3 direction) => Turn(Angles.Difference(AxisRotations.X, Angles.BearingOf(direction)), LookTime);
+    /// <summary>Looks at this alone.</summary>
+    public void AddTargetTransform(Transform target)
+    {
+        FreeLook.Targets.Clear();
+        FreeLook.Targets.Add((target, 1));
+    }
+
+    /// <summary>The compass bearing, clockwise from the world's forward axis, from 0 to 360.</summary>
+    public static float Angle360(Vector3 to) => Get360Angle(Angles.BearingOf(to));
+
+    public static float Get360Angle(float angle) => angle < 0 ? angle + 360 : angle;
+
+    public static float ConvertAngleTo180Format(float angle) => Get360Angle(MathF.Abs(angle) > 360 ? angle % 360 : angle);
+
+    public void SetLookDirection(Vector3 direction) =>
+        RotateToAngle(LookTime, AxisRotations, AxisRotations with { X = Angle360(direction) });
+
+    /// <summary>Moves both axes, the bearing along the shorter arc. Replaces a rotation that is running.</summary>
+    public void RotateToAngle(float duration, Vector2 from, Vector2 to)
+    {
+        _rotateCoroutine ??= new(World);
+        _rotateCoroutine.Start(RotateCamera(duration, from, to with { X = from.X + Angles.Difference(from.X, to.X) }));
+    }
 
     public void MoveTargetToFrame(Vector3 target, Vector3 directionToTarget, float duration)
     {
         if (directionToTarget.Flat().NormalizedOrZero() == Vector3.Zero || IsTargetOnScreen(target)) return;
         var aside = Angles.Difference(Angles.BearingOf(Transform.Forward), Angles.BearingOf(directionToTarget));
-        if (MathF.Abs(aside) > FrameAngle) Turn(aside - MathF.CopySign(FrameAngle, aside), duration);
+        if (MathF.Abs(aside) <= FrameAngle) return;
+        RotateToAngle(duration, AxisRotations, AxisRotations + new Vector2(aside - MathF.CopySign(FrameAngle, aside), 0));
     }
 
     /// <summary>Looks at something else for some scaled seconds.</summary>
     public IEnumerator LockInFrame(Transform target, float duration)
     {
         var before = FreeLook.Targets.ToArray();
-        FreeLook.Targets.Clear();
-        FreeLook.Targets.Add((target, 1));
+        AddTargetTransform(target);
+        FreeLook.AimDeadZone = LockedAimZone;
         yield return Wait.Seconds(duration);
         FreeLook.Targets.Clear();
         FreeLook.Targets.AddRange(before);
+        FreeLook.AimDeadZone = UnlockedAimZone;
     }
 
     /// <summary>The zoom of a blow makes the view wider or narrower, as if the camera had moved.</summary>
@@ -108,18 +135,12 @@ public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdat
     private bool IsTargetOnScreen(Vector3 target) =>
         World.Drawing.MainCamera is { } camera && camera.InCameraView(target, DeadZone.X, DeadZone.Y);
 
-    private void Turn(float degrees, float duration)
-    {
-        _rotateCoroutine ??= new(World);
-        _rotateCoroutine.Start(RotateCamera(AxisRotations, degrees, duration));
-    }
-
-    private IEnumerator RotateCamera(Vector2 start, float degrees, float duration)
+    private IEnumerator RotateCamera(float duration, Vector2 from, Vector2 to)
     {
         EnabledInput = false;
         for (var time = 0f; time < duration; time += World.Clock.DeltaTime)
         {
-            AxisRotations = start with { X = start.X + degrees * time / duration };
+            AxisRotations = Vector2.Lerp(from, to, time / duration);
             yield return null;
         }
 

@@ -67,7 +67,7 @@ public abstract class CombatManager : UnitComponent, ICombatManager, IFixedUpdat
     public IReadOnlyList<IUnit> TrySendDamage(DamageObject dmg, Vector3 position)
     {
         var hit = new DamageObject(dmg) { TemporaryData = { Inflictor = Unit } };
-        if (Object.Get<DamageViewUtility>() is { } view) view.LastAttack = hit;
+        if (Object.Get<DamageViewUtility>() is { } view) view.SetAttack(hit);
         var targets = FindTargets(hit, position);
         if (targets.Count > 0) SendDamage(hit, targets);
         else _messagesReceiver.BuildMessage(Unit, Unit, CombatMessageType.Miss, 0);

@@ -42,7 +42,8 @@ public sealed class DeviceSettingsProvider(IEncryptedPreferences preferences, IL
 
     public string GetDeviceLocaleCountryCode()
     {
-        var culture = CultureInfo.CurrentCulture;
+        // The program makes the culture for numbers invariant; this one stays the system's.
+        var culture = CultureInfo.CurrentUICulture;
         return culture.IsNeutralCulture || culture.Name.Length == 0 ? DefaultCountry : new RegionInfo(culture.Name).TwoLetterISORegionName;
     }
 }

@@ -66,8 +66,20 @@ public sealed class GameConfigModifier(
     private static string Transform(string config, string transformation)
     {
         var document = Parse(config);
-        document.Merge(Parse(transformation), Replacing);
+        var patch = Parse(transformation);
+        RequireRecordsKept(document, patch);
+        document.Merge(patch, Replacing);
         return document.ToString(Formatting.None);
+    }
+
+    private static void RequireRecordsKept(JObject document, JObject patch)
+    {
+        foreach (var (name, value) in patch)
+        {
+            var current = document.GetValue(name, StringComparison.OrdinalIgnoreCase);
+            if (current is JContainer && value!.Type == JTokenType.Null) throw new JsonException($"{value.Path} can't be null.");
+            if (current is JObject record && value is JObject inner) RequireRecordsKept(record, inner);
+        }
     }
 
     private static JObject Parse(string json)

@@ -6,7 +6,9 @@ namespace Arena.Game.Progress;
 /// <summary>Opens the player's game at start: the saved one, brought up to date, or a new one.</summary>
 public sealed class GameOpener(
     IGameService gameService,
-    IGameStateStorage gameStateStorage,
+    GameStateStorage gameStateStorage,
+    SavedGameRepair repair,
+    IDataSerializer serializer,
     GameStateMigration migration,
     IDeviceSettingsProvider deviceSettings,
     ApplicationVersion version,
@@ -28,15 +30,30 @@ public sealed class GameOpener(
     private GameState? LoadGame()
     {
         if (!gameService.IsGameCreated()) return null;
+        if (Read() is { } state && Repair(state)) return state;
+        gameStateStorage.KeepAside();
+        logger.Error("The saved game can't be read. It is kept aside, and a new game begins.");
+        return null;
+    }
+
+    private GameState? Read()
+    {
         try
         {
             return gameStateStorage.Get();
         }
         catch (SerializationException)
         {
-            logger.Error("The saved game can't be read. It is kept aside, and a new game begins.");
             return null;
         }
+    }
+
+    private bool Repair(GameState state)
+    {
+        var before = serializer.Serialize(state);
+        if (!repair.TryRepair(state)) return false;
+        if (serializer.Serialize(state) != before) logger.Warning("The saved game held impossible values, which were corrected.");
+        return true;
     }
 
     private void CreateGame() => gameService.CreateGame(new()

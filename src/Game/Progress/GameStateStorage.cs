@@ -1,4 +1,3 @@
-using System.Runtime.Serialization;
 using Arena.Common.Metagame.State;
 using Arena.Common.Metagame.Utils;
 using Arena.Game.Foundation.Storage;
@@ -28,27 +27,20 @@ public sealed class GameStateStorage(
         _preferences.SetText(Key, _dataSerializer.Serialize(gameState));
     }
 
+    /// <summary>Copies the stored text to a key of its own, so that a new game does not wipe it out.</summary>
+    public void KeepAside()
+    {
+        var text = _preferences.GetText(Key);
+        _preferences.SetText(KeptAside.KeyFor(Key + UnreadableSuffix, text, key => _preferences.GetText(key)), text);
+    }
+
     private GameState Load()
     {
         var text = _preferences.GetText(Key);
         if (text.Length == 0) throw new InvalidOperationException("The game state does not exists. You must save it first");
-        var state = Read(text);
+        var state = _dataSerializer.Deserialize<GameState>(text);
         GameStateRepair.ReplaceAbsent(state);
         state.CampaignStats.LevelInSession = 0;
         return state;
-    }
-
-    private GameState Read(string text)
-    {
-        try
-        {
-            return _dataSerializer.Deserialize<GameState>(text);
-        }
-        catch (SerializationException)
-        {
-            // Whoever starts a new game now must not wipe out the old one: a later version may be able to read it.
-            _preferences.SetText(Key + UnreadableSuffix, text);
-            throw;
-        }
     }
 }

@@ -49,6 +49,15 @@ public sealed class ContentModel(
         }
     }
 
+    public bool CanApply(IContent content) => content switch
+    {
+        CharacterContent hero => _characterConfiguration.IsExists(hero.CharacterId),
+        TemporaryCharacterContent hero => _characterConfiguration.IsExists(hero.CharacterId),
+        SkillContent skill => _skillConfiguration.IsExists(skill.SkillId),
+        TemporarySkillContent skill => _skillConfiguration.IsExists(skill.SkillId),
+        _ => true,
+    };
+
     private void ApplySkill(CharacterSet characters, SkillId skillId, int level, Action<Character, Skill> add)
     {
         var owner = characters.FindCharacter(_skillConfiguration.GetCharacter(skillId));

@@ -5,4 +5,7 @@ public interface IContentModel
 {
     void ApplyContent(Game game, IEnumerable<IContent> contents);
     void ApplyContent(Game game, IContent content);
+
+    /// <summary>False for a hero or a skill that the configuration hides or lacks.</summary>
+    bool CanApply(IContent content);
 }

@@ -37,7 +37,7 @@ public sealed class ResourceModel : IResourceModel
     {
         AssertUtils.NotNull(inventory);
         AssertUtils.NotNull(resource);
-        return Find(inventory, resource) is { } held && Resource.Compare(held, resource) >= 0;
+        return IsEnough(inventory, resource);
     }
 
     public int GetResourceAmount(Inventory inventory, IMatchable<IResource> resourceIdentity)
@@ -46,6 +46,13 @@ public sealed class ResourceModel : IResourceModel
         AssertUtils.NotNull(resourceIdentity);
         return (Find(inventory, resourceIdentity) ?? throw NotSupported(resourceIdentity)).Amount;
     }
+
+    public static bool IsEnoughCharacterShards(Inventory inventory, CharacterShards shards) => IsEnough(inventory, shards);
+    public static bool IsEnoughCharacterParts(Inventory inventory, CharacterParts parts) => IsEnough(inventory, parts);
+    public static bool IsEnoughChests(Inventory inventory, ChestSet chests) => IsEnough(inventory, chests);
+
+    private static bool IsEnough(Inventory inventory, IResource resource) =>
+        Find(inventory, resource) is { } held && Resource.Compare(held, resource) >= 0;
 
     private static IResource? Find(Inventory inventory, IMatchable<IResource> identity) => identity switch
     {

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace Arena.Common.Metagame.Serialization;
 
 /// <summary>An id is its bare text.</summary>
-public sealed class EntityIdConverter<TId>(Func<string?, TId> create) : JsonConverter<TId> where TId : EntityId<TId>
+public class EntityIdConverter<TId>(Func<string?, TId> create) : JsonConverter<TId> where TId : EntityId<TId>
 {
     public override void WriteJson(JsonWriter writer, TId? value, JsonSerializer serializer) =>
         writer.WriteValue((string?)value);
@@ -14,3 +14,6 @@ public sealed class EntityIdConverter<TId>(Func<string?, TId> create) : JsonConv
             ? create((string?)reader.Value)
             : throw new JsonSerializationException($"{typeof(TId).Name} must be a text, not {reader.TokenType}");
 }
+
+/// <summary>Not among the default converters: no saved or configured member is a product id.</summary>
+public sealed class InAppProductIdConverter() : EntityIdConverter<InAppProductId>(text => new(text));

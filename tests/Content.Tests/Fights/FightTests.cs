@@ -1,3 +1,4 @@
+using Arena.Game.Units.Stats;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Values;
 
@@ -19,6 +20,9 @@ public class FightTests
     {
         var fight = new Fight(hero);
         var thug = fight.AddEnemy("Thug", new(1.5f, 2));
+
+        // How long it takes must not depend on luck.
+        fight.Hero.Stats.AddLastModificator(new(new StatOperationModel(StatsUtility.CRIT_CHANCE, StatOperation.Multiplie, 0)));
         fight.Press(Key.MouseLeft);
         Assert.Equal(SkillStatus.Running, fight.Hero.CombatManager.ActiveSkills.ActiveSkill?.Status);
         Assert.Equal(60, thug.State.Health.Value);

@@ -33,8 +33,8 @@ public sealed class FileStoreTests : IDisposable
         Assert.Equal(5, again.GetInt(strange, 5));
         Assert.Equal("none", again.GetText("Sounds", "none"));
         again.DeleteAll();
-        again.Flush();
-        Assert.False(new FileStore(File, _log).Has("Sounds"));
+        again.Dispose();
+        Assert.Equal(0, ReadBack("Sounds"));
         Assert.Empty(_log.Lines);
     }
 
@@ -61,26 +61,84 @@ public sealed class FileStoreTests : IDisposable
         }
 
         Assert.Equal(LogLevel.Warning, Assert.Single(_log.Lines).Level);
-        var aside = Assert.Single(Directory.GetFiles(Path.GetDirectoryName(File)!), path => path != File);
+        var aside = Assert.Single(Directory.GetFiles(Path.GetDirectoryName(File)!, "*.damaged-*"));
         Assert.Equal(content, System.IO.File.ReadAllBytes(aside));
-        Assert.Equal(1, new FileStore(File, _log).GetInt("Sounds"));
+        Assert.Equal(1, ReadBack("Sounds"));
+    }
+
+    [Theory]
+    [InlineData(": 24", ": 25")]
+    [InlineData("Level", "Lever")]
+    [InlineData("sha256", "sha257")]
+    [InlineData("}", "")]
+    public void A_changed_file_is_noticed_and_its_last_good_copy_takes_over(string before, string after)
+    {
+        using (var store = new FileStore(File, _log)) store.SetInt("Level", 24);
+
+        // Twice, since the first recovery has to leave two good files, and its damaged one must stay.
+        for (var round = 1; round <= 2; round++)
+        {
+            System.IO.File.WriteAllText(File, System.IO.File.ReadAllText(File).Replace(before, after));
+            Assert.Equal(24, ReadBack("Level"));
+            Assert.Equal(round, _log.Lines.Count);
+            Assert.Equal(round, Directory.GetFiles(Path.GetDirectoryName(File)!, "*.damaged-*").Length);
+        }
     }
 
     [Fact]
-    public void A_disk_that_takes_nothing_is_logged_and_the_next_change_tries_again()
+    public void A_file_without_a_checksum_opens_and_is_protected_from_then_on()
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(File)!);
+        System.IO.File.WriteAllText(File, """{ "Level": 24 }""");
+        Assert.Equal(24, ReadBack("Level"));
+        Assert.Empty(_log.Lines);
+
+        System.IO.File.Delete(File);
+        Assert.Equal(24, ReadBack("Level"));
+    }
+
+    [Fact]
+    public void A_second_copy_is_refused_until_the_first_has_ended()
+    {
+        using (var first = new FileStore(File, _log))
+        {
+            first.SetInt("Level", 2);
+            Assert.Contains("already running", Assert.Throws<StoreUnavailableException>(() => ReadBack("Level")).Message);
+        }
+
+        Assert.Equal(2, ReadBack("Level"));
+    }
+
+    [Fact]
+    public void A_busy_file_is_left_alone()
+    {
+        using (var store = new FileStore(File, _log)) store.SetInt("Level", 24);
+        using (new FileStream(File, FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.Contains("left alone", Assert.Throws<StoreUnavailableException>(() => ReadBack("Level")).Message);
+
+        Assert.Equal(24, ReadBack("Level"));
+        Assert.Empty(_log.Lines);
+    }
+
+    [Fact]
+    public void A_disk_that_takes_nothing_costs_one_line_and_the_write_is_made_up_for()
     {
         var blocked = Path.GetDirectoryName(File)!;
-        using var store = new FileStore(File, _log);
         System.IO.File.WriteAllText(blocked, "a file where the folder should be");
-        store.SetInt("Level", 1);
-        store.Flush();
+        using var store = new FileStore(File, _log);
+        for (var level = 1; level <= 3; level++)
+        {
+            store.SetInt("Level", level);
+            store.Flush();
+        }
+
         Assert.Single(_log.Errors);
-        Assert.Equal(1, store.GetInt("Level"));
+        Assert.Equal(3, store.GetInt("Level"));
 
         System.IO.File.Delete(blocked);
-        store.SetInt("Coins", 2);
-        store.Flush();
-        Assert.Equal(1, new FileStore(File, _log).GetInt("Level"));
+        Assert.True(SpinWait.SpinUntil(() => System.IO.File.Exists(File), TimeSpan.FromMinutes(1)));
+        store.Dispose();
+        Assert.Equal(3, ReadBack("Level"));
     }
 
     [Fact]
@@ -99,5 +157,11 @@ public sealed class FileStoreTests : IDisposable
             Assert.Empty(_log.Lines);
             StoreWriter.AssertWhole(store);
         }
+    }
+
+    private int ReadBack(string key)
+    {
+        using var store = new FileStore(File, _log);
+        return store.GetInt(key);
     }
 }

@@ -35,6 +35,15 @@ public class AudioTests
     }
 
     [Fact]
+    public void A_sound_without_a_place_is_not_heard_from_the_last_one()
+    {
+        var sounds = Sounds(new SoundSettings { Key = "aim", Clips = [Clip("aim")], Is3D = true });
+        sounds.Play("aim", new(9, 0, 0));
+        sounds.Play("aim");
+        Assert.Equal([1, 0], Sources("aim").Select(source => source.Placement.Blend));
+    }
+
+    [Fact]
     public void Switched_off_sounds_play_on_silently_and_new_ones_do_not_start()
     {
         var sounds = Sounds(new SoundSettings { Key = "hit", Clips = [Clip("hit")] });

@@ -12,7 +12,7 @@ public class CameraFollowTests
     [InlineData(9, 8)]
     public void The_distance_follows_from_the_shape_of_the_picture(float aspect, float depth)
     {
-        var settings = new ScreenResolutionSettings((2, new(8, 0, 0, default)), (1.5f, new(10, 0, 0, default)));
+        var settings = new ScreenResolutionSettings([new(2, new(8, 0, 0, default)), new(1.5f, new(10, 0, 0, default))]);
         Assert.Equal(depth, settings.GetOffsetSettings(aspect).Depth);
     }
 
@@ -24,7 +24,7 @@ public class CameraFollowTests
         runner.SetActive(true);
         var eye = new SceneObject(world, "camera");
         var camera = eye.Add<Camera>();
-        var follow = eye.Add<CameraFollow>(follow => (follow.Target, follow.LevelBorders) = (runner, new(-100, 30)));
+        var follow = eye.Add<CameraFollow>(follow => (follow.Target, follow.MaxRight) = (runner, 30));
         eye.SetActive(true);
         for (var frame = 0; frame < 240; frame++)
         {
@@ -36,5 +36,23 @@ public class CameraFollowTests
         runner.Transform.Position = new(60, 0, 0);
         world.Loop.StepFrames(200);
         Assert.Equal(30, follow.AreaBounds.XMax, 1);
+    }
+
+    [Fact]
+    public void The_first_frame_puts_the_target_where_the_zones_lie()
+    {
+        var world = new World();
+        var runner = new SceneObject(world, "runner");
+        runner.Transform.Position = new(20, 7, 0);
+        var eye = new SceneObject(world, "eye");
+        var camera = eye.Add<Camera>();
+        eye.Add(new CameraFollow { Target = runner, TargetVerticalOffset = 0, EmptyZoneSettings = new(0.25f, 0.5f, 0, 0, 1, 1) });
+        eye.SetActive(true);
+
+        world.Loop.StepFrames(1);
+
+        var seen = camera.ToScreen(runner.Transform.Position);
+        Assert.Equal(1 - 0.25f, seen.X / camera.PictureSize.X, 0.02f);
+        Assert.Equal(0.5f, seen.Y / camera.PictureSize.Y, 0.02f);
     }
 }

@@ -42,7 +42,7 @@ public class CoroutineExtentionTests
         var endedAfter = 0;
         world.Loop.StepFrames(1);
         world.Routines.Start(world.EndOfFrameLerp(1 / 60f, shares.Add, () => endedAfter = shares.Count));
-        world.Loop.StepFrames(4);
+        world.Loop.StepFrames(2);
         Assert.Equal([0, 0, 1, 1], shares);
         Assert.Equal(4, endedAfter);
     }
@@ -73,5 +73,36 @@ public class CoroutineExtentionTests
             .Start();
         world.Loop.StepFrames(20);
         Assert.Equal(["waited", "lerped", "counted"], heard);
+    }
+
+    [Fact]
+    public void A_paused_lerp_goes_on_from_where_it_stood()
+    {
+        var world = new World();
+        var shares = new List<float>();
+        world.Routines.Start(world.StartLerp(2 / 60f, shares.Add));
+        world.Routines.AreLerpsPaused = true;
+        world.Loop.StepFrames(10);
+        Assert.Equal([0], shares);
+
+        world.Routines.AreLerpsPaused = false;
+        world.Loop.StepFrames(2);
+        Assert.Equal([0, 0.5f, 1], shares);
+    }
+
+    [Fact]
+    public void An_additive_scene_joins_the_active_one_and_goes_with_it()
+    {
+        var world = new World();
+        foreach (var name in new[] { "arena", "props" }) world.Scenes.Add(new(name, new Template(name, _ => { })));
+        world.Routines.Start(world.LoadScene("arena"));
+        world.Routines.Start(world.LoadScene("props", loadMode: LoadMode.Additive));
+        world.Loop.StepFrames(1);
+        Assert.Equal("arena", world.Scenes.ActiveScene);
+        Assert.True(world.Objects.FindNamed("arena").IsAlive() && world.Objects.FindNamed("props").IsAlive());
+
+        world.Scenes.Load("arena");
+        world.Loop.StepFrames(1);
+        Assert.Null(world.Objects.FindNamed("props"));
     }
 }

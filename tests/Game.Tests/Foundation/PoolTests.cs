@@ -1,3 +1,4 @@
+using Arena.Engine.Interface;
 using Arena.Engine.Effects;
 using Arena.Game.Foundation.Pools;
 
@@ -135,11 +136,42 @@ public class PoolTests
         Assert.Equal(isAttached ? laterX : x, effect.Transform.Position.X, 3);
     }
 
+    [Fact]
+    public void A_new_element_is_created_before_its_first_user_sets_it_up() =>
+        Assert.Equal(2, _pools.RetrieveElement<Marker>("marker", marker => marker.HideTime = 2)!.HideTime);
+
+    [Fact]
+    public void Effects_are_filed_under_the_class_of_their_template()
+    {
+        var effects = new EffectsPoolsManger(
+            _world, new() { List = [new("dust", new Template("dust", root => root.Add<ParticlesPoolableEffect>()))] });
+        Assert.NotNull(effects.RetrieveElement<ParticlesPoolableEffect>("dust"));
+        Assert.Null(effects.RetrieveElement<EffectPoolableElement>("dust"));
+    }
+
+    [Fact]
+    public void An_interface_pool_clears_what_is_in_its_first_use()
+    {
+        var canvas = InterfaceCanvas.Create(_world);
+        var pool = canvas.Object.Add(new TextPool
+        {
+            Template = new("text", root => root.Put(Place.Center(10, 10)).Add<Label>()),
+            ParentRect = canvas.Rectangle, InitOnStart = true, CountInstancedObjectsOnStart = 1,
+        });
+        var (reused, fresh) = (pool.Spawn(), pool.Spawn());
+
+        pool.Reset();
+
+        Assert.Equal((true, false), (reused.Object.IsActive, fresh.Object.IsActive));
+    }
+
     private EffectPoolableElement Spark(Action<EffectPoolableElement>? setUp) =>
         _effects.RetrieveElement<EffectPoolableElement>("spark", setUp)!;
 
     private sealed class Marker : ProgressivePoolObject
     {
+        protected override void OnCreated() => HideTime = 0.5f;
+
         protected override void OnDisabled()
         {
             base.OnDisabled();

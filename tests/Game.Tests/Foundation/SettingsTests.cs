@@ -22,11 +22,11 @@ public class SettingsTests
     }
 
     [Fact]
-    public void A_missing_setting_says_where_to_add_it()
+    public void A_missing_setting_is_null()
     {
         var settings = new ConfigProviderService(new SaveLoadConfigService([]));
-        var error = Assert.Throws<ConfigurationException>(settings.Get<GameLoadSettings>);
-        Assert.Equal("There is no GameLoadSettings among the settings. Add it to ConfigData.", error.Message);
+        Assert.Null(settings.Get<GameLoadSettings>());
+        Assert.Null(settings.Get<GameLoadSettings>("a"));
     }
 
     [Fact]
@@ -37,8 +37,10 @@ public class SettingsTests
 
         var entries = data.Entries.ToList();
 
-        Assert.Equal(new(nameof(ConfigData.LoadSettings), data.LoadSettings), entries[0]);
-        Assert.Equal(nameof(ConfigData.ImpactEffectsSettings), entries[^1].Name);
+        Assert.Equal(new("loadSettings", data.LoadSettings), entries[0]);
+        Assert.Equal("impactEffectsSettings", entries[^1].Name);
+        Assert.Contains(entries, entry => entry.Name == "serviceData");
+        Assert.Contains(entries, entry => entry.Name == "GameConfig");
     }
 
     [Fact]

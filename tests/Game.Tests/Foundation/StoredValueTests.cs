@@ -31,7 +31,7 @@ public class StoredValueTests
     [Fact]
     public void Without_auto_save_only_saving_writes()
     {
-        var value = new BoolStorageData(_store, "open", defaultValue: true, autoSave: false) { Value = false };
+        var value = new BoolStorageData(_store, "open", false, true) { Value = false };
         Assert.True(new BoolStorageData(_store, "open", defaultValue: true).Value);
 
         value.Save();

@@ -47,6 +47,11 @@ public class EncryptedPreferencesTests
 
         Assert.Equal(damaged, _store.GetText(CoinsEntry + ".unreadable"));
         Assert.Contains("'coins' is damaged", Assert.Single(_log.Lines).Message);
+
+        _store.SetText(CoinsEntry, "2later damage");
+        _preferences.GetText("coins");
+        Assert.Equal(damaged, _store.GetText(CoinsEntry + ".unreadable"));
+        Assert.Equal("2later damage", _store.GetText(CoinsEntry + ".unreadable2"));
     }
 
     [Fact]

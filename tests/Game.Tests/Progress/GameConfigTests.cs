@@ -34,6 +34,8 @@ public class GameConfigTests
     [Theory]
     [InlineData("""{"Version": }""")]
     [InlineData("""{"Version":"2"} }""")]
+    [InlineData("""{"Version":"2","Campaign":null}""")]
+    [InlineData("""{"Version":"2","Campaign":{"RegularRewardSet":null}}""")]
     public void A_broken_patch_leaves_everything_as_it_was(string patch)
     {
         _meta.Transformation = patch;

@@ -1,3 +1,5 @@
+using System.Globalization;
+using Arena.Engine.Storage;
 using Arena.Common.Metagame.Services;
 using Arena.Common.Metagame.Tests;
 using Arena.Game.Foundation.Storage;
@@ -111,6 +113,42 @@ public class SavedGameTests
         Assert.Equal(broken, meta.Get<IEncryptedPreferences>().GetText(key + "_unreadable"));
         Assert.Contains(meta.Log.Errors, line => line.StartsWith("An error has occurred while deserializing data. Error message: "));
         Assert.DoesNotContain(meta.Log.Errors, line => line.Contains("secret"));
+    }
+
+    [Fact]
+    public void A_game_without_any_hero_is_kept_aside_beside_an_earlier_one()
+    {
+        string[] saves = ["""{"Inventory":{"Cash":{"Amount":70}}}""", """{"CharacterSet":{"Characters":[null,{"Id":""}]}}"""];
+        var preferences = new MemoryStore();
+        var key = "";
+        foreach (var save in saves)
+        {
+            key = WriteSave(new(preferences), save);
+            Assert.Equal(100, TestMeta.Open(preferences).Get<IInventoryService>().GetCash().Amount);
+        }
+
+        var kept = new TestMeta(preferences).Get<IEncryptedPreferences>();
+        Assert.Equal(saves, new[] { kept.GetText(key + "_unreadable"), kept.GetText(key + "_unreadable2") });
+    }
+
+    [Fact]
+    public void A_reward_that_names_an_unknown_hero_is_skipped()
+    {
+        var meta = new TestMeta();
+        foreach (var reward in meta.Config.Campaign.RegularRewardSet.Where(reward => reward is not null))
+            reward.Rewards.Insert(0, new(new CharacterContent(new("Nobody"), 1), Rarity.Common, false));
+        meta.Get<GameOpener>().Open();
+
+        meta.Get<ICampaignService>().CompleteLevel();
+
+        Assert.True(TestMeta.Open(meta.Preferences).Get<IInventoryService>().GetCash().Amount > 100);
+    }
+
+    [Fact]
+    public void The_country_is_the_systems_although_numbers_are_invariant()
+    {
+        (CultureInfo.CurrentCulture, CultureInfo.CurrentUICulture) = (CultureInfo.InvariantCulture, new("de-AT"));
+        Assert.Equal("AT", TestMeta.Open().Get<IGameStateStorage>().Get().Player.Country);
     }
 
     private static string WriteSave(TestMeta meta, string json)

@@ -1,3 +1,4 @@
+using Arena.Engine.Input;
 using Arena.Engine.Interface;
 using Arena.Game.UI.Scrolling;
 
@@ -45,6 +46,24 @@ public class ScrollTests
     }
 
     private string Selected() => ((Element)_scroll.SelectedElement!).Name;
+
+    [Fact]
+    public void A_dragged_list_stays_under_the_pointer_in_a_small_window()
+    {
+        var mouse = new ScriptedInput();
+        _world.Input.Device = mouse;
+        _world.Drawing.PictureSize = new(960, 540);
+        _scroll.Aligment = AligmentType.Horizontal;
+        _scroll.InitScrollContainer(["one", "two", "three"]);
+        _world.Loop.StepFrames(2);
+        _scroll.TouchDown();
+
+        mouse.PointerPosition += new Vector2(10, 0);
+        _world.Loop.StepFrames(1);
+        _scroll.OnDrag();
+
+        Assert.Equal(20, _scroll.ScrollContainer.AnchoredPosition.X, 0.01f);
+    }
 
     private sealed class Element : IElement
     {

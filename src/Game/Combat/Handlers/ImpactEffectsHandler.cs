@@ -1,9 +1,12 @@
+using Arena.Game.Foundation.Presentation;
 using Arena.Game.Combat.Blows;
 
 namespace Arena.Game.Combat.Handlers;
 
 /// <summary>What every hit adds to its own effects.</summary>
-public sealed class ImpactEffectsHandler(IUnit unit, IConfigProviderService configProvider, IBlowDirector blows) : LinearDamageHandler(unit)
+public sealed class ImpactEffectsHandler(
+    IUnit unit, IConfigProviderService configProvider, IBlowDirector blows,
+    IGameFeaturesConfiguration? features = null, Vibrate? vibrate = null) : LinearDamageHandler(unit)
 {
     public override string Name => "Impact effects";
 
@@ -12,6 +15,7 @@ public sealed class ImpactEffectsHandler(IUnit unit, IConfigProviderService conf
         blows.Strike(Unit, receivedDamage);
         if (Unit.Team != UnitType.Enemy) return;
         var settings = configProvider.Get<ImpactEffectsSettings>();
+        if (features is { IsVibrationEnabled: true }) vibrate?.Play(settings.EnemyTakeHitVibrarion.Value);
 
         // Nothing to play would still end what a stronger hit has begun.
         if (settings.HitZoomEffect.Duration > 0) Unit.Animator.Zoom(settings.HitZoomEffect);

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Presentation;
 using Arena.Engine.Effects;
 using Arena.Game.Cameras;
 
@@ -7,6 +8,7 @@ namespace Arena.Game.Combat.Handlers;
 public sealed class ImpactEffectsSettings
 {
     // On each enemy that is hit.
+    public VibratePlatformType EnemyTakeHitVibrarion { get; set; } = new(VibrateType.Peek, VibrateType.Peek, VibrateType.Peek);
     public ZoomSettings HitZoomEffect { get; set; } = new();
     public EulerShakeSettings HitShakeEffect { get; set; } = new();
     public SlowMotionSettings EnemyDeadSlowMotionSettings { get; set; } = new();

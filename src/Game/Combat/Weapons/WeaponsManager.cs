@@ -98,41 +98,10 @@ public sealed class WeaponsManager : UnitComponent, IWeaponsManager, ITriggerLis
 
     private WeaponController? CreateWeaponInstance(WeaponPreset preset)
     {
-        var (template, bone) = preset.EquipType switch
-        {
-            var type when type.HasFlag(WeaponEquipType.TwoHanded) =>
-                (preset.WeaponTwoHanded, FindHand(preset.RightHandBone, Bone.RightHand)),
-            var type when type.HasFlag(WeaponEquipType.Left) => (preset.WeaponLeftHand, FindHand(preset.LeftHandBone, Bone.LeftHand)),
-            var type when type.HasFlag(WeaponEquipType.Right) => (preset.WeaponRightHand, FindHand(preset.RightHandBone, Bone.RightHand)),
-            _ => default,
-        };
-        if (template is null || bone is null) return null;
-
-        var instance = _container.Build(template);
-        if (instance.Get<WeaponController>() is not { } weapon)
-        {
-            instance.Destroy();
-            return null;
-        }
-
-        PutInHand(instance, bone);
+        if (_container.CreateWeaponInstance(preset, Unit.Animator, Unit.Body.Transform) is not { } weapon) return null;
         _equippedWeapons.Add(weapon);
-        instance.SetActive(true);
+        weapon.Object.SetActive(true);
         return weapon;
-    }
-
-    private Transform? FindHand(string customBone, Bone hand) =>
-        customBone.Length > 0 ? Unit.Animator.GetBone(customBone) : Unit.Animator.GetBone(hand);
-
-    /// <summary>Where the template has it, as large as its holder.</summary>
-    private void PutInHand(SceneObject instance, Transform hand)
-    {
-        var place = instance.Transform;
-        var (position, rotation) = (place.LocalPosition, place.LocalRotation);
-        place.LocalScale *= Unit.Body.Transform.LocalScale.Y;
-        instance.SetParent(hand.Object);
-        (place.LocalPosition, place.LocalRotation) = (position, rotation);
-        instance.Layer = World.Layers[ArenaLayers.WeaponBody];
     }
 
     private void InitNewWeaponAnimationSettings(WeaponController? weapon, WeaponPreset preset, bool startTriggers)

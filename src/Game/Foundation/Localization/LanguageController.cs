@@ -18,11 +18,16 @@ public sealed class LanguageController(IPreferenceStore preferences, Localizatio
 
     public FontAsset? Font => GetFontByLang(Language);
 
-    private int SavedLanguage => preferences.GetInt(SavedLanguageKey, NoChoice);
+    /// <summary>-1 until the player has chosen. Setting it tells nobody.</summary>
+    public int SavedLanguage
+    {
+        get => preferences.GetInt(SavedLanguageKey, NoChoice);
+        set => preferences.SetInt(SavedLanguageKey, value);
+    }
 
     public void SetLanguage(LanguageCode language)
     {
-        preferences.SetInt(SavedLanguageKey, (int)language);
+        SavedLanguage = (int)language;
         foreach (var database in settings.Databases) database.Setlanguage();
         SetLanguageEvent?.Invoke();
     }

@@ -36,6 +36,23 @@ public sealed class LocalizedFrase : AuthoredAsset
         return Lines.Find(line => line.Language == language && line.Font is not null).Font ?? languages.GetFontByLang(language);
     }
 
+    /// <summary>The font of the player's language. The phrase's own fonts are not consulted.</summary>
+    public FontAsset? GetFont(LanguageController languages) => languages.Font;
+
+    /// <summary>Shows the phrase on a label, and returns the text.</summary>
+    public string InitFrase(LanguageController languages, Label? label, object?[]? args = null)
+    {
+        if (label is null) return "";
+        if (GetFont(languages) is { } font) label.Font = font;
+        return label.Text = args is null ? GetValue(languages) : GetValue(languages, args);
+    }
+
+    /// <summary>Leaves a language alone that is there already.</summary>
+    public void AddLanguage(LanguageCode language, string text)
+    {
+        if (!HasLanguage(language)) Lines.Add(new(text, language));
+    }
+
     public bool HasLanguage(LanguageCode language) => language == LanguageCode.English || GetLanguageId(language) >= 0;
 
     /// <summary>Place of the language among the lines; -1 when it has none.</summary>
@@ -50,7 +67,7 @@ public sealed class LocalizedFrase : AuthoredAsset
         }
 
         var index = GetLanguageId(language);
-        if (index < 0) Lines.Add(new(text, language));
+        if (index < 0) AddLanguage(language, text);
         else Lines[index] = Lines[index] with { Val = text };
     }
 }

@@ -17,6 +17,6 @@ public sealed class LocalizedFrasesDatabase : AuthoredAsset
     public void Setlanguage() => LanguageSet?.Invoke();
 
     /// <summary>Every character that the phrases need in a language, for choosing and cutting fonts.</summary>
-    public IReadOnlySet<char> GetUniqueCharacters(LanguageCode language) =>
+    public IReadOnlySet<char> GetUniqueCharactersList(LanguageCode language) =>
         Frases.SelectMany(frase => frase.GetValueByLang(language)).ToHashSet();
 }

@@ -2,6 +2,14 @@ namespace Arena.Game.Foundation.Objects;
 
 public static class SceneObjectsUtility
 {
+    /// <summary>The field if it is set, else the first such component on the same object. Store the result in the field.</summary>
+    public static T? InitComponent<T>(this Component component, T? field) where T : Component =>
+        field.IsAlive() ? field : component.Object.Get<T>();
+
+    /// <summary>The same, searching the children too.</summary>
+    public static T? InitComponentInChild<T>(this Component component, T? field) where T : Component =>
+        field.IsAlive() ? field : component.Object.GetInChildren<T>();
+
     /// <summary>Destroys all children.</summary>
     public static Transform Clear(this Transform transform)
     {

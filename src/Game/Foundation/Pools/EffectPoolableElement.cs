@@ -33,3 +33,6 @@ public class EffectPoolableElement : AbstractPoolableElement
         ReturnElement();
     }
 }
+
+/// <summary>Being a class of its own, it is filed in pools of its own.</summary>
+public sealed class ParticlesPoolableEffect : EffectPoolableElement;

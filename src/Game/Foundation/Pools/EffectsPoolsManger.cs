@@ -9,7 +9,15 @@ public sealed class EffectsPoolsManger : AbstractPoolsManager<AbstractPoolableEl
         _world = world;
         foreach (var effect in storage.List)
             foreach (var template in effect.Templates)
-                AddTemplate(typeof(EffectPoolableElement), effect.Tag, template, holder => new(holder, Make, keepsWorldPlace: true));
+                AddTemplate(ClassOf(template), effect.Tag, template, holder => new(holder, Make, keepsWorldPlace: true));
+    }
+
+    // A template is a recipe, so only building it tells what it holds.
+    private Type ClassOf(Template template)
+    {
+        var sample = template.Build(_world);
+        sample.Destroy();
+        return sample.Require<EffectPoolableElement>().GetType();
     }
 
     private PooledComponent Make(Template template, SceneObject holder) => template.Build(_world, holder).Require<EffectPoolableElement>();

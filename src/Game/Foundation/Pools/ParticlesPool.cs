@@ -3,7 +3,7 @@ using Arena.Engine.Effects;
 namespace Arena.Game.Foundation.Pools;
 
 /// <summary>Effects that play from their start when they are taken.</summary>
-public sealed class ParticlesPool : SimplePool<EffectPlayer>
+public sealed class ParticlesPool : Pool<EffectPlayer>
 {
     public override EffectPlayer Spawn()
     {

@@ -78,6 +78,9 @@ public sealed class PoolContainer(SceneObject holder, Func<Template, SceneObject
     {
         _activeElements.RemoveAll(static element => !element.IsAlive());
         var element = make(World.Random.Pick(_elementTemplates), holder);
+
+        // Now, or its created hooks would overwrite what the first user sets up.
+        element.Object.CreateComponents();
         element.InitPool(this);
         return element;
     }

@@ -1,7 +1,7 @@
 namespace Arena.Game.Foundation.Pools;
 
 /// <summary>Things that come back by themselves, however they are switched off.</summary>
-public sealed class ProgressivePool : SimplePool<OldPoolObject>
+public sealed class ProgressivePool : Pool<OldPoolObject>
 {
     public override OldPoolObject Spawn()
     {

@@ -3,22 +3,31 @@ namespace Arena.Game.Foundation.Pools;
 /// <summary>
 /// A pool of its owner's own, filled from one template. It lists what is free; what others destroyed it forgets.
 /// </summary>
-public class SimplePool<T> : Component where T : Component
+public abstract class SimplePool<T> : Component where T : Component
 {
     private readonly List<T> _pool = [];
 
     public required Template Template { get; set; }
 
-    /// <summary>How many are made beforehand.</summary>
-    public int CountInstancedObjectsOnStart { get; set; }
+    /// <summary>Makes some instances beforehand.</summary>
+    public bool InitOnStart { get; set; }
 
-    /// <summary>Where new ones are put; at the root without it.</summary>
-    public SceneObject? Parent { get; set; }
+    public int CountInstancedObjectsOnStart { get; set; }
 
     public IReadOnlyList<T> Pool => _pool;
 
     /// <summary>Those of the list that can be seen all the same.</summary>
     public List<T> Active => _pool.FindAll(static instance => instance.IsAlive() && instance.Object.IsActive);
+
+    public void Init()
+    {
+        if (InitOnStart) InitDefault();
+    }
+
+    public void InitDefault()
+    {
+        for (var i = 0; i < CountInstancedObjectsOnStart; i++) Despawn(Instantiate());
+    }
 
     public virtual T Spawn()
     {
@@ -47,7 +56,7 @@ public class SimplePool<T> : Component where T : Component
         }
 
         instance.Object.SetActive(false);
-        if (!_pool.Contains(instance)) _pool.Add(instance);
+        List(instance);
     }
 
     /// <summary>Takes back what is listed and can be seen.</summary>
@@ -56,12 +65,16 @@ public class SimplePool<T> : Component where T : Component
         foreach (var instance in Active) Despawn(instance);
     }
 
-    protected virtual T Instantiate() => Template.Build(World, Parent).Require<T>();
+    public virtual void Reset() => ClearScene();
 
-    protected override void OnCreated()
+    public void ClearAllEmptyObjects() => _pool.RemoveAll(static instance => !instance.IsAlive());
+
+    protected abstract T Instantiate();
+
+    protected override void OnCreated() => Init();
+
+    protected void List(T instance)
     {
-        for (var i = 0; i < CountInstancedObjectsOnStart; i++) Despawn(Instantiate());
+        if (!_pool.Contains(instance)) _pool.Add(instance);
     }
-
-    private void ClearAllEmptyObjects() => _pool.RemoveAll(static instance => !instance.IsAlive());
 }

@@ -3,31 +3,18 @@ using Arena.Engine.Motion;
 
 namespace Arena.Game.Foundation.Presentation;
 
-/// <summary>How pressed images answer.</summary>
-public sealed record UiSettings
-{
-    public Func<float, float> TouchImageLerp { get; init; } = Ease.OutQuad;
-    public Func<float, float> TouchUpImageLerp { get; init; } = Ease.OutBack(2.6f);
-
-    /// <summary>What a press adds to the scale.</summary>
-    public Vector3 ScaleDlt { get; init; } = new(-0.1f);
-
-    public float TouchAnimationDuration { get; init; } = 0.05f;
-    public float TouchUpAnimationDuration { get; init; } = 0.18f;
-}
-
 /// <summary>Changes its size while it is pressed. For what is no button with a look of its own.</summary>
 public sealed class AnimatedImage : Component, IPointerDown, IPointerUp, IPointerExit
 {
     private Vector3 _startScale;
+    private UiSettings? _defaults;
     private Tween? _tween;
     private bool _isDown;
-
-    public UiSettings Settings { get; set; } = new();
 
     /// <summary>Without one, the whole object changes its size.</summary>
     public Image? Target { get; set; }
 
+    private UiSettings Settings => UiSettings.Instance(World) ?? (_defaults ??= new());
     private Transform Scaled => Target?.Transform ?? Transform;
 
     public void OnPointerDown(PointerEvent pointer) => Press(true);

@@ -12,3 +12,8 @@ public sealed class CurveData : AuthoredAsset
     /// <param name="fraction">Of the loop, from 0 to 1.</param>
     public float GetDltValue(float fraction) => GetValue(LoopLength * fraction);
 }
+
+public sealed class CurvesData
+{
+    public List<CurveData> Curves { get; set; } = [];
+}

@@ -23,10 +23,10 @@ public static class TweenUtility
 {
     /// <summary>Pulses in real time, also in a pause.</summary>
     public static TweenSequence StartLoopScaling(this Transform transform, ScaleAnimationConfig cfg, Vector3 baseScale) =>
-        transform.Object.World.Tweens.Sequence(transform)
-            .Then(() => transform.Scale(cfg.Scale, cfg.Duration).Ease(cfg.Ease))
-            .Then(() => transform.Scale(baseScale, cfg.Duration).Ease(cfg.Ease))
+        SequenceFactory.Create(
+                transform,
+                () => transform.Scale(cfg.Scale, cfg.Duration).Ease(cfg.Ease),
+                () => transform.Scale(baseScale, cfg.Duration).Ease(cfg.Ease))
             .Wait(cfg.Delay)
-            .Loop(cfg.Loop)
-            .Unscaled();
+            .Loop(cfg.Loop);
 }

@@ -6,6 +6,12 @@ public enum LoopType
     Repeat,
 }
 
+public enum MoveType
+{
+    Linear,
+    Curve,
+}
+
 /// <summary>Grows and shrinks its objects, once or for ever. A curve may add to the straight way.</summary>
 public sealed class UIScalableObject : Component
 {
@@ -13,6 +19,9 @@ public sealed class UIScalableObject : Component
 
     /// <summary>When it has come to its end, also because the object was switched off.</summary>
     public event Action? FinishAction;
+
+    /// <summary>For templates to wire. It is raised before the handlers of <see cref="FinishAction"/>.</summary>
+    public Action? StopEvent { get; set; }
 
     /// <summary>Without any, its own object.</summary>
     public Transform[] ObjectsForScale { get; set; } = [];
@@ -24,6 +33,7 @@ public sealed class UIScalableObject : Component
     public Vector3 FinalScale { get; set; } = Vector3.One;
     public float AnimationLength { get; set; } = 1;
 
+    public MoveType Type { get; set; }
     public CurveData? Curve { get; set; }
 
     /// <summary>Taken times the curve.</summary>
@@ -40,11 +50,12 @@ public sealed class UIScalableObject : Component
         StartScaling();
     }
 
-    public void StopScaling()
+    public void StopScalingRoutine()
     {
         if (_scalingRoutine is null) return;
         _scalingRoutine.Stop();
         _scalingRoutine = null;
+        StopEvent?.Invoke();
         FinishAction?.Invoke();
     }
 
@@ -53,7 +64,7 @@ public sealed class UIScalableObject : Component
         if (PlayOnAwake) StartScaling();
     }
 
-    protected override void OnDisabled() => StopScaling();
+    protected override void OnDisabled() => StopScalingRoutine();
 
     private IEnumerator LoopRoutine()
     {
@@ -69,15 +80,14 @@ public sealed class UIScalableObject : Component
             else time = 0;
         }
 
-        Scale(1);
-        StopScaling();
+        StopScalingRoutine();
     }
 
     private void Scale(float share)
     {
         share = Math.Clamp(share, 0, 1);
         var scale = Vector3.Lerp(StartScale, FinalScale, share);
-        if (Curve is not null) scale += CurveSeed * Curve.GetDltValue(share);
+        if (Type == MoveType.Curve && Curve is not null) scale += CurveSeed * Curve.GetDltValue(share);
         if (ObjectsForScale.Length == 0) Transform.LocalScale = scale;
         foreach (var target in ObjectsForScale) target.LocalScale = scale;
     }

@@ -15,12 +15,8 @@ public static class UiUtility
         return place with { Z = place.Z > 0 ? 1 : -1 };
     }
 
-    /// <summary>Middle of a rectangle that was placed by its lower left corner.</summary>
-    public static Vector3 GetCenterPosition(this Rectangle rectangle) =>
-        rectangle.Transform.Position + new Vector3(rectangle.SizeDelta / 2, 0);
-
     /// <summary>Places the children now, with all that has changed in this frame.</summary>
-    public static void Redraw(this LayoutGroup group)
+    public static void RefreshLayoutGroup(LayoutGroup group)
     {
         group.World.Interface.Arrange();
         group.Rebuild();

@@ -16,13 +16,7 @@ public sealed class UpdatableText
     public void Update(params object?[] args)
     {
         if (Text is null) return;
-        if (Frase is null)
-        {
-            Text.Text = Pattern.Length > 0 ? string.Format(Pattern, args) : args[0]?.ToString() ?? "";
-            return;
-        }
-
-        Text.Text = Frase.GetValue(_languageController, args);
-        if (_languageController.Font is { } font) Text.Font = font;
+        if (Frase is not null) Frase.InitFrase(_languageController, Text, args);
+        else Text.Text = Pattern.Length > 0 ? string.Format(Pattern, args) : args[0]?.ToString() ?? "";
     }
 }

@@ -13,6 +13,9 @@ public enum VibrateType
     Failed = 32,
 }
 
+public sealed record VibratePlatformType(VibrateType Android, VibrateType Ios, VibrateType Desktop)
+    : PlatformType<VibrateType>(Android, Ios, Desktop);
+
 /// <summary>The player's switch for vibration. The machines that the game runs on have nothing that could vibrate.</summary>
 public sealed class Vibrate(IPreferenceStore preferences)
 {

@@ -1,5 +1,3 @@
-using Arena.Engine.Loop;
-
 namespace Arena.Game.Foundation.Routines;
 
 /// <summary>Routines that the whole game uses. They are only made here: start them in a container or on a component.</summary>
@@ -15,7 +13,7 @@ public static class CoroutineExtention
     /// <summary>The same on a component, with which the wait ends.</summary>
     public static Routine? WaitAndStart(this Component parent, float time, Action? act) => parent.StartRoutine(WaitAndStart(time, act));
 
-    /// <summary>The same on the game's own runner. Stopping the answer cancels the call.</summary>
+    /// <summary>The same on the game's own runner. Stopping the returned container cancels the call.</summary>
     public static ICoroutineContainer WaitAndStartInContainer(this World world, float time, Action? act)
     {
         var container = new CoroutineContainer(world);
@@ -36,24 +34,34 @@ public static class CoroutineExtention
         act?.Invoke();
     }
 
+    public static Routine? WaitEndOfFrameAndStart(this Component parent, Action? act) =>
+        parent.StartRoutine(WaitForEndOfFrameAndStart(act));
+
     /// <summary>
     /// Hands a share from 0 to 1 to <paramref name="func"/>, 0 at once and 1 exactly once;
     /// <paramref name="endFunc"/> comes a frame later. No time at all gives 1 at once.
     /// </summary>
     public static IEnumerator StartLerp(
         this World world, float time, Action<float>? func, Action? endFunc = null, bool useRealtime = false) =>
-        Lerp(world.Clock, time, func, endFunc, useRealtime, isTwice: false);
+        Lerp(world, time, func, endFunc, useRealtime, isTwice: false);
+
+    public static Routine? StartLerp(
+        this Component parent, float duration, Action<float>? act, Action? finalFunction = null, bool useRealtime = false) =>
+        parent.StartRoutine(parent.World.StartLerp(duration, act, finalFunction, useRealtime));
 
     /// <summary>The same, but each share is handed over once more at the end of its frame, when everything has moved.</summary>
     public static IEnumerator EndOfFrameLerp(this World world, float time, Action<float>? func, Action? endFunc = null) =>
-        Lerp(world.Clock, time, func, endFunc, useRealtime: false, isTwice: true);
+        Lerp(world, time, func, endFunc, useRealtime: false, isTwice: true);
 
     /// <summary>Loads a scene after some scaled seconds, and ends when it is there.</summary>
-    public static IEnumerator LoadScene(this World world, string scene, float delay = 0)
+    public static IEnumerator LoadScene(this World world, string scene, float delay = 0, LoadMode loadMode = LoadMode.Single)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        yield return world.Scenes.Load(scene);
+        yield return world.Scenes.Load(scene, loadMode);
     }
+
+    public static Routine? LoadScene(this Component parent, string scene, float delay = 0, LoadMode loadMode = LoadMode.Single) =>
+        parent.StartRoutine(parent.World.LoadScene(scene, delay, loadMode));
 
     public static CoroutineSequence SequenceCoroutine(this Component behaviour) => new(behaviour);
 
@@ -73,23 +81,25 @@ public static class CoroutineExtention
         act?.Invoke();
     }
 
-    private static IEnumerator Lerp(Clock clock, float time, Action<float>? func, Action? endFunc, bool useRealtime, bool isTwice)
+    private static IEnumerator Lerp(World world, float time, Action<float>? func, Action? endFunc, bool useRealtime, bool isTwice)
     {
         // Many small steps add up to a little less than their sum: as a float the last share is 1 all the same.
         var timer = 0.0;
         float share;
         do
         {
+            while (world.Routines.AreLerpsPaused) yield return null;
             share = time > 0 ? (float)Math.Min(timer / time, 1) : 1;
             func?.Invoke(share);
             if (isTwice)
             {
                 yield return Wait.EndOfFrame;
                 func?.Invoke(share);
+                if (share >= 1) break;
             }
 
             yield return null;
-            timer += useRealtime ? clock.UnscaledDeltaTime : clock.DeltaTime;
+            timer += useRealtime ? world.Clock.UnscaledDeltaTime : world.Clock.DeltaTime;
         }
         while (share < 1);
 

@@ -3,14 +3,17 @@ using Arena.Engine.Audio;
 namespace Arena.Game.Foundation.Sounds;
 
 /// <summary>Plays one sound of the database, as often at a time as it is asked for.</summary>
-public sealed class SoundController : Component
+public sealed class SoundController : AbstractSoundController
 {
     private readonly List<AudioSource> _audioSources = [];
     private SoundSettings _settings = null!;
     private Placement _placement;
+    private bool _isPlaced;
     private bool _isMuted;
 
-    public void InitializeSettings(SoundSettings settings)
+    public override string SoundKey => _settings.Key;
+
+    public override void InitializeSettings(SoundSettings settings)
     {
         _settings = settings;
         _placement = !settings.Is3D ? new() : new()
@@ -23,27 +26,35 @@ public sealed class SoundController : Component
         };
     }
 
-    /// <summary>Takes along what is still playing.</summary>
-    public void SetPosition(Vector3 position) => Transform.Position = position;
-
-    public void Play()
+    public override void SetPosition(Vector3 position)
     {
+        base.SetPosition(position);
+        _isPlaced = true;
+    }
+
+    public override void Play()
+    {
+        // A play without a place is heard the same everywhere, not from wherever the last one was.
+        var placement = _isPlaced ? _placement : new();
+        _isPlaced = false;
         if (_settings.Clips.Count == 0 || GetFreeSource() is not { } source) return;
         source.Pitch = _settings.PitchRange.GetRandom(World.Random);
         source.Volume = _settings.Volume;
         source.Clip = World.Random.Pick(_settings.Clips);
         source.Group = _settings.AudioMixerGroup;
-        source.Placement = _placement;
+        source.Placement = placement;
         source.Play();
     }
 
-    public void Stop()
+    public override void Stop()
     {
         foreach (var source in _audioSources) source.Stop();
     }
 
-    public void Mute() => SetMuted(true);
-    public void UnMute() => SetMuted(false);
+    public override void Mute() => SetMuted(true);
+    public override void UnMute() => SetMuted(false);
+
+    protected override void OnCreated() => Object.GetAll(_audioSources);
 
     private AudioSource? GetFreeSource()
     {

@@ -8,10 +8,13 @@ public sealed class SoundsManager : Component, ISoundsManager
 {
     private const string SoundsKey = "Sounds";
 
-    private readonly Dictionary<string, SoundController> _sounds = [];
+    private readonly Dictionary<string, ISoundController> _sounds = [];
     private IConfigProviderService _configProviderService = null!;
     private IGameFeaturesConfiguration _gameFeaturesConfiguration = null!;
     private IPreferenceStore _preferences = null!;
+
+    /// <summary>Built once for each sound. It may bring audio sources of its own.</summary>
+    public Template ControllerTemplate { get; set; } = new("sound", sound => sound.Add<SoundController>());
 
     /// <summary>The player's switch. The game may have no sounds at all, whatever it says.</summary>
     public bool Enabled
@@ -66,12 +69,14 @@ public sealed class SoundsManager : Component, ISoundsManager
     private void AddSound(SoundSettings settings)
     {
         if (_sounds.ContainsKey(settings.Key)) return;
-        var sound = new SceneObject(Object, settings.Key).Add<SoundController>();
+        var sound = ControllerTemplate.Build(World, Object).Require<AbstractSoundController>();
+        sound.Object.Name = settings.Key;
         sound.InitializeSettings(settings);
+        sound.Object.SetActive(true);
         _sounds.Add(settings.Key, sound);
     }
 
-    private SoundController? GetSound(string key) => Enabled ? _sounds.GetValueOrDefault(key) : null;
+    private ISoundController? GetSound(string key) => Enabled ? _sounds.GetValueOrDefault(key) : null;
 
     private void ApplySwitch()
     {

@@ -2,7 +2,7 @@ using Arena.Engine.Storage;
 
 namespace Arena.Game.Foundation.Storage;
 
-public sealed class BoolStorageData(IPreferenceStore store, string datakey, bool defaultValue = false, bool autoSave = true) :
+public sealed class BoolStorageData(IPreferenceStore store, string datakey, bool autoSave = true, bool defaultValue = false) :
     StorageData<bool>(datakey, defaultValue, autoSave)
 {
     protected override bool Read(bool fallback) => store.GetSwitch(Datakey, fallback);

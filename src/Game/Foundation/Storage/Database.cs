@@ -11,24 +11,29 @@ public abstract class Database<T> : AuthoredAsset where T : DBObject
     protected abstract string CurrentObjectTag { get; }
 
     /// <summary>The first one while nothing was chosen, and when the chosen one is no more.</summary>
-    public T GetCurrentObject(IEncryptedPreferences preferences)
+    public T CurrentObject(IEncryptedPreferences preferences)
     {
-        var key = GetCurrentObjectKey(preferences);
+        var key = CurrentObjectKey(preferences);
         return ObjectsList.Find(item => item.SecretUniqueKey == key) ?? ObjectsList[0];
     }
 
-    public int GetCurrentObjectIndex(IEncryptedPreferences preferences) => ObjectsList.IndexOf(GetCurrentObject(preferences));
+    public int CurrentObjectIndex(IEncryptedPreferences preferences) => ObjectsList.IndexOf(CurrentObject(preferences));
 
     public void SetCurrentObject(IEncryptedPreferences preferences, T item)
     {
-        if (GetCurrentObjectKey(preferences) == item.SecretUniqueKey) return;
-        preferences.SetText(CurrentObjectTag, item.SecretUniqueKey);
-        ObjectSet?.Invoke();
+        if (CurrentObjectKey(preferences) == item.SecretUniqueKey) return;
+        SetCurrentObjectKey(preferences, item.SecretUniqueKey);
+        SetObject();
     }
+
+    /// <summary>Tells the subscribers.</summary>
+    public void SetObject() => ObjectSet?.Invoke();
 
     public void SubscribeToUpdateObject(Action callback) => ObjectSet += callback;
     public void UnsubscribeToUpdateObject(Action callback) => ObjectSet -= callback;
 
-    private string GetCurrentObjectKey(IEncryptedPreferences preferences) =>
+    public void SetCurrentObjectKey(IEncryptedPreferences preferences, string key) => preferences.SetText(CurrentObjectTag, key);
+
+    public string CurrentObjectKey(IEncryptedPreferences preferences) =>
         preferences.GetText(CurrentObjectTag, ObjectsList.FirstOrDefault()?.SecretUniqueKey ?? "");
 }

@@ -49,7 +49,7 @@ public sealed class EncryptedPreferences(IPreferenceStore store, PreferenceCiphe
     // The next write would replace it, and it may be a whole saved game.
     private void SetAside(string key, string stored)
     {
-        store.SetText(NameOf(key) + UnreadableSuffix, stored);
+        store.SetText(KeptAside.KeyFor(NameOf(key) + UnreadableSuffix, stored, name => store.GetText(name)), stored);
         Delete(key);
         logger.Warning($"The stored value '{key}' is damaged. It is kept aside and counts as missing.");
     }

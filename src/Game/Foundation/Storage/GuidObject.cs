@@ -17,8 +17,13 @@ public abstract class GuidObject : AuthoredAsset
         set => _key = value;
     }
 
+    public Guid Guid => Guid.Parse(SecretUniqueKey);
+
     /// <summary>Renaming a thing takes it out of the players' saved data.</summary>
     protected virtual string StableName => AssetName;
+
+    /// <summary>Draws a random key, which lasts for this run unless content writes it down.</summary>
+    public void Generate() => _key = Guid.NewGuid().ToString();
 
     private Guid GuidOf(string name)
     {

@@ -1,6 +1,6 @@
 namespace Arena.Game.Foundation.Storage;
 
-public sealed class StringStorageData(IEncryptedPreferences store, string datakey, string defaultValue = "", bool autoSave = true) :
+public sealed class StringStorageData(IEncryptedPreferences store, string datakey, bool autoSave = true, string defaultValue = "") :
     StorageData<string>(datakey, defaultValue, autoSave)
 {
     protected override string Read(string fallback) => store.GetText(Datakey, fallback);

@@ -81,18 +81,22 @@ public sealed class Timer
         SetNextTriggerTime(next);
     }
 
-    internal void Tick()
+    public void Tick() => SecondsToTrigger();
+
+    /// <summary>Reports the seconds left, or triggers when there are none. Returns them.</summary>
+    public int SecondsToTrigger()
     {
         var seconds = Seconds;
         if (seconds >= 1)
         {
             TimerUpdateAction?.Invoke(seconds);
-            return;
+            return seconds;
         }
 
         TimerTriggerAction?.Invoke();
         if (_autoRegisterNextTrigger) RegisterNextTriggerDate();
         else Stop();
+        return seconds;
     }
 
     private void RegisterNextIfWanted()

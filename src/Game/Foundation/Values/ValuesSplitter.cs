@@ -38,3 +38,9 @@ public class ValuesSplitter<T> : Splitter
         Values = values;
     }
 }
+
+public sealed class ValueIntSplitter : ValuesSplitter<int>;
+
+public sealed class ValuesColorSplitter : ValuesSplitter<Color>;
+
+public sealed class ValuesStringSplitter : ValuesSplitter<string>;

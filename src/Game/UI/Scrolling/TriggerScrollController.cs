@@ -53,6 +53,11 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
     public ScrollState State { get; private set; }
     public float Speed { get; private set; }
     public IReadOnlyList<IElement> Elements => _elements.All;
+    public int CountElements => Elements.Count;
+
+    /// <summary>Of the element that is nearest to the middle.</summary>
+    public float MinDistance => CountElements > 0 ? _elements.SmallestDistance : 0;
+
     public IElement? SelectedElement => _elements.Selected;
 
     public int SelectedElementId
@@ -80,10 +85,8 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
 
     public override void CheckComponents()
     {
-        var trigger = Scroll.Object.Get<PointerTrigger>() ?? Scroll.Object.Add<PointerTrigger>();
-        trigger.Add(PointerMoment.Down, _ => BeginDrag());
-        trigger.Add(PointerMoment.Drag, _ => StartDrag());
-        trigger.Add(PointerMoment.Up, _ => EndDrag());
+        CheckImage();
+        CheckEventTrigger();
     }
 
     public override void InitScrollContainer<T>(IReadOnlyList<T> items)
@@ -112,10 +115,10 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
         _elements.Clear();
     }
 
-    public void SetState(ScrollState state) => State = state;
+    public virtual void SetState(ScrollState state) => State = state;
 
     /// <summary>Jumps there. An element that does not exist means the first one.</summary>
-    public void SetIndexAndPosition(int index)
+    public virtual void SetIndexAndPosition(int index)
     {
         if (index < 0 || index >= Elements.Count) index = 0;
         SelectedElementId = index;
@@ -124,12 +127,12 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
     }
 
     /// <summary>Where the row has to lie for an element to be in the middle. A column lies the other way round.</summary>
-    public float GetIndexPosition(int index) => -ElementDistance * (index - (Elements.Count - 1) / 2f);
+    public virtual float GetIndexPosition(int index) => -ElementDistance * (index - (Elements.Count - 1) / 2f);
 
     public void FixedUpdate(float deltaTime)
     {
         if (!Active || Elements.Count == 0) return;
-        _elements.Measure(Scroll.Transform, Axis);
+        ClaculateDistance();
         switch (State)
         {
             case ScrollState.Move:
@@ -149,30 +152,57 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
         _elements.TellDistances(ElementDistance);
     }
 
-    public void BeginDrag()
+    public virtual void BeginDrag()
     {
         if (!Active) return;
         Drag = true;
         _oldPos = World.Input.PointerPosition;
     }
 
-    public void StartDrag()
+    public virtual void StartDrag()
     {
         if (!Active) return;
         var pointer = World.Input.PointerPosition;
-        var way = pointer - _oldPos;
+        var way = (pointer - _oldPos) / (Object.GetInParents<InterfaceCanvas>()?.Scale ?? 1);
         _oldPos = pointer;
         var move = (Axis == 0 ? way.X : -way.Y) * World.Clock.DeltaTime * SwipeSpeed;
         if (Inertia) Speed = Math.Clamp(move, -InertiaLimit, InertiaLimit);
         MoveScrollContainer(move);
     }
 
-    public void EndDrag()
+    public virtual void EndDrag()
     {
         if (Active) Drag = false;
     }
 
+    public void OnDrag() => StartDrag();
+    public void TouchDown() => BeginDrag();
+    public void TouchUp() => EndDrag();
+
+    public void UpdateStates()
+    {
+        foreach (var element in Elements) element.UpdateState();
+    }
+
     protected override void OnCreated() => CheckComponents();
+
+    /// <summary>The pointer only finds what has a graphic.</summary>
+    protected virtual void CheckImage()
+    {
+        if (Scroll.Object.Get<Image>() is null) Scroll.Object.Add(new Image { Color = Color.Clear });
+    }
+
+    protected virtual void CheckEventTrigger()
+    {
+        var trigger = Scroll.Object.Get<PointerTrigger>() ?? Scroll.Object.Add<PointerTrigger>();
+        trigger.Add(PointerMoment.Down, _ => TouchDown());
+        trigger.Add(PointerMoment.Drag, _ => OnDrag());
+        trigger.Add(PointerMoment.Up, _ => TouchUp());
+    }
+
+    protected virtual void ClaculateDistance() => _elements.Measure(Scroll.Transform, Axis);
+
+    protected virtual int GetSelectedIndex() => _elements.Nearest;
 
     protected virtual void MoveState() => UpdateSelectedElement();
 
@@ -184,9 +214,9 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
             LerpToElement(SelectedElementId);
     }
 
-    protected void UpdateSelectedElement() => SelectedElementId = _elements.Nearest;
+    protected virtual void UpdateSelectedElement() => SelectedElementId = GetSelectedIndex();
 
-    protected void LerpToElement(int index)
+    protected virtual void LerpToElement(int index)
     {
         var (current, target) = (ScrollContainer.AnchoredPosition[Axis], PositionOf(index));
         var step = World.Clock.DeltaTime * ScrollSpeed;
@@ -194,13 +224,13 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
         else UpdatePosition(Approach(current, target, step));
     }
 
-    private void MoveToNext()
+    protected virtual void MoveToNext()
     {
         LerpToElement(SelectedElementId);
         if (_elements.SmallestDistance == 0) SetState(ScrollState.Default);
     }
 
-    private void MoveToConcrete()
+    protected virtual void MoveToConcrete()
     {
         LerpToElement(SelectedElementId);
         if (_elements.DistanceOf(SelectedElementId) <= MinDistanceForMoveToElement) SetState(ScrollState.Default);
@@ -213,7 +243,7 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
     }
 
     /// <summary>Beyond the last element the list moves less and less.</summary>
-    private void MoveScrollContainer(float delta)
+    protected virtual void MoveScrollContainer(float delta)
     {
         var distance = _elements.SmallestDistance;
         if (distance > ElementDistance / 2) delta *= MathF.Max(1 - distance / ElementDistance, 0);
@@ -222,7 +252,7 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
 
     private float PositionOf(int index) => Axis == 0 ? GetIndexPosition(index) : -GetIndexPosition(index);
 
-    private void UpdatePosition(float newAxisValue)
+    protected virtual void UpdatePosition(float newAxisValue)
     {
         var place = ScrollContainer.AnchoredPosition;
         place[Axis] = newAxisValue;

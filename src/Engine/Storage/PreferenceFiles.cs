@@ -1,0 +1,136 @@
+using Arena.Engine.Logging;
+
+namespace Arena.Engine.Storage;
+
+/// <summary>The preference file and its last good copy on the disk, locked for one running game.</summary>
+internal sealed class PreferenceFiles : IDisposable
+{
+    private const int ReadAttempts = 5;
+    private static readonly TimeSpan BetweenAttempts = TimeSpan.FromMilliseconds(100);
+
+    private readonly string _path;
+    private readonly ILogger _logger;
+    private readonly FileStream? _lock;
+    private bool _isWritable = true;
+
+    public PreferenceFiles(string path, ILogger logger)
+    {
+        _path = Path.GetFullPath(path);
+        _logger = logger;
+        _lock = TakeLock();
+    }
+
+    private string CopyPath => _path + ".last-good";
+
+    /// <param name="areBothGood">False when the files should be written again.</param>
+    public IEnumerable<KeyValuePair<string, StoredValue>> Read(out bool areBothGood)
+    {
+        var (file, copy) = (ReadBytes(_path), ReadBytes(CopyPath));
+        areBothGood = file is null && copy is null;
+        if (areBothGood) return [];
+        if (file is not null && PreferenceFormat.Read(file) is { } values)
+        {
+            areBothGood = file.AsSpan().SequenceEqual(copy);
+            return values;
+        }
+
+        var fate = file is null ? "are missing" : $"are damaged and {KeepAside(_path)}";
+        if (copy is not null && PreferenceFormat.Read(copy) is { } lastGood)
+        {
+            _logger.Warning($"The preferences {fate}; their last good copy is used.");
+            return lastGood;
+        }
+
+        var fateOfCopy = copy is null ? "" : $", their copy is damaged and {KeepAside(CopyPath)}";
+        _logger.Warning($"The preferences {fate}{fateOfCopy}; the game starts with none.");
+        areBothGood = true;
+        return [];
+    }
+
+    public void Write(IEnumerable<KeyValuePair<string, StoredValue>> values)
+    {
+        if (!_isWritable) return;
+        var content = PreferenceFormat.Write(values);
+        Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
+        Replace(_path, content);
+        Replace(CopyPath, content);
+    }
+
+    public void Dispose() => _lock?.Dispose();
+
+    // A new file is renamed over the old one, so whatever kills the game leaves one of the two whole.
+    private static void Replace(string path, byte[] content)
+    {
+        var fresh = path + ".new";
+        using (var file = File.Create(fresh))
+        {
+            file.Write(content);
+            file.Flush(flushToDisk: true);
+        }
+
+        File.Move(fresh, path, overwrite: true);
+    }
+
+    /// <summary>Returns null when there is no such file.</summary>
+    private static byte[]? ReadBytes(string path)
+    {
+        for (var attempt = 1; ; attempt++)
+        {
+            try
+            {
+                return File.ReadAllBytes(path);
+            }
+            catch (IOException error) when (error is FileNotFoundException or DirectoryNotFoundException)
+            {
+                return null;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                if (attempt == ReadAttempts)
+                    throw new StoreUnavailableException($"The saved game in {path} can't be read just now, so it is left alone.", error);
+                Thread.Sleep(BetweenAttempts);
+            }
+        }
+    }
+
+    private static bool IsLockedByAnother(IOException error) =>
+        error.HResult == (OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsMacOS() ? 35 : 11);
+
+    /// <summary>The system releases it when the process ends. Returns null in a folder that takes no file.</summary>
+    private FileStream? TakeLock()
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
+            return new(_path + ".lock", FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+        }
+        catch (IOException error) when (IsLockedByAnother(error))
+        {
+            throw new StoreUnavailableException("The game is already running, and two copies would undo each other's progress.", error);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>Returns what became of the file, for the warning.</summary>
+    private string KeepAside(string path)
+    {
+        var aside = Enumerable.Range(1, int.MaxValue).Select(number => $"{path}.damaged-{number}").First(name => !Path.Exists(name));
+        try
+        {
+            File.Move(path, aside);
+            return $"kept as {aside}";
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Writing would replace what may still be rescued by hand.
+            _isWritable = false;
+            return "can't be moved aside, so nothing will be saved";
+        }
+    }
+}
+
+/// <summary>The game must not start, or it would lose progress. The message is one sentence for the player.</summary>
+public sealed class StoreUnavailableException(string message, Exception cause) : Exception(message, cause);
