@@ -1,3 +1,4 @@
+using Arena.Content.Demonstrations;
 using Arena.Engine.Maths;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Units;

@@ -99,7 +99,7 @@ public sealed class ArenaGame
         }
     }
 
-    private void Hire(CharacterId hero)
+    internal void Hire(CharacterId hero)
     {
         var heroes = Container.Resolve<ICharacterService>();
         if (!heroes.CanSelect(hero))

@@ -1,6 +1,7 @@
-using Arena.Engine.Desktop;
 using Arena.Content.Combat;
+using Arena.Content.Demonstrations;
 using Arena.Engine;
+using Arena.Engine.Desktop;
 using Arena.Engine.Desktop.Window;
 using Arena.Game.Cameras;
 using Arena.Game.Combat.Damage;

@@ -14,6 +14,7 @@ var modes = new Dictionary<string, Action<string[]>>
     ["interface"] = InterfaceGallery.Run,
     ["windows"] = WindowGallery.Run,
     ["moves"] = MovesGallery.Run,
+    ["skills"] = SkillGallery.Run,
     ["sound"] = SoundGallery.Run,
 };
 var exhibitions = new Dictionary<string, Func<Exhibition>>

@@ -1,5 +1,6 @@
 using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Services;
+using Arena.Content.Demonstrations;
 using Arena.Engine.Input;
 using Arena.Engine.Logging;
 using Arena.Engine.Maths;
@@ -36,10 +37,7 @@ public sealed class Fight
     /// <param name="position">As the hero sees it: to his right and ahead.</param>
     public IUnit AddEnemy(string name, Vector2 position)
     {
-        var body = Hero.Body.Transform;
-        var enemy = _ground.EnterEnemy(name, body.Position + body.Right * position.X + body.Forward * position.Y);
-        enemy.Body.Forward = (body.Position - enemy.Body.Position).Flat();
-        Resolve<IActiveEnemyProvider>().ActivateEnemy(enemy.Body.Transform.Object.Require<EnemyController>());
+        var enemy = _ground.EnterOpponent(name, Hero, position);
         Step(10);
         return enemy;
     }

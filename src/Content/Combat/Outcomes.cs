@@ -7,6 +7,11 @@ namespace Arena.Content.Combat;
 /// <summary>What special hits do to their victims.</summary>
 public static class Outcomes
 {
+    private const float ShakeOffTime = 0.3f;
+
+    /// <summary>A stun leaves its clip running when it ends, so one that loops needs this after it.</summary>
+    private static StunnReactionData ShakeOff => new(ShakeOffTime, Play(Move.ShakeOff));
+
     /// <summary>Up into the air, for somebody to follow. A killed victim dies where it lands.</summary>
     public static ReactionsDataPack Launch(float height = 1.5f) => new(
         new LaunchUpReactionData
@@ -20,8 +25,11 @@ public static class Outcomes
     /// <summary>Straight into the floor.</summary>
     public static ReactionsDataPack Slam() => new(new GroundHitReactionData());
 
-    public static ReactionsDataPack Stun(float seconds) =>
-        new(new StunnReactionData { RecoveryDuration = seconds, StunnAnimation = Play(Move.Stun) });
+    public static ReactionsDataPack Stun(float seconds) => new(new StunnReactionData(seconds - ShakeOffTime, Play(Move.Stun)), ShakeOff);
+
+    /// <summary>Dragged in on a line, and left standing in a move that loops.</summary>
+    public static ReactionsDataPack Pulled(float pullTime, string move, float seconds) => new(
+        new StunnReactionData(pullTime, Play(Move.WebPulled)), new StunnReactionData(seconds, Play(move)), ShakeOff);
 
     /// <summary>Wrapped in web. Nothing can follow it.</summary>
     public static ReactionsDataPack Cocoon(float seconds) => new(new WebDisableReactionData

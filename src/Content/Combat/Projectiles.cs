@@ -12,6 +12,7 @@ public static class Projectiles
     public const string Flare = "flare";
     public const string Rocket = "rocket";
     public const string Spark = "spark";
+    public const string WebBall = "web ball";
 
     public static IReadOnlyList<PoolableElementContainer> All =>
     [
@@ -21,6 +22,7 @@ public static class Projectiles
         Stroke(Flare, 0.15f, GadgetEffects.Flare),
         Stroke(Rocket, 0.1f, ShotEffects.Missile),
         Stroke(Spark, 0.2f, ShotEffects.Spark),
+        Stroke(WebBall, 0.16f, WebEffects.Ball),
     ];
 
     private static PoolableElementContainer Stroke(string key, float radius, FlyingStrokeLook look) =>

@@ -9,7 +9,7 @@ public static class EffectBook
         FloorEffects.Step, FloorEffects.Jump, FloorEffects.Land, FloorEffects.Dash, FloorEffects.Shock,
         .. GadgetEffects.All, .. UltimateEffects.All,
         ShotEffects.Muzzle, ShotEffects.Explosion,
-        WebEffects.Splat,
+        WebEffects.Splat, WebEffects.Catch,
         BodyEffects.PoisonPool, BodyEffects.PoisonCloud, BodyEffects.Healing, BodyEffects.Vampirism,
         BodyEffects.Power, BodyEffects.PowerSplash, BodyEffects.Dizzy,
         FloorEffects.Quake, ShotEffects.Ignition, ShotEffects.Belch,

@@ -18,10 +18,10 @@ public abstract record Ability
     public static ActiveAbility Launched(string family, ActiveSkillModel model) =>
         On(family, ButtonState.None, model) with { IsOnButton = false };
 
-    /// <summary>The ordinary attack. Every other button breaks it off.</summary>
+    /// <summary>The ordinary attack. Every other button breaks it off, and so does a hold of its own.</summary>
     public static ActiveAbility Combo(ActiveSkillModel model) => Press(SkillFamilies.Attack, model) with
     {
-        InterruptedBy = [Controls.Evade, Controls.Gadget, Controls.Power, SkillFamilies.Ultimate],
+        InterruptedBy = [SkillFamilies.Attack, Controls.Evade, Controls.Gadget, Controls.Power, SkillFamilies.Ultimate],
     };
 
     /// <summary>Nothing breaks it off, but a blow that is asked for meanwhile follows it.</summary>

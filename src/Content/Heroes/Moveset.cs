@@ -78,8 +78,12 @@ internal sealed class Moveset
         .. _active.Concat(CounterSkills).Where(running => families(running).Count > 0).Select(running => new SkillSequenceRule(
             running.Model,
             [.. Buttons.Where(button => families(running).Contains(button.Key)).SelectMany(button => button)
-                .Where(next => !next.IsOpener).Select(next => next.Model)])),
+                .Where(next => !next.IsOpener && !IsSamePress(next.Model, running.Model)).Select(next => next.Model)])),
     ];
+
+    /// <summary>Such a press belongs to the running skill.</summary>
+    private static bool IsSamePress(ActiveSkillModel next, ActiveSkillModel running) =>
+        next.SkillFamily == running.SkillFamily && next.UseButtonTrigger == running.UseButtonTrigger;
 
     private static SkillsStorage StorageOf(IReadOnlyList<Ability> abilities) =>
         new() { ActiveSkills = [.. ActiveModels(abilities)], PassiveSkills = [.. PassiveModels(abilities)] };

@@ -3,6 +3,7 @@ namespace Arena.Content.Moves;
 /// <summary>The names of all clips, in alphabetical order.</summary>
 public static class Move
 {
+    public const string Accolade = "accolade";
     public const string AcrobatIdle = "acrobat idle";
     public const string AcrobatSpecialIdle = "acrobat special idle";
     public const string AirJump = "air jump";
@@ -10,8 +11,8 @@ public static class Move
     public const string AirPrepare = "air prepare";
     public const string AirPunch = "air punch";
     public const string AirSlam = "air slam";
-    public const string BackKick = "back kick";
     public const string Backhand = "backhand";
+    public const string BackKick = "back kick";
     public const string Belch = "belch";
     public const string BigSwing = "big swing";
     public const string BlockHigh = "block high";
@@ -29,6 +30,7 @@ public static class Move
     public const string ClubSwing = "club swing";
     public const string Cocooned = "cocooned";
     public const string Cross = "cross";
+    public const string CurtainCall = "curtain call";
     public const string DashStrike = "dash strike";
     public const string DeathBack = "death back";
     public const string DeathForward = "death forward";
@@ -41,8 +43,15 @@ public static class Move
     public const string EvadeLeft = "evade left";
     public const string EvadeRight = "evade right";
     public const string FallLoop = "fall loop";
+    public const string FinisherDash = "finisher dash";
     public const string FlareGun = "flare gun";
     public const string FlyingKick = "flying kick";
+    public const string FlyingKnee = "flying knee";
+    public const string FlyingKneeDrop = "flying knee drop";
+    public const string FlyingKneeJump = "flying knee jump";
+    public const string FlyingKneePrepare = "flying knee prepare";
+    public const string Folded = "folded";
+    public const string FoldedFurther = "folded further";
     public const string GroundSlam = "ground slam";
     public const string GunAim = "gun aim";
     public const string GunDrop = "gun drop";
@@ -64,6 +73,8 @@ public static class Move
     public const string JugglerToss = "juggler toss";
     public const string JumpStrike = "jump strike";
     public const string Knee = "knee";
+    public const string Kneel = "kneel";
+    public const string KneelFlinch = "kneel flinch";
     public const string KnockdownDown = "knockdown down";
     public const string KnockdownEnd = "knockdown end";
     public const string KnockdownUp = "knockdown up";
@@ -91,13 +102,23 @@ public static class Move
     public const string OvationSomersault = "ovation somersault";
     public const string OvationWheel = "ovation wheel";
     public const string Palm = "palm";
+    public const string PaperworkFold = "paperwork fold";
+    public const string PaperworkStaple = "paperwork staple";
     public const string PickUp = "pick up";
     public const string PowerStrike = "power strike";
+    public const string PummelledLeft = "pummelled left";
+    public const string PummelledRight = "pummelled right";
+    public const string PuppetDance = "puppet dance";
     public const string Quake = "quake";
     public const string ReadyWeapon = "ready weapon";
     public const string RocketVolley = "rocket volley";
+    public const string ShakeOff = "shake off";
+    public const string ShootingStar = "shooting star";
     public const string ShoveOff = "shove off";
     public const string SideKick = "side kick";
+    public const string SlingshotFlip = "slingshot flip";
+    public const string SlingshotKicks = "slingshot kicks";
+    public const string SlingshotPull = "slingshot pull";
     public const string SlowBackhand = "slow backhand";
     public const string SlowWheel = "slow wheel";
     public const string Snatch = "snatch";
@@ -105,6 +126,8 @@ public static class Move
     public const string SparkFan = "spark fan";
     public const string StandUp = "stand up";
     public const string StandUpSpring = "stand up spring";
+    public const string StringPlay = "string play";
+    public const string StringPull = "string pull";
     public const string Stun = "stun";
     public const string Sweep = "sweep";
     public const string SwingLand = "swing land";
@@ -114,21 +137,28 @@ public static class Move
     public const string Uppercut = "uppercut";
     public const string Victory = "victory";
     public const string WebCaught = "web caught";
+    public const string WebDisarmed = "web disarmed";
+    public const string WebDive = "web dive";
+    public const string WebDivePunch = "web dive punch";
     public const string WebLeap = "web leap";
     public const string WebLeapPrepare = "web leap prepare";
     public const string WebLeapStrike = "web leap strike";
+    public const string WebLine = "web line";
+    public const string WebLineUp = "web line up";
     public const string WebPulled = "web pulled";
     public const string WebShoot = "web shoot";
     public const string WebShootLeft = "web shoot left";
+    public const string WebSlammed = "web slammed";
     public const string WebSwing = "web swing";
     public const string WebThrow = "web throw";
+    public const string WebThrown = "web thrown";
     public const string WebThrowPull = "web throw pull";
     public const string WebThrowSpin = "web throw spin";
     public const string WebThrowTurn = "web throw turn";
-    public const string WebThrown = "web thrown";
     public const string WebWhirled = "web whirled";
     public const string WebYank = "web yank";
     public const string WebYankBegin = "web yank begin";
+    public const string WebYankDown = "web yank down";
     public const string WheelKick = "wheel kick";
     public const string WideHook = "wide hook";
 }

@@ -29,6 +29,7 @@ internal static class MoveSounds
     public static Clip AddTo(Clip clip)
     {
         var sounds = clip.Events.Where(IsBlow).Select(blow => Swing(clip, blow.Time)).ToList();
+        sounds.AddRange(clip.Events.Where(called => called.Argument is WEB_SPAWN).Select(shot => Call(shot.Time, Sfx.WebShot)));
         if (Whole.TryGetValue(clip.Name, out var whole)) sounds.Add(Call(whole.Time, whole.Sound));
         return sounds.Count == 0 ? clip : clip with { Events = [.. clip.Events.Concat(sounds).OrderBy(called => called.Time)] };
     }

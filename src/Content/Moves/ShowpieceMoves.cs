@@ -72,14 +72,6 @@ internal static class ShowpieceMoves
             .Hold();
     }
 
-    private static Pose Light(string move, double time) => Borrow(LightMoves.Family, move, time);
-    private static Pose Special(string move, double time) => Borrow(SpecialMoves.Family, move, time);
-
-    /// <summary>The key pose of another move at a time.</summary>
-    private static Pose Borrow(MoveFamily family, string move, double time)
-    {
-        var clip = new ClipBuilder(move);
-        family[move](clip);
-        return ((KeyTrack)clip.Build().Track).Keys.First(key => Math.Abs(key.Time - time) < 0.001).Pose;
-    }
+    private static Pose Light(string move, double time) => LightMoves.Family.KeyPose(move, time);
+    private static Pose Special(string move, double time) => SpecialMoves.Family.KeyPose(move, time);
 }

@@ -29,8 +29,10 @@ internal static class VictimMoves
             .Key(0.24, InOut, Tied)
             .Key(0.38, InOut, Tied.Hips(0.03, 0.86, -0.14).Lean(-12, -10).Bend(10, -16).Look(10, -20))
             .Key(0.52, InOut, Tied.Hips(-0.03, 0.86, -0.14).Lean(-12, 16).Bend(10, 16).Look(10, 20))
-            .Key(0.66, InOut, Tied)
-            .Hold().Strike();
+            .Key(0.7, InOut, Tied.Hips(0.03, 0.84, -0.16).Lean(-16, -10).Bend(10, -16).Look(10, -20))
+            .Key(0.88, InOut, Tied.Hips(-0.03, 0.84, -0.16).Lean(-16, 16).Bend(10, 16).Look(10, 20))
+            .Key(1.1, InOut, Tied)
+            .Strike();
     }
 
     /// <summary>Torn off the feet, chest first, legs trail.</summary>

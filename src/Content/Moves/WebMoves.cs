@@ -25,17 +25,20 @@ internal static class WebMoves
         .RightHand(-0.06, 0.1, 0.98).RightElbow(0.5, -1, 0).LeftHand(-0.3, -0.26, -0.16).LeftElbow(-0.7, 0, -1)
         .RightFoot(0.24, 0, -0.34, 34, 26).RightKnee(0.4, 0, 1);
 
-    private static Pose Brace => Guard.Hips(0.02, 0.6, -0.22).Lean(-6, 20).Bend(16, 0).Look(-4, 0)
+    internal static Pose Brace => Guard.Hips(0.02, 0.6, -0.22).Lean(-6, 20).Bend(16, 0).Look(-4, 0)
         .LeftHand(0.16, 0.04, 0.62).RightHand(-0.1, -0.06, 0.44).LeftElbow(-1, -0.4, 0).RightElbow(1, -0.4, 0);
 
     private static Pose Fly => Guard.Hips(0, 0.9, 0).Lean(-58, 4).Bend(44, 0).Look(-6, 0)
         .LeftHand(0.1, -0.1, 0.7).RightHand(-0.1, -0.16, 0.46).LeftElbow(-1, -0.2, 0).RightElbow(1, -0.2, 0)
         .LeftFoot(-0.08, 1.02, 0.54, -20, 0).RightFoot(0.1, 0.84, 0.5, -14, 0).LeftKnee(-0.2, 1, 0.4)
-        .RightKnee(0.2, 1, 0.4);
+        .RightKnee(0.2, 1, 0.4)
+        .Up(0.2, -0.36);
 
     internal static Pose Grip => Guard.Hips(0, 0.76, 0.04).Lean(14, 10).Bend(12, -4)
         .LeftHand(0.14, 0.02, 0.86).RightHand(-0.2, -0.06, 0.6).LeftElbow(-1, -0.5, 0).RightElbow(1, -0.4, 0)
         .LeftFoot(-0.2, 0, 0.4, 0, 4);
+
+    private static Pose Reach => Grip.Hips(0, 0.72, 0.1).Lean(18, 4).Bend(18, -10);
 
     /// <summary>The wrist snaps forward, the shoulder follows, a small recoil.</summary>
     private static void Shoot(ClipBuilder clip)
@@ -72,9 +75,9 @@ internal static class WebMoves
     private static void LeapPrepare(ClipBuilder clip)
     {
         clip.From(Shot)
-            .Key(0.1, InOut, Shot.LeftHand(0.22, 0.06, 0.84).LeftElbow(-0.8, -1, 0))
-            .Key(0.28, InOut, Brace)
-            .Hold();
+            .Key(0.06, InOut, Shot.LeftHand(0.22, 0.06, 0.84).LeftElbow(-0.8, -1, 0))
+            .Key(0.16, InOut, Brace)
+            .Strike();
     }
 
     private static void Leap(ClipBuilder clip)
@@ -83,9 +86,9 @@ internal static class WebMoves
             .Key(0.12, Out, Guard.Hips(0, 0.95, 0.06).Lean(10, 10).Bend(-8, 0)
                 .LeftHand(0.1, 0.3, 0.8).RightHand(-0.1, 0.2, 0.62)
                 .LeftFoot(-0.1, 0.2, -0.2, 60, 0).RightFoot(0.12, 0.3, -0.44, 70, 10))
-            .Key(0.3, InOut, Fly)
-            .Key(0.42, Linear, Fly.Hips(0, 0.92, 0.02))
-            .Hold();
+            .Key(0.28, InOut, Fly)
+            .Key(0.36, Linear, Fly.Hips(0, 0.92, 0.02))
+            .Heard(0, Sfx.AirDash).Strike();
     }
 
     private static void LeapStrike(ClipBuilder clip)
@@ -101,8 +104,8 @@ internal static class WebMoves
         clip.From(Fly)
             .Key(0.08, In, stomp)
             .Key(0.16, Out, stomp.Hips(0, 0.94, 0.18))
-            .Key(0.3, Flow, tuck.Tip(-130).Up(0.24, -0.12))
-            .Key(0.42, Flow, tuck.Tip(-262).Up(0.14, -0.18))
+            .Key(0.3, Flow, tuck.Tip(-130).Up(0.44, -0.4))
+            .Key(0.42, Flow, tuck.Tip(-262).Up(0.26, -0.3))
             .Key(0.54, Flow, Guard.Hips(0, 0.58, 0).Bend(34, 0)
                 .LeftHand(-0.5, -0.1, 0.5).RightHand(0.5, 0, 0.4)
                 .Tip(-360).Up(0, -0.1))
@@ -114,9 +117,9 @@ internal static class WebMoves
     private static void YankBegin(ClipBuilder clip)
     {
         clip.From(Shot)
-            .Key(0.12, InOut, Grip)
-            .Key(0.34, InOut, Grip.Hips(0.04, 0.66, -0.16).Lean(-8, 24).Bend(14, 8).RightHand(-0.06, -0.14, 0.46))
-            .Hold();
+            .Key(0.1, InOut, Grip)
+            .Key(0.2, InOut, Reach)
+            .Heard(0, Sfx.WebStretch);
     }
 
     private static void Yank(ClipBuilder clip)
@@ -125,14 +128,13 @@ internal static class WebMoves
             .LeftHand(0.62, -0.1, 0.4).RightHand(0.56, -0.3, -0.4).LeftElbow(-0.2, -0.6, 1).RightElbow(0.4, 0.2, -1)
             .LeftFoot(-0.2, 0, 0.36, -10, 12).RightFoot(0.26, 0, -0.4, 0, 66);
 
-        clip.From(Grip.Hips(0.04, 0.66, -0.16).Lean(-8, 24).Bend(14, 8).RightHand(-0.06, -0.14, 0.46))
-            .Key(0.1, InOut, Grip.Hips(0, 0.72, 0.1).Lean(18, 4).Bend(18, -10))
-            .Key(0.24, In, haul)
-            .Key(0.36, Out, haul.Hips(0.12, 0.68, -0.28).Bend(12, 50, -8)
+        clip.From(Reach)
+            .Key(0.1, Snap, haul)
+            .Key(0.22, Out, haul.Hips(0.12, 0.68, -0.28).Bend(12, 50, -8)
                 .LeftHand(0.7, -0.24, 0.2).RightHand(0.6, -0.5, -0.5))
-            .Key(0.46, Linear, haul.Hips(0.12, 0.69, -0.28).LeftHand(0.7, -0.3, 0.2))
-            .Key(0.74, InOut, Guard)
-            .On(0.26, WEB_DESPAWN);
+            .Key(0.3, Linear, haul.Hips(0.12, 0.69, -0.28).LeftHand(0.7, -0.3, 0.2))
+            .Key(0.5, InOut, Guard)
+            .Heard(0, Sfx.AirDash).Strike();
     }
 
     /// <summary>A run-up jump, hangs on the line like a pendulum, lets go and somersaults.</summary>
@@ -162,8 +164,8 @@ internal static class WebMoves
             .Key(0.98, Flow, letGo.Tip(-250).Up(0.8))
             .Key(1.1, Flow, AirMoves.Falling.Tip(-360).Up(0.3))
             .On(0.16, START_JUMP).On(0.3, WEB_SPAWN)
-            .On(0.46, CHECK_FOR_HIT_START).On(0.66, CHECK_FOR_HIT_END).On(0.76, WEB_DESPAWN)
+            .On(0.36, CHECK_FOR_HIT_START).On(0.8, CHECK_FOR_HIT_END).On(0.76, WEB_DESPAWN)
             .Root(0.14, 0).Root(0.38, 1.1, easing: In).Root(0.72, 4, easing: Linear).Root(1.1, 5.6, easing: Out)
-            .Carried().Strike();
+            .Heard(0.16, Sfx.MoveJump).Shown(0.16, FloorEffects.Jump).Carried().Strike();
     }
 }

@@ -13,6 +13,8 @@ internal static class WebThrowMoves
         [Move.WebThrow] = Throw,
     };
 
+    private const float TurnTime = 0.56f;
+
     private static Pose Guard => Stances.Light;
 
     private static Pose Sling => WhirlTrack.Start.Hips(0.06, 0.78, -0.16).Lean(-8, 50).Bend(4, 44, -8).Look(2, 10)
@@ -26,16 +28,22 @@ internal static class WebThrowMoves
         clip.From(WebMoves.Grip)
             .Key(0.16, InOut, drag)
             .Key(0.3, InOut, WhirlTrack.Start)
-            .Hold();
+            .Heard(0, Sfx.WebStretch);
     }
 
-    private static void Spin(ClipBuilder clip) => clip.Computed(0.56, new WhirlTrack(0.56f)).Loop();
+    /// <summary>The figure really turns, so that it faces what it swings wherever the spin ends.</summary>
+    private static void Spin(ClipBuilder clip) => clip.Computed(TurnTime, new WhirlTrack(TurnTime))
+        .Root(TurnTime, 0, yaw: 360, easing: Linear).Heard(0.1, Sfx.AirWeapon).Loop().Strike();
 
+    /// <summary>The spin ends 60 degrees past the landing point. He turns back to it while the load swings on behind him.</summary>
     private static void Turn(ClipBuilder clip)
     {
+        var sling = new Pose();
+        Sling.SeenFrom(default, 60, sling);
+
         clip.From(WhirlTrack.Start)
-            .Key(0.2, InOut, Sling)
-            .Hold();
+            .Key(0.16, InOut, sling)
+            .Root(0.16, 0, yaw: -60).Strike();
     }
 
     private static void Throw(ClipBuilder clip)
@@ -50,8 +58,9 @@ internal static class WebThrowMoves
                 .LeftHand(0.3, 0.9, 0.2).RightHand(-0.1, 0.92, 0.1))
             .Key(0.18, Linear, toss)
             .Key(0.3, Out, through)
-            .Key(0.42, Linear, through.Hips(-0.05, 0.75, 0.28).Bend(32, -46, 6))
-            .Key(0.72, InOut, Guard)
-            .On(0.18, WEB_DESPAWN);
+            .Key(0.4, Linear, through.Hips(-0.05, 0.75, 0.28).Bend(32, -46, 6))
+            .Key(0.68, InOut, Guard)
+            .Lasts(0.4)
+            .Heard(0, Sfx.AirDash).Heard(0.02, Sfx.CryEffort).Strike();
     }
 }

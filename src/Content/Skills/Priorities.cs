@@ -8,5 +8,10 @@ internal static class Priorities
     /// <summary>Only those like it stop it.</summary>
     public const int HeavyBlow = 2;
 
+    /// <summary>Above bullets: nothing knocks a hero out of a leap.</summary>
+    public const int Leap = 5;
+
     public const int Evade = 10;
+
+    public const int Finisher = 20;
 }

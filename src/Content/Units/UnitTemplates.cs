@@ -6,6 +6,7 @@ using Arena.Game.Combat.Targets;
 using Arena.Game.Combat.Weapons;
 using Arena.Game.Levels.Behaviour;
 using Arena.Game.Levels.Enemies;
+using Arena.Game.Skills.Heroes.Webs.Throws;
 using Arena.Game.Skills.Motion;
 using Arena.Game.Skills.Search;
 using Arena.Game.Units.Health;
@@ -17,7 +18,7 @@ namespace Arena.Content.Units;
 /// <summary>What heroes and enemies are built from. Their skins come later, and may change.</summary>
 public static class UnitTemplates
 {
-    private const float Radius = 0.38f;
+    internal const float Radius = 0.38f;
     private const float Height = 1.8f;
 
     public static UnitTemplatesSettings Create() => new()
@@ -33,6 +34,7 @@ public static class UnitTemplates
         unit.Add<PlayerCombatManager>();
         unit.Add<PlayerController>();
         unit.Add<PlayerInput>();
+        unit.Add<WebThrowDrawer>();
         unit.Add<ThrowController>();
         AddMagicJump(unit);
         AddAim(unit);

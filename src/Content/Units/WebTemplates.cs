@@ -14,7 +14,7 @@ public static class WebTemplates
         SpawnData = new()
         {
             PointsDensity = 8,
-            ConnectWebEffect = WebEffects.Splat.Name,
+            ConnectWebEffect = WebEffects.Catch.Name,
 
             // It leaves the hand straight and is taut when it arrives.
             SpawnFadeFactor = Curve.Linear((0, 1), (0.7f, 0.5f), (1, 0)),

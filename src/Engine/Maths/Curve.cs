@@ -11,6 +11,9 @@ public sealed class Curve
         _keys = [.. keys.OrderBy(key => key.Time)];
     }
 
+    /// <summary>From 0 to 1, slowing down: how a tween moves unless it is told otherwise.</summary>
+    public static Curve OutQuad { get; } = new(new CurveKey(0, 0, SlopeOut: 2), new CurveKey(1, 1));
+
     public IReadOnlyList<CurveKey> Keys => _keys;
 
     /// <summary>Time of the last key.</summary>

@@ -81,6 +81,8 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
     /// <summary>What the last search found, if it was as many as the skill wants. Nobody once the skill has ended.</summary>
     protected IReadOnlyList<IUnit> FoundTargets => _foundTargets;
 
+    protected IUnit? FirstFoundTarget => _foundTargets.Count > 0 ? _foundTargets[0] : null;
+
     protected IUnitSearcher UnitSearcher => _unitSearcher ??= Data.SearchConfig is { } search
         ? new UnitSearcher(Unit, search, ConfigProvider.Get<TargetsSearchConfig>())
         : new MockUnitSearcher();

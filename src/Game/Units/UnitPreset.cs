@@ -41,5 +41,13 @@ public sealed class UnitPreset : DBObject
     /// <summary>In the player's language; the skin's name for a unit without a phrase.</summary>
     public string Name(LanguageController languages) => LocalizedName?.GetValue(languages) ?? Skin?.AssetName ?? "";
 
+    /// <summary>A copy for an enemy who does nothing by himself. It shares everything else.</summary>
+    public UnitPreset WithoutBehaviour()
+    {
+        var copy = (UnitPreset)MemberwiseClone();
+        copy.Behaviour = null;
+        return copy;
+    }
+
     protected override string StableName => Id.ToString() ?? "";
 }

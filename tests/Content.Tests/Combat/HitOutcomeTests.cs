@@ -27,7 +27,7 @@ public class HitOutcomeTests
         { "finisher", Hits.Finisher("high kick", 8), "Knockdown FallDown GroundHit StandUp" },
         { "launcher", Hits.Special("uppercut", 8, Outcomes.Launch()), "LaunchUp TweenFallDown GroundHit StandUp" },
         { "slam", Hits.Special("hammer", 8, Outcomes.Slam()), "GroundHit StandUp" },
-        { "stun", Hits.Special("hook", 8, Outcomes.Stun(1)), "Stunn" },
+        { "stun", Hits.Special("hook", 8, Outcomes.Stun(1)), "Stunn Stunn" },
         { "cocoon", Hits.Special("web shoot", 8, Outcomes.Cocoon(2)), "WebDisable" },
         { "disarm", Hits.Special("hook", 8, Outcomes.Disarm()), "DropWeapon Hit" },
     };

@@ -1,4 +1,5 @@
 using Arena.Content.Sounds;
+using Arena.Game.Foundation.Pools;
 
 namespace Arena.Content.Tests.Moves;
 
@@ -41,7 +42,11 @@ public class MoveTableTests
         var called = _library.Names.SelectMany(name => _library.Get(name).Events).ToLookup(e => e.Receiver == "PlaySFX");
         var sounds = typeof(Sfx).GetFields().Select(field => field.GetValue(null)).ToArray();
         Assert.All(called[true], e => Assert.Contains(e.Argument, sounds));
-        Assert.All(called[false], e => Assert.Contains((string?)e.Argument ?? e.Receiver, KnownEvents));
+        Assert.All(called[false], e =>
+        {
+            if (e.Argument is EffectPreset effect) Assert.Contains(EffectBook.All, recipe => recipe.Name == effect.Effect.Tag);
+            else Assert.Contains((string?)e.Argument ?? e.Receiver, KnownEvents);
+        });
     }
 
     /// <summary>The skill moves the body in these: a clip that carried the skin as well would tear it off.</summary>
@@ -54,7 +59,11 @@ public class MoveTableTests
     [InlineData("web throw spin")]
     [InlineData("air jump")]
     [InlineData("knockdown up")]
-    public void Moves_whose_body_a_skill_moves_stay_in_place(string name) => Assert.Null(_library.Get(name).Root);
+    public void Moves_whose_body_a_skill_moves_stay_in_place(string name)
+    {
+        var clip = _library.Get(name);
+        for (var time = 0f; time <= clip.Length; time += 0.02f) Assert.Equal(Vector3.Zero, clip.Root?.At(time).Place ?? default);
+    }
 
     public static TheoryData<string, Bone> Blows => new()
     {

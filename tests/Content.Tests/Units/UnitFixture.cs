@@ -1,3 +1,5 @@
+using Arena.Content.Demonstrations;
+
 namespace Arena.Content.Tests.Units;
 
 /// <summary>The training ground with a player who does what a test says. Nobody has to see it.</summary>

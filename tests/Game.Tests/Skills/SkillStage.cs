@@ -13,6 +13,13 @@ internal sealed class SkillStage : IConfigProviderService
 
     public SkillStage() => _container.Instance(this).AsInterfaces();
 
+    /// <summary>For a service that a skill asks for.</summary>
+    public T Bind<T>(T service) where T : class
+    {
+        _container.Instance(service).AsInterfaces();
+        return service;
+    }
+
     public TestArena Arena { get; } = new();
     public TargetsSearchConfig Ranking { get; } = new() { DistanceFactor = 1 };
 

@@ -1,3 +1,4 @@
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
@@ -21,6 +22,21 @@ public static class CurtainCall
             .Flat(new Shape().Move(-27, -20).Line(-1, -20).Bend(-4, 8, -16, 12).Line(-14, 27).Line(-27, 27).Close(), 0xF2596D)
             .Flat(new Shape().Move(27, -20).Line(1, -20).Bend(4, 8, 16, 12).Line(14, 27).Line(27, 27).Close(), 0xF2596D)
             .Accent(Box(-29, -28, 58, 9, 3)).Accent(Box(-21, 9, 10, 5, 2)).Accent(Box(11, 9, 10, 5, 2)),
-        Abilities = () => [],
+        Abilities = () => Finishers.Beating(Act(), gap: 0.3f),
+        Demo = new() { Enemies = [new(0, 4)], Seconds = 3.2f },
+    };
+
+    private static ComboModel Act() => new()
+    {
+        AssetName = "curtain call",
+        UseSingleAnimation = true,
+        SingleAnimation = Play(Move.CurtainCall),
+        Attacks =
+        [
+            Light(Move.CurtainCall, 10).Holding(Move.PummelledRight),
+            Light(Move.CurtainCall, 12).Sounding(Sfx.HitKick).Holding(Move.Folded),
+            Heavy(Move.CurtainCall, 16).Sounding(Sfx.HitKick).Holding(Move.PummelledLeft),
+            Special(Move.CurtainCall, 56, Outcomes.Launch(2.2f)).Last(),
+        ],
     };
 }

@@ -1,3 +1,4 @@
+using Arena.Game.Skills.Heroes.Webs;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Content.Interface.Kit.Icons.IconShapes;
 using static Arena.Engine.Interface.Vectors.Shapes;
@@ -15,11 +16,25 @@ public static class Marionette
         OpenedBy = [LaughingGas.Skill],
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Marionette", "Марионетка"),
-        About = new("Pull the strings and an enemy comes dancing.", "Дёрни за ниточки, и враг придёт сам."),
+        About = new(
+            "Pull the strings and a distant enemy comes dancing.",
+            "Дёрни за ниточки, и далёкий враг придёт сам, пританцовывая."),
         Icon = new Icon().Shade(Line(-24, -26, 24, -20, 6)).Ink(Line(-18, -24, -15, 8, 2)).Ink(Line(18, -20, 15, 8, 2))
             .Ink(Line(0, -22, 0, -8, 2))
             .Main(Outline(2, -19, 4, 19, 4, 19, 10, 7, 12, 12, 28, 4, 28, 0, 18, -4, 28, -12, 28, -7, 12, -19, 10))
             .Main(Circle(0, -5, 9)),
-        Abilities = () => [],
+        Abilities = () => WebSkills.OnHold(Model()),
+        Demo = new() { Enemies = [new(0, 7)], Seconds = 3.6f },
     };
+
+    /// <summary>For distant enemies ahead. Without one, and while it cools down, the button is left to the gas.</summary>
+    private static WebYankSkillModel Model()
+    {
+        var yank = WebSkills.Yank("marionette", Move.StringPull, Move.StringPlay,
+            Outcomes.Pulled(pullTime: 0.55f, Move.PuppetDance, seconds: 4));
+        yank.SearchConfig = VictimSearches.Movable(nearest: 5, farthest: 14, halfAngle: 40);
+        yank.Cooldown = 5;
+        yank.YankStun.Data.Damage = 14;
+        return yank;
+    }
 }

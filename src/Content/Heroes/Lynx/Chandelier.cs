@@ -1,3 +1,5 @@
+using Arena.Game.Skills.Heroes.Webs;
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Content.Interface.Kit.Icons.IconShapes;
 using static Arena.Engine.Interface.Vectors.Shapes;
@@ -16,11 +18,27 @@ public static class Chandelier
         Buttons = [Tap(Controls.Gadget)],
         Name = new("Chandelier", "Люстра"),
         About = new(
-            "An enemy on the line goes up to the ceiling. The way down is free.",
-            "Враг на тросе летит к потолку. Спуск бесплатный."),
+            "Catch an enemy in the air with your line. The way down is free.",
+            "Поймай тросом врага в воздухе. Спуск бесплатный."),
         Icon = new Icon().Shade(Box(-2.5f, -29, 5, 26)).Main(Ring(0, -4, 20, 6, 0, 180)).Main(Box(-25, -14, 9, 13, 2))
             .Main(Box(16, -14, 9, 13, 2)).Main(Box(-4.5f, 6, 9, 13, 2)).Accent(Flame(-20.5f, -20, 1)).Accent(Flame(20.5f, -20, 1))
             .Accent(Circle(0, 23, 5)),
-        Abilities = () => [],
+        Abilities = () => LynxLaunchers.OnTheLine(Model()),
+        Demo = new()
+        {
+            Enemies = [new(0, 4)], Needs = [Pounce.Skill], Inputs = [Tap(Controls.Power), Tap(Controls.Gadget)], Seconds = 3.4f,
+        },
+    };
+
+    internal static WebAirYankSkillModel Model() => new()
+    {
+        Key = "chandelier",
+        BreakPriority = Priorities.HeavyBlow,
+        SearchConfig = VictimSearches.Airborne(LynxLaunchers.LineLength),
+        WebShootTrigger = Play(Move.WebLineUp),
+        YankTrigger = Play(Move.WebYankDown),
+        WebDespawnToFinalDelay = 0.36f,
+        EnemyFallTrigger = Play(Move.WebSlammed),
+        FallDamage = Special(Move.WebYankDown, 30, Outcomes.Slam()).Sounding(Sfx.HitGround),
     };
 }

@@ -1,3 +1,5 @@
+using Arena.Game.Skills.Heroes.Webs;
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Content.Interface.Kit.Icons.IconShapes;
 using static Arena.Engine.Interface.Vectors.Shapes;
@@ -18,6 +20,25 @@ public static class Clothesline
         About = new("Swing across the arena and take everybody down with the washing.", "Пролети над ареной и сними всех вместе с бельём."),
         Icon = new Icon().Shade(Line(-30, -22, 30, -14, 5))
             .Main(Outline(2, -18, -15, -8, -15, 0, -9, 8, -13, 17, -12, 27, 0, 18, 7, 15, 4, 15, 26, -15, 26, -15, 2, -19, 5, -27, -3)),
-        Abilities = () => [],
+        Abilities = () => [Ability.Hold(Controls.Power, Model())],
+        Demo = new() { Enemies = [new(0, 2.6f), new(0.7f, 3.8f), new(-0.6f, 4.8f)], Seconds = 2.6f },
     };
+
+    private static WebSwingSkillModel Model()
+    {
+        var boots = Finisher(Move.WebSwing, 20, focus: 5).Sounding(Sfx.HitKick);
+        boots.Collider = new(Size: 2.2f, Height: 1, ForwardOffset: 0.1f);
+        return new()
+        {
+            Key = "clothesline",
+            Cooldown = 5,
+            BreakPriority = Priorities.Leap,
+            SearchConfig = Searches.AnybodyStanding(7).Without(UnitAttributesUtility.Spawning),
+            SwingTrigger = boots.AttackTrigger,
+            LandAnimation = Play(Move.Land),
+            SkillDurationScale = 1,
+            WebConstraintOffset = new(2.2f, 7),
+            DamageObject = boots,
+        };
+    }
 }

@@ -1,3 +1,5 @@
+using Arena.Game.Skills.Heroes.Finishers;
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
@@ -17,6 +19,21 @@ public static class KneeToMeetYou
         About = new("Finisher: your knee introduces itself in person.", "Добивание: колено представится лично."),
         Icon = new Icon().Main(Outline(4, -26, -20, -12, -26, 20, -8, 20, 6, 2, 27, -12, 27, -14, 22, 0, 2, -22, -6))
             .Accent(Star(21, -10, 11, 8, 0.5f)),
-        Abilities = () => [],
+        Abilities = () => LynxLaunchers.Finishing(Model()),
+        Demo = new() { Enemies = [new(0, 5)], Seconds = 3 },
+    };
+
+    internal static KneeFinishSkillModel Model() => new()
+    {
+        Key = "knee to meet you",
+        SearchConfig = Finishers.Search(),
+        PrepareAnimation = Play(Move.FlyingKneePrepare),
+        JumpAnimation = new(Play(Move.FlyingKneeJump), default, Curve.OutQuad, Curve.OutQuad),
+        JumpOffset = new(0, -1.1f, 0),
+        AttackAnimation = Play(Move.FlyingKnee),
+        LandAnimation = Play(Move.FlyingKneeDrop),
+        LandCompleteAnimation = Play(Move.Land),
+        WebImpactDamage = WebSkills.Splat(5, new()).Holding(Move.WebCaught),
+        MainDamage = Finisher(Move.FlyingKnee, 85).Last(),
     };
 }

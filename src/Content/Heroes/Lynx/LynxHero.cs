@@ -19,7 +19,7 @@ public static class LynxHero
             CatAndMouse.Skill, ReelIn.Skill, Pounce.Skill,
             FourPaws.Skill, YoYo.Skill, Clothesline.Skill,
             Claws.Skill, Catastrophe.Skill, Chandelier.Skill,
-            KneeToMeetYou.Skill, ReturnToSender.Skill,
+            KneeToMeetYou.Skill, ReturnToSender.Skill, BallOfYarn.Skill,
             NineLives.Skill,
         ],
     };

@@ -1,3 +1,4 @@
+using Arena.Game.Skills.Heroes.Webs;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
@@ -14,9 +15,19 @@ public static class ReelIn
         OpenedBy = [ZipKick.Skill],
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Come Closer", "Иди сюда"),
-        About = new("Reel an enemy in. Perfect for the shy ones.", "Подтяни врага к себе. Для самых застенчивых."),
+        About = new(
+            "Reel a distant enemy in and leave him dizzy. Perfect for the shy ones.",
+            "Подтяни далёкого врага и оглуши. Для самых застенчивых."),
         Icon = new Icon().Shade(Box(8, -28, 6, 12))
             .Main(Box(7.5f, -18, 7, 28).With(Ring(-3, 9, 14, 7, 0, 180)).With(Outline(1, -25, 4, -10, 4, -17, -9))),
-        Abilities = () => [],
+        Abilities = () => LynxLaunchers.OnTheLine(Model()),
+        Demo = new() { Enemies = [new(0, 7)], Seconds = 2.6f },
     };
+
+    internal static WebYankSkillModel Model()
+    {
+        var yank = WebSkills.Yank("reel in", Move.WebYankBegin, Move.WebYank, Outcomes.Pulled(pullTime: 0.4f, Move.Stun, seconds: 1.6f));
+        yank.SearchConfig = VictimSearches.Movable(nearest: 2, LynxLaunchers.LineLength);
+        return yank;
+    }
 }

@@ -1,3 +1,5 @@
+using Arena.Game.Skills.Heroes.Finishers;
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
@@ -14,8 +16,24 @@ public static class ReturnToSender
         OpenedBy = [Catastrophe.Skill, Chandelier.Skill],
         Buttons = [Hold(SkillFamilies.Ultimate)],
         Name = new("Return to Sender", "Вернуть отправителю"),
-        About = new("Finisher: pull him in, send him back. Postage paid.", "Добивание: подтяни и отправь обратно. Доставка оплачена."),
+        About = new(
+            "Finisher: stamped on arrival and sent back by air mail. Postage paid.",
+            "Добивание: штамп на лоб и обратно авиапочтой. Доставка оплачена."),
         Icon = new Icon().Main(Box(-27, -17, 54, 38, 3)).Shade(Outline(2, -27, -17, 27, -17, 0, 6)).Accent(Circle(0, 4, 7)),
-        Abilities = () => [],
+        Abilities = () => LynxLaunchers.Finishing(Model()),
+        Demo = new() { Enemies = [new(0, 5)], Seconds = 3.6f },
+    };
+
+    internal static WebFlipStrikeSkillModel Model() => new()
+    {
+        Key = "return to sender",
+        SearchConfig = Finishers.Search(),
+        ShootAnimation = Play(Move.WebLine),
+        PoolAnimation = Play(Move.SlingshotPull),
+        JumpAnimation = new(Play(Move.SlingshotFlip), default, Curve.OutQuad, Curve.OutQuad),
+        EndAnimation = Play(Move.SlingshotKicks),
+        WebImpactDamage = WebSkills.Splat(5, new()).Holding(Move.WebCaught),
+        StrikeDamage = Heavy(Move.SlingshotKicks, 30).Sounding(Sfx.HitKick).Holding(Move.Folded),
+        LaunchDamage = Special(Move.SlingshotKicks, 65, Outcomes.Launch(2.6f)).Last(),
     };
 }

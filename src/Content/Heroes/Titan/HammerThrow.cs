@@ -1,3 +1,4 @@
+using Arena.Game.Skills.Heroes.Webs.Throws;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Content.Interface.Kit.Icons.IconShapes;
 using static Arena.Engine.Interface.Vectors.Shapes;
@@ -15,8 +16,26 @@ public static class HammerThrow
         OpenedBy = [LiftOutOfOrder.Skill],
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Hammer Throw", "Метание молота"),
-        About = new("Swing an enemy on a chain and let go. Personal best.", "Раскрути врага на цепи и отпусти. Личный рекорд."),
+        About = new(
+            "Swing a nearby enemy through his friends and let go. Personal best.",
+            "Раскрути ближнего врага, сшиби им остальных и отпусти. Личный рекорд."),
         Icon = new Icon().Shade(Line(-22, 26, 8, -6, 8)).Main(Outline(2, -8, -22, 6, -30, 29, -3, 17, 8)),
-        Abilities = () => [],
+        Abilities = () => [.. WebSkills.OnHold(Model()), WebSkills.Sweeping(Id)],
+        Demo = new() { Enemies = [new(0, 2.4f), new(2.4f, -0.4f), new(-0.6f, 7)], Seconds = 3.8f },
     };
+
+    /// <summary>For enemies nearby. Without one, and while it cools down, the button is left to the lift.</summary>
+    private static WebThrowSkillModel Model()
+    {
+        var model = WebSkills.Throw("hammer throw", damage: 44, splashSize: 3.6f);
+        model.SearchConfig = VictimSearches.Movable(nearest: 0, farthest: 4.5f);
+        model.Cooldown = 7;
+        model.BreakPriority = Priorities.Leap;
+        model.MinRotation = 780;
+        model.RotateDistance = 3;
+        model.ThrowDistance = 9;
+        model.ValidTargetDistance = new(4, 14);
+        model.KnockOffDamage.Data.Damage = 8;
+        return model;
+    }
 }

@@ -1,3 +1,4 @@
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
@@ -17,6 +18,21 @@ public static class Accolade
         About = new("Finisher: a knighting he will never forget.", "Добивание: такое посвящение в рыцари не забывают."),
         Icon = new Icon().Main(Outline(1, -5, -30, 0, -34, 5, -30, 5, 10, -5, 10)).Accent(Box(-15, 8, 30, 7, 2))
             .Shade(Box(-3.5f, 14, 7, 15, 2)).Accent(Star(-19, -12, 9, 4, 0.4f)).Accent(Star(19, -4, 7, 4, 0.4f)),
-        Abilities = () => [],
+        Abilities = () => Finishers.Beating(Ceremony(), gap: 0.2f),
+        Demo = new() { Enemies = [new(0, 4)], Seconds = 3.2f },
+    };
+
+    private static ComboModel Ceremony() => new()
+    {
+        AssetName = "accolade",
+        UseSingleAnimation = true,
+        SingleAnimation = Play(Move.Accolade),
+        Attacks =
+        [
+            Heavy(Move.Accolade, 18).Holding(Move.Kneel),
+            Light(Move.Accolade, 4).Holding(Move.KneelFlinch),
+            Light(Move.Accolade, 4).Holding(Move.KneelFlinch),
+            Special(Move.Accolade, 72, Outcomes.Slam()).Last(),
+        ],
     };
 }

@@ -1,0 +1,116 @@
+using Arena.Common.Metagame.Core;
+using Arena.Common.Metagame.Services;
+using Arena.Content;
+using Arena.Content.Arenas;
+using Arena.Engine;
+using Arena.Engine.Composition;
+using Arena.Engine.Maths;
+using Arena.Engine.Scenery;
+using Arena.Engine.Storage;
+using Arena.Game.Cameras;
+using Arena.Game.Levels.Brain;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Progress;
+using Arena.Game.Services.Remote;
+using Arena.Game.Skills.Motion;
+using Arena.Game.Units.Webs;
+
+namespace Arena.Content.Demonstrations;
+
+/// <summary>
+/// An arena without a level: a hero, and enemies who do nothing by themselves. For films, tests and measurements of single moves.
+/// </summary>
+public sealed class TrainingGround
+{
+    private readonly ArenaGame _game;
+
+    private readonly List<IUnit> _units = [];
+
+    /// <param name="world">An empty one.</param>
+    /// <param name="set">It may be that of a running game: nothing in it is changed.</param>
+    public TrainingGround(World world, GameSet? set = null)
+    {
+        _game = new(world, new MemoryStore(), set ?? new GameSet(typeof(TrainingGround).Assembly));
+        Container.Resolve<ICloudAppService>().Initialize().Wait();
+        Container.Resolve<GameOpener>().Open();
+        world.Loop.Run(Container);
+        ArenaTemplate.Of(Place, Scenery).Build(world).SetActive(true);
+    }
+
+    public World World => _game.World;
+    public Container Container => _game.Container;
+    public ArenaScenery Place { get; } = ArenaList.Named("rooftop");
+    public PlaceLibrary Scenery => _game.Set.Scenery;
+
+    /// <summary>Heroes who enter from now on have these skills, in place of those that were lent before.</summary>
+    public void Lend(IEnumerable<SkillId> skills)
+    {
+        // Only hired heroes give back what they were lent.
+        foreach (var hero in HeroList.All) _game.Hire(hero.Id);
+        var service = Container.Resolve<ISkillService>();
+        service.RemoveAllTemporary();
+        foreach (var skill in skills.Distinct()) service.ObtainTemporary(skill);
+    }
+
+    public IUnit EnterHero(string name) => EnterHero(name, Place.Start, Place.StartBearing);
+
+    /// <summary>With the camera behind him. Enemies mean him.</summary>
+    public IUnit EnterHero(string name, Vector3 position, float bearing)
+    {
+        var hero = Enter(FindPreset(name), position, bearing, isBot: false);
+        hero.IsActive = true;
+        var brain = Container.Resolve<IBotsBrainProvider>().Current;
+        brain.ClearTargets();
+        brain.DeclareTargets(hero);
+        var cameras = Container.Resolve<ICameraManager>();
+        cameras.PlayerCamera.SetFollowTarget(hero);
+        cameras.SetCamera(CameraType.Game);
+        return hero;
+    }
+
+    /// <summary>Looks south, where the hero comes from. The hero does not know him as an enemy before he is told.</summary>
+    public IUnit EnterEnemy(string name, Vector3 position)
+    {
+        var enemy = Enter(FindPreset(name).WithoutBehaviour(), position, bearing: 180, isBot: true);
+        enemy.Body.Transform.Object.Require<EnemyController>().EnableAI = true;
+        return enemy;
+    }
+
+    /// <summary>An enemy who faces the hero, and whom the hero's skills find.</summary>
+    /// <param name="name">What kind of enemy.</param>
+    /// <param name="hero">Has entered already.</param>
+    /// <param name="offset">To the hero's right and ahead of him. A wall on the way cuts it short.</param>
+    public IUnit EnterOpponent(string name, IUnit hero, Vector2 offset)
+    {
+        var from = hero.Body.Transform;
+        var place = from.Position + from.Right * offset.X + from.Forward * offset.Y;
+        var enemy = EnterEnemy(name, WallClearance.Confine(World, from.Position, place, radius: 0.6f));
+        enemy.Body.Forward = (from.Position - enemy.Body.Position).Flat();
+        Container.Resolve<IActiveEnemyProvider>().ActivateEnemy(enemy.Body.Transform.Object.Require<EnemyController>());
+        return enemy;
+    }
+
+    /// <summary>Everybody leaves, and so does what they have dropped or shot.</summary>
+    public void Clear()
+    {
+        foreach (var unit in _units) unit.Body.Destroy();
+        _units.Clear();
+        var weapons = new List<WeaponController>();
+        World.Objects.FindAll(weapons);
+        foreach (var weapon in weapons) weapon.Object.Destroy();
+        World.Loop.StepFrames(1);
+        Container.Resolve<IWebSpawner>().ClearAll();
+    }
+
+    public UnitPreset FindPreset(string name) => _game.Set.Units.All.FirstOrDefault(preset => preset.Id == new UnitId(name))
+        ?? throw new KeyNotFoundException($"There is no unit '{name}'. Known are: {string.Join(", ", _game.Set.Units.All)}.");
+
+    private IUnit Enter(UnitPreset preset, Vector3 position, float bearing, bool isBot)
+    {
+        var unit = Container.Resolve<IUnitFactory>().CreateUnit(preset, position, isBot);
+        _units.Add(unit);
+        unit.Body.Transform.Rotation = Rotations.Euler(0, bearing, 0);
+        unit.Body.Transform.Object.SetActive(true);
+        return unit;
+    }
+}

@@ -1,0 +1,81 @@
+using Arena.Game.Combat.Reactions;
+using Arena.Game.Skills.Heroes.Combo;
+using Arena.Game.Skills.Heroes.Finishers;
+using Arena.Game.Skills.Search;
+using static Arena.Content.Combat.Hits;
+
+namespace Arena.Content.Skills;
+
+/// <summary>Scripted kills on a hold of the ultimate's button. They cost attack power and give none back.</summary>
+internal static class Finishers
+{
+    /// <summary>Longer than any pause between two blows of a finisher.</summary>
+    private const float HelplessTime = 1.3f;
+
+    public static SearchUnitConfig Search()
+    {
+        var search = VictimSearches.Standing(8);
+        // Rounded up, since the search cuts the decimals off.
+        search.RequiredEnergy = (CombatTuning.PlayerPower().AttackPowerForUltimate + 0.5f) / 100;
+        return search;
+    }
+
+    /// <summary>Nothing breaks a finisher off: it has been paid for.</summary>
+    public static IReadOnlyList<Ability> Abilities(ActiveSkillModel launcher, ActiveSkillModel finisher)
+    {
+        launcher.BreakPriority = finisher.BreakPriority = Priorities.Finisher;
+        return
+        [
+            Ability.Hold(SkillFamilies.Ultimate, launcher) with { InterruptedBy = [] },
+            Ability.Launched(SkillFamilies.Ultimate, finisher) with { InterruptedBy = [] },
+        ];
+    }
+
+    /// <summary>For a hero's only finisher, a beating from close up.</summary>
+    /// <param name="combo">Its name is the skill's key.</param>
+    /// <param name="gap">Between the bodies.</param>
+    public static IReadOnlyList<Ability> Beating(ComboModel combo, float gap)
+    {
+        var finisher = new ContiniousAttacksSkillModel
+        {
+            Key = combo.AssetName,
+            SearchConfig = VictimSearches.Standing(8),
+            Combo = combo,
+            DashMinimalDistance = 1.5f,
+            Dash = new()
+            {
+                JumpAnimation = Play(Move.FinisherDash),
+                JumpCurve = Curve.Linear((0, 0), (0.85f, 1), (1, 1)),
+                JumpToTargetOffset = gap,
+                PlayDamageAnimation = false,
+                Damage = Light(Move.FinisherDash, 2).Holding(Move.PummelledLeft),
+            },
+            SlideOffset = gap + UnitTemplates.Radius,
+            SlideDuration = 0.1f,
+        };
+        return Abilities(new FatalityLauncherModel { Key = "finisher", Fatality = [finisher] }, finisher);
+    }
+
+    /// <summary>The victim stays on his spot in this move, also without any health left: the last blow is still to come.</summary>
+    public static DamageObject Holding(this DamageObject hit, string victimsMove)
+    {
+        hit.Data.Focus = 0;
+        hit.Reactions = new(new StunnReactionData(HelplessTime, Play(victimsMove)), new CheckDeathReactionData());
+        return hit;
+    }
+
+    /// <summary>The world holds its breath for it.</summary>
+    public static DamageObject Last(this DamageObject hit)
+    {
+        hit.Data.Focus = 0;
+        hit.Effects = hit.Effects with
+        {
+            Effect = new(HitEffects.Critical.Name),
+            Sound = Sfx.HitCritical,
+            ShakeCamera = 0.5f,
+            SlowMotion = true,
+            SlowMotionConfig = new() { Duration = 0.55f, ScaleCurve = Curve.Linear((0, 0.1f), (0.6f, 0.25f), (1, 1)) },
+        };
+        return hit;
+    }
+}

@@ -1,0 +1,34 @@
+using Arena.Game.Skills.States;
+using Arena.Game.Units.Webs;
+
+namespace Arena.Game.Skills.Heroes.Finishers;
+
+/// <summary>A web stops the victim, and the hero's knee meets his head.</summary>
+public sealed class KneeFinishSkill(IUnit unit, KneeFinishSkillModel data, IWebSpawner webSpawner, IConfigProviderService configProvider)
+    : AbstractWebFinisher<KneeFinishSkillModel>(unit, data, webSpawner, configProvider)
+{
+    protected override IEnumerator SkillSequence()
+    {
+        TurnToVictim();
+        yield return Play(Data.PrepareAnimation);
+        using (Scope.Hold(Unit, UnitAttributesUtility.InAir))
+        {
+            yield return Jump(Data.JumpAnimation, Data.JumpOffset.X, Victim.Animator.GetBone(Bone.Head).Position.Y + Data.JumpOffset.Y);
+            var strike = new DamageAnimationSettings(Victim, ConstructBlow(Data.MainDamage), Data.AttackAnimation);
+            yield return States.Enter<DamageAnimation, DamageAnimationSettings>(strike).Play();
+        }
+
+        var reactions = Unit.CombatManager.ReactionManager;
+        reactions.TryStart([new TweenedLandReactionData(Data.LandAnimation)]);
+        yield return States.Enter<ReactionState, IUnitReaction>(reactions.GetReaction<TweenedLandReaction>()).Play();
+        yield return Play(Data.LandCompleteAnimation);
+        SkillComplete();
+    }
+
+    protected override void WebImpact(int webNumber)
+    {
+        Victim.CombatManager.CanInterrupt(BreakPriority);
+        Victim.Movement.StopMove();
+        Strike(ConstructDamage(Data.WebImpactDamage));
+    }
+}

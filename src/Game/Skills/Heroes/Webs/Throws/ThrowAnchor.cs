@@ -1,0 +1,31 @@
+using Arena.Game.Skills.Motion;
+
+namespace Arena.Game.Skills.Heroes.Webs.Throws;
+
+/// <summary>What a thrown object hangs on while it is swung round. Shortens the orbit where a wall is in the way.</summary>
+internal sealed class ThrowAnchor : Component, ILateUpdate
+{
+    /// <summary>Above 0, so that the object keeps its direction.</summary>
+    private const float SmallestRadius = 0.05f;
+
+    private float _shortenedFrom;
+
+    public required Transform Load { get; init; }
+
+    /// <summary>Kept free between the object and a wall.</summary>
+    public required float Room { get; init; }
+
+    /// <summary>While set, the object swings out again after a wall. In flight it follows a way of its own.</summary>
+    public bool IsOrbiting { get; set; } = true;
+
+    public void LateUpdate(float deltaTime)
+    {
+        if (!Load.IsAlive() || Load.Parent != Transform) return;
+        var way = (Load.Position - Transform.Position).Flat();
+        var radius = way.Length();
+        var wanted = IsOrbiting ? MathF.Max(radius, _shortenedFrom) : radius;
+        var free = MathF.Max(WallClearance.FreeDistance(World, Transform.Position, way, wanted, Room), MathF.Min(wanted, SmallestRadius));
+        _shortenedFrom = free < wanted ? wanted : 0;
+        if (free != radius) Load.Position += way.NormalizedOrZero() * (free - radius);
+    }
+}
