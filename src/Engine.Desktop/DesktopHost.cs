@@ -25,7 +25,7 @@ public sealed class DesktopHost : IDisposable
         Window.Layers.Add(Renderer.Draw);
         if (settings.Fonts is { } fonts)
         {
-            var album = new PhotoAlbum(Renderer, Wardrobe, world.Logger, Pictures);
+            var album = new PhotoAlbum(Renderer, world.Logger, Pictures);
             Interface = new(world, new FontBook([.. fonts]), Renderer.PictureOf) { Album = album };
             Window.Layers.Insert(0, album.TakeNext);
             Window.Layers.Add(Interface.Draw);

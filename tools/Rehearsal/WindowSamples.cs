@@ -27,6 +27,16 @@ public static class WindowSamples
         [typeof(MoveResourcePopupViewModel)] = OpenCases,
 
         // Skills and settings
+        [typeof(TrySkillViewModel)] = stage =>
+        {
+            stage.PlayUntil(9);
+            stage.Open<TrySkillViewModel>();
+        },
+        [typeof(TryPromoCharacterViewModel)] = stage =>
+        {
+            stage.PlayUntil(7);
+            stage.Open<TryPromoCharacterViewModel>();
+        },
 
         // Shop and offers
     };

@@ -1,14 +1,12 @@
 using System.Runtime.CompilerServices;
-using Arena.Engine.Figures;
 using Arena.Engine.Logging;
-using Arena.Engine.Scenery;
 using Arena.Engine.Scenes;
 using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Drawing;
 
 /// <summary>Takes photos when they are first asked for, at most one in a frame, and keeps them for later starts.</summary>
-public sealed class PhotoAlbum(Renderer renderer, Wardrobe wardrobe, ILogger logger, PaintedPictures? kept)
+public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPictures? kept)
 {
     /// <summary>Photos are drawn twice as large as they are kept, which smooths the edges.</summary>
     private const int Oversampling = 2;
@@ -32,7 +30,7 @@ public sealed class PhotoAlbum(Renderer renderer, Wardrobe wardrobe, ILogger log
         {
             var (photo, world) = _waiting[i];
             world.Loop.StepFrames(1);
-            if (!IsReady(world.Drawing)) continue;
+            if (!renderer.IsReady(world.Drawing)) continue;
             _waiting.RemoveAt(i);
             var picture = _pictures[photo.Name] = Take(photo, world);
             kept?.Keep(DescriptionOf(photo), photo.Author, picture);
@@ -58,11 +56,6 @@ public sealed class PhotoAlbum(Renderer renderer, Wardrobe wardrobe, ILogger log
         new Template(photo.Name, photo.SetScene).Spawn(world, Vector3.Zero);
         return new(photo, world);
     }
-
-    /// <summary>Costumes and places are made in the background.</summary>
-    private bool IsReady(DrawingWorld drawing) =>
-        drawing.Of<FigureRenderer>().Cast<FigureRenderer>().All(figure => wardrobe.Get(figure.Figure).Ready.IsCompleted)
-        && drawing.Of<PlaceRenderer>().Cast<PlaceRenderer>().All(place => place.Model is not null);
 
     private unsafe Texture Take(Photo photo, World world)
     {

@@ -1,3 +1,4 @@
+using Arena.Engine.Interface.Films;
 using Raylib_cs;
 using Color = Arena.Engine.Maths.Color;
 
@@ -11,6 +12,9 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     /// <summary>The passes for cameras that have a <see cref="Camera.Studio"/>.</summary>
     public IDrawPass[] StudioPasses { get; init; } = [];
 
+    /// <summary>Whether all that a world shows can be drawn. Photos and films wait for that.</summary>
+    public Func<DrawingWorld, bool> IsReady { get; init; } = static _ => true;
+
     /// <summary>What a camera drew into its target, lowest row first.</summary>
     public GpuTexture PictureOf(PictureTarget target) => TargetOf(target).Texture;
 
@@ -20,6 +24,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         Rlgl.DrawRenderBatchActive();
         ForgetPictures();
         DrawTargets(world);
+        DrawFilms(drawing);
         if (drawing.MainCamera is { } main && drawing.Of<WorldCover>().Count == 0) Draw(main, null);
         ReadyForTwoDimensions(drawing);
     }
@@ -46,6 +51,18 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         for (var i = 0; i < cameras.Count; i++)
             if (cameras[i].Target is { } target)
                 Draw(cameras[i], TargetOf(target));
+    }
+
+    private void DrawFilms(DrawingWorld drawing)
+    {
+        var players = drawing.Of<VideoPlayer>();
+        for (var i = 0; i < players.Count; i++)
+        {
+            var player = (VideoPlayer)players[i];
+            if (player.FindDueFrame() is not { } camera || !IsReady(camera.World.Drawing)) continue;
+            Draw(camera, TargetOf(camera.Target!));
+            player.OnFrameDrawn();
+        }
     }
 
     private void Draw(Camera camera, RenderTarget? target)

@@ -2,6 +2,7 @@ using Arena.Engine.Desktop.Effects;
 using Arena.Engine.Desktop.Figures;
 using Arena.Engine.Desktop.Scenery;
 using Arena.Engine.Figures;
+using Arena.Engine.Scenery;
 
 namespace Arena.Engine.Desktop.Drawing;
 
@@ -18,6 +19,17 @@ public static class WorldRenderer
         return new(world, figures.Bodies, shadows, figures.Ink, new ComicPanelPass(scenery), effects, new DebugLinesPass())
         {
             StudioPasses = [figures.Bodies, figures.Ink, effects],
+            IsReady = drawing => IsReady(drawing, wardrobe),
         };
+    }
+
+    /// <summary>Costumes and places are made in the background.</summary>
+    private static bool IsReady(DrawingWorld drawing, Wardrobe wardrobe)
+    {
+        var figures = drawing.Of<FigureRenderer>();
+        for (var i = 0; i < figures.Count; i++)
+            if (!wardrobe.Get(((FigureRenderer)figures[i]).Figure).Ready.IsCompleted)
+                return false;
+        return drawing.Of<PlaceRenderer>() is not [.., PlaceRenderer { Model: null }];
     }
 }

@@ -9,7 +9,6 @@ public sealed class InterfaceWorld
 {
     private readonly World _world;
     private readonly List<InterfaceCanvas> _canvases = [];
-    private int _stagePlaces;
 
     internal InterfaceWorld(World world)
     {
@@ -33,9 +32,6 @@ public sealed class InterfaceWorld
     {
         foreach (var canvas in _canvases) LayoutPass.Settle(canvas.Object);
     }
-
-    /// <summary>Films play side by side. Their places come again when all have been used.</summary>
-    internal int TakeStagePlace() => _stagePlaces++ % 16;
 
     internal void Add(InterfaceCanvas canvas) => _canvases.Add(canvas);
     internal void Remove(InterfaceCanvas canvas) => _canvases.Remove(canvas);

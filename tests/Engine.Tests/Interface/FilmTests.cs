@@ -1,3 +1,4 @@
+using Arena.Engine.Drawing;
 using Arena.Engine.Interface.Films;
 
 namespace Arena.Engine.Tests.Interface;
@@ -5,43 +6,67 @@ namespace Arena.Engine.Tests.Interface;
 public class FilmTests
 {
     private readonly InterfaceFixture _stage = new();
-    private readonly List<SceneObject> _stages = [];
-    private readonly PictureTarget _target = new(64, 36);
+    private readonly List<CountingFilm> _showings = [];
+    private readonly VideoPlayer _player;
+    private int _readyFrames;
+
+    public FilmTests()
+    {
+        var clip = new VideoClip("kick", _ =>
+        {
+            _showings.Add(new());
+            return _showings[^1];
+        });
+        _player = _stage.Put("film", 0, 0, 64, 36).Add(new VideoPlayer { Clip = clip, Target = new(64, 36), IsLooping = true });
+        _player.FrameReady += () => _readyFrames++;
+    }
 
     [Fact]
-    public void A_film_is_ready_after_its_first_frame_and_begins_again_at_its_end()
+    public void A_film_waits_for_a_renderer_and_for_its_own_setting_up()
     {
-        var clip = new VideoClip("kick", new("stage", root =>
-        {
-            _stages.Add(root);
-            root.Add<Camera>();
-        }), Length: 0.1f);
-        var player = _stage.Put("film", 0, 0, 64, 36)
-            .Add<VideoPlayer>(made => (made.Clip, made.Target, made.PlaysOnEnable) = (clip, _target, false));
-        var ready = 0;
-        player.FrameReady += () => ready++;
-        player.SendsFrameReadyEvents = true;
-
-        player.StepForward();
-        Assert.Equal(0, ready);
         _stage.Test.Step(3);
-        Assert.Equal(1, ready);
-        Assert.Same(_target, _stages.Single().Require<Camera>().Target);
+        Assert.Empty(_showings);
 
-        player.SendsFrameReadyEvents = false;
-        player.IsLooping = true;
-        player.Play();
-        _stage.Test.Step(10);
-        Assert.Equal(2, _stages.Count);
-        Assert.Equal([false, true], _stages.Select(stage => stage.IsAlive()));
+        StepAndDraw(3);
+        Assert.Equal((0, 0), (_readyFrames, _showings.Single().Steps));
 
-        player.Object.SetActive(false);
-        Assert.False(_stages[1].IsAlive());
-        Assert.Equal(1, ready);
+        var camera = _showings[0].Camera = new();
+        StepAndDraw(3);
+        Assert.Equal((3, 2), (_readyFrames, _showings[0].Steps));
+        Assert.Same(_player.Target, camera.Target);
+    }
 
-        player.Prepare();
-        player.Object.Destroy();
-        _stage.Test.Step();
-        Assert.False(_stages[2].IsAlive());
+    [Fact]
+    public void A_looping_film_begins_again_also_in_a_pause_and_ends_with_its_player()
+    {
+        _stage.World.Clock.IsPaused = true;
+        StepAndDraw(1);
+        _showings[0].Camera = new();
+        StepAndDraw(8);
+        Assert.Equal([true, false], _showings.Select(film => film.IsDisposed));
+
+        _player.Object.SetActive(false);
+        StepAndDraw(1);
+        Assert.Equal([true, true], _showings.Select(film => film.IsDisposed));
+    }
+
+    private void StepAndDraw(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            _stage.Test.Step();
+            if (_player.FindDueFrame() is not null) _player.OnFrameDrawn();
+        }
+    }
+
+    private sealed class CountingFilm : IFilm
+    {
+        public Camera? Camera { get; set; }
+        public int Steps { get; private set; }
+        public bool IsDisposed { get; private set; }
+        public bool IsOver => Steps >= 5;
+
+        public void Step() => Steps++;
+        public void Dispose() => IsDisposed = true;
     }
 }

@@ -75,4 +75,22 @@ public class WidgetTests
             return counter.Rectangle();
         }
     }
+
+    [Fact]
+    public void A_counter_runs_to_its_value_while_it_is_shown_and_jumps_while_it_is_hidden()
+    {
+        var label = _canvas.Put("counter", Place.Fill()).Add<Label>();
+        var counter = label.Object.Add(new RunningCounter { Format = "+{0}" });
+        counter.Value = 1000;
+        _world.Loop.StepFrames(10);
+        Assert.InRange(int.Parse(label.Text), 1, 999);
+
+        counter.Value = 40;
+        _world.Loop.StepFrames(40);
+        Assert.Equal(("+40", Vector3.One), (label.Text, label.Transform.LocalScale));
+
+        label.Object.SetActive(false);
+        counter.Value = 7;
+        Assert.Equal("+7", label.Text);
+    }
 }

@@ -19,7 +19,7 @@ public sealed class EntranceMotion(Vector2 offset, int order) : Component
     protected override void OnEnabled()
     {
         Show(0);
-        _tween = World.Tweens.Play(this, Duration, Show).Delay(order * Stagger).Unscaled();
+        _tween = World.Tweens.Play(this, Duration, Show).Ease(Ease.Linear).Delay(order * Stagger).Unscaled();
     }
 
     protected override void OnDisabled()

@@ -8,7 +8,7 @@ public static class SkillStills
     {
         [SkillFamilies.Attack] = Move.HighKick,
         [Controls.Gadget] = Move.WebShoot,
-        [Controls.Power] = Move.Uppercut,
+        [Controls.Power] = Move.SideKick,
         [SkillFamilies.Ultimate] = Move.PowerStrike,
     };
 

@@ -50,7 +50,7 @@ public static class SkillWidgets
         var strip = owner.Put("strip", Place.Lower(0, owner.Rectangle().Width, NameHeight + 12));
         strip.Showing(PanelSprites.Plate(Inks.Paper, 7));
         var film = owner.Put("preview", Place.Fill(0, 0, 0, NameHeight)).AsFilm();
-        var name = strip.AddWord("name", Place.Fill(iconSize, 18, 18, 6), "", Letters.Head, Inks.Ink);
+        var name = strip.AddWord("name", Place.Fill(iconSize, 18, 18, 6), "", Letters.Head, Inks.Ink).InCapitals();
         var icon = owner.Put("icon", Place.LowerLeft(-15, 12, iconSize, iconSize)).AsSkillIcon();
         return (film, icon, name.Object.Add<LocalizedTextMeshController>());
     }

@@ -9,7 +9,7 @@ internal static class SkillsSprites
     public static readonly Sprite Stand = PanelSprites.Pane(Color.FromHex(0x7C3F94), Inks.Coral, 4, 0.012f, picture: (painter, size) =>
     {
         painter.Fill(Shapes.Circle(size.X * 0.63f, size.Y * 0.255f, size.X * 0.33f), Color.FromHex(0xFFE4A6));
-        painter.Fill(Shapes.Oval(size.X * 0.46f, size.Y * 0.9f, size.X * 0.38f, 18), Color.FromHex(0x4A2A5C, 0.6f));
+        painter.Fill(Shapes.Oval(size.X * 0.46f, size.Y * 0.93f, size.X * 0.38f, 18), Color.FromHex(0x4A2A5C, 0.6f));
     }, pictureName: "stand");
 
     /// <summary>White between two lines of ink, to be coloured.</summary>

@@ -15,7 +15,7 @@ public static class TrySkillPopup
 
         var note = panel.Put("note", Place.UpperRight(66, 108, TextWidth, 270)).Showing(PanelSprites.Plate(Inks.Paper, 4, 0.02f));
         note.AddWord("head", Place.Upper(21, TextWidth - 60, 54), "", Letters.Head, Inks.Ink).Saying(MenuTexts.ForOneFight);
-        note.AddSkillAbout(Place.Fill(30, 81, 30, 21), name, 28, Align.Center);
+        note.AddSkillAbout(Place.Fill(30, 81, 30, 21), name, 31, Align.Center);
 
         var watch = panel.Put("watchButton", Place.UpperRight(66, 417, TextWidth, 114))
             .AsProcessingButton(Tone.CallToAction, MenuTexts.TryIt);

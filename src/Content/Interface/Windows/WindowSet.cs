@@ -54,8 +54,8 @@ public static class WindowSet
 
         Of<CashPopupView, CashPopupViewMediator>(CashPopup.Template),
 
-        Pending.Popup<TrySkillViewModel>(),
-        Pending.Popup<TryPromoCharacterViewModel>(),
+        Of<TrySkillView, TrySkillViewMediator>(TrySkillPopup.Template),
+        Of<TryPromoCharacterView, TryPromoCharacterViewMediator>(TryPromoCharacterPopup.Template),
 
         Pending.Popup<StarterPackHyperCasualViewModel>(),
         Pending.Popup<OneTimeOfferViewModel>(),

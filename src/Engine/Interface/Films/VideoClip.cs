@@ -1,8 +1,20 @@
+using Arena.Engine.Drawing;
+using Arena.Engine.Logging;
+
 namespace Arena.Engine.Interface.Films;
 
-/// <summary>
-/// A film for the interface. Nothing was recorded: it is a small scene with a camera, which plays its piece anew for every showing.
-/// </summary>
-/// <param name="Stage">The scene, around its own origin. One without is a film that shows nothing.</param>
-/// <param name="Length">Seconds until it begins again.</param>
-public sealed record VideoClip(string Name, Template? Stage = null, float Length = 3);
+/// <summary>A film for the interface. Nothing was recorded: its scene is played anew for every showing, in a world of its own.</summary>
+/// <param name="Start">Begins one showing, and is given the logger for its errors. A clip without it shows nothing.</param>
+public sealed record VideoClip(string Name, Func<ILogger, IFilm>? Start = null);
+
+/// <summary>One showing of a clip.</summary>
+public interface IFilm : IDisposable
+{
+    /// <summary>In the film's own world. Null while that is being set up.</summary>
+    Camera? Camera { get; }
+
+    bool IsOver { get; }
+
+    /// <summary>Plays a sixtieth of a second.</summary>
+    void Step();
+}

@@ -1,108 +1,94 @@
-using Arena.Engine.Composition;
 using Arena.Engine.Drawing;
 
 namespace Arena.Engine.Interface.Films;
 
-/// <summary>Shows a film in a picture target, for a raw image to show.</summary>
-public sealed class VideoPlayer : Component, IUpdate
+/// <summary>
+/// Plays a film into a picture target, for a raw image to show. The film is started by the first renderer that asks for a frame,
+/// so a world without a window plays none.
+/// </summary>
+public sealed class VideoPlayer : DrawnComponent, IUpdate
 {
-    /// <summary>Far below the world, each stage out of sight of the next.</summary>
-    private const float Depth = -1000;
-    private const float Distance = 100;
+    private const float FrameLength = 1 / 60f;
 
-    private Container? _container;
-    private VideoClip? _clip;
-    private SceneObject? _stage;
-    private float _time;
+    /// <summary>On a slow machine the film slows down rather than the game.</summary>
+    private const int MostStepsInAFrame = 2;
+
+    private IFilm? _film;
+    private bool _hasBegun;
     private bool _isFrameDue;
+    private float _timeLeft;
 
-    /// <summary>After a frame has been drawn, as long as <see cref="SendsFrameReadyEvents"/> is on.</summary>
+    /// <summary>After a frame has been drawn into the target.</summary>
     public event Action? FrameReady;
 
-    public bool SendsFrameReadyEvents { get; set; }
     public bool IsLooping { get; set; }
     public bool PlaysOnEnable { get; set; } = true;
     public PictureTarget? Target { get; set; }
     public bool IsPlaying { get; private set; }
 
+    /// <summary>Another clip stops the player.</summary>
     public VideoClip? Clip
     {
-        get => _clip;
+        get;
         set
         {
-            if (_clip == value) return;
-            Stop();
-            _clip = value;
+            if (field != value) Stop();
+            field = value;
         }
     }
 
-    public void Construct(Container container) => _container = container;
-
-    /// <summary>Sets up the stage, so that the film can begin at once.</summary>
-    public void Prepare()
-    {
-        if (_stage is not null || _clip?.Stage is not { } template) return;
-        _stage = _container?.Build(template) ?? template.Build(World);
-        _stage.Transform.Position = new Vector3(0, Depth, 0) + Vector3.UnitX * (Distance * World.Interface.TakeStagePlace());
-    }
-
-    /// <summary>Draws one frame and stands still.</summary>
-    public void StepForward()
-    {
-        Prepare();
-        Light();
-        _isFrameDue = true;
-    }
-
-    public void Play()
-    {
-        if (_clip is null) return;
-        Prepare();
-        Light();
-        IsPlaying = true;
-    }
+    public void Play() => IsPlaying = Clip?.Start is not null;
 
     /// <summary>The target keeps the last frame.</summary>
     public void Stop()
     {
-        IsPlaying = false;
-        _isFrameDue = false;
-        _time = 0;
-        _stage?.Destroy();
-        _stage = null;
+        _film?.Dispose();
+        (_film, IsPlaying, _hasBegun, _timeLeft) = (null, false, false, 0);
+    }
+
+    /// <summary>For the renderer: the camera whose view belongs into the target now, or null when there is nothing new.</summary>
+    public Camera? FindDueFrame()
+    {
+        if (!IsPlaying || Target is null) return null;
+        _film ??= Clip!.Start!(World.Logger);
+        if (_film.Camera is not { } camera || _hasBegun && !_isFrameDue) return null;
+        camera.Target = Target;
+        return camera;
+    }
+
+    /// <summary>For the renderer. The film stands still until its first frame has been drawn.</summary>
+    public void OnFrameDrawn()
+    {
+        (_hasBegun, _isFrameDue) = (true, false);
+        FrameReady?.Invoke();
     }
 
     public void Update(float deltaTime)
     {
-        if (!IsPlaying && !_isFrameDue) return;
-        _isFrameDue = false;
-        if (SendsFrameReadyEvents && _stage is not null) FrameReady?.Invoke();
-        if (!IsPlaying)
+        if (!_hasBegun) return;
+
+        // Rounding keeps a frame that is a little short from losing its step.
+        _timeLeft = Math.Min(_timeLeft + World.Clock.UnscaledDeltaTime, MostStepsInAFrame * FrameLength);
+        for (; _timeLeft > FrameLength / 2; _timeLeft -= FrameLength)
         {
-            _stage?.SetActive(false);
-            return;
+            _film!.Step();
+            _isFrameDue = true;
         }
 
-        _time += deltaTime;
-        if (_time < _clip!.Length) return;
+        if (!_film!.IsOver) return;
         Stop();
         if (IsLooping) Play();
     }
 
     protected override void OnEnabled()
     {
+        base.OnEnabled();
         if (PlaysOnEnable) Play();
     }
 
-    protected override void OnDisabled() => Stop();
-
-    // It may have been prepared without ever being shown.
-    protected override void OnDestroyed() => Stop();
-
-    private void Light()
+    protected override void OnDisabled()
     {
-        if (_stage is null) return;
-        if (_stage.GetInChildren<Camera>(includeInactive: true) is { } camera) camera.Target = Target;
-        _stage.SetActive(Target is not null);
+        base.OnDisabled();
+        Stop();
     }
 }

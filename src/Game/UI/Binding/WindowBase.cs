@@ -17,6 +17,9 @@ public abstract class WindowBase<T> : ViewBase<T> where T : class, IWindowViewMo
         completeAction?.Invoke();
     }
 
-    /// <summary>Hides the window through its view model, so that its mediator and the game's flow hear of it.</summary>
-    protected void Close() => Model.Hide.Execute(null);
+    /// <summary>Hides the window through its view model, so that its mediator and the game's flow hear of it once.</summary>
+    protected void Close()
+    {
+        if (Object.IsActive) Model.Hide.Execute(null);
+    }
 }

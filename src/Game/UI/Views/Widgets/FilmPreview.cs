@@ -14,7 +14,7 @@ public sealed class FilmPreview : Component
         set
         {
             PreviewImage.Sprite = value;
-            Restart();
+            AutoPlay();
         }
     }
 
@@ -24,7 +24,7 @@ public sealed class FilmPreview : Component
         {
             VideoPlayer.Clip = value;
             VideoPlayer.IsLooping = true;
-            Restart();
+            AutoPlay();
         }
     }
 
@@ -39,24 +39,17 @@ public sealed class FilmPreview : Component
 
     protected override void OnCreated() => VideoPlayer.FrameReady += ShowFilm;
 
-    protected override void OnEnabled() => Restart();
-
-    private void Restart()
-    {
-        PreviewImage.Object.SetActive(PreviewImage.Sprite is not null);
-        RawImage.IsEnabled = false;
-        if (IsRunning) AutoPlay();
-    }
+    protected override void OnEnabled() => AutoPlay();
 
     private void AutoPlay()
     {
-        VideoPlayer.SendsFrameReadyEvents = true;
-        VideoPlayer.Play();
+        PreviewImage.Object.SetActive(PreviewImage.Sprite is not null);
+        RawImage.IsEnabled = false;
+        if (IsRunning) VideoPlayer.Play();
     }
 
     private void ShowFilm()
     {
-        VideoPlayer.SendsFrameReadyEvents = false;
         PreviewImage.Object.SetActive(false);
         RawImage.IsEnabled = true;
     }

@@ -25,7 +25,7 @@ public sealed class SettingsToggleView : ComponentViewBase<SettingsToggleViewMod
             _motion?.Kill();
             _isEnable = value;
             LerpState(IsRunning && SwitchDuration > 0 ? 0 : 1);
-            if (IsRunning) _motion = World.Tweens.Play(this, SwitchDuration, LerpState).Unscaled();
+            if (IsRunning) _motion = World.Tweens.Play(this, SwitchDuration, LerpState).Ease(Ease.Linear).Unscaled();
         }
     }
 

@@ -24,6 +24,6 @@ public sealed class TryPromoCharacterView : PopupViewBase<TryPromoCharacterViewM
     {
         WatchAdProcessingButton.Bind(Model.WatchAdButton);
         OnClick(TryButton, Model.WatchAd);
-        OnClick(SkipButton, () => Model.Hide.Execute(null));
+        OnClick(SkipButton, Close);
     }
 }

@@ -34,9 +34,7 @@ public sealed class TrySkillView : PopupViewBase<TrySkillViewModel>
         SkillIconView.Bind(Model.SkillIconViewModel);
         WatchAdProcessingButton.Bind(Model.WatchAdButton);
         OnClick(WatchButton, Model.WatchAd);
-        OnClick(BackButton, Decline);
-        OnClick(CloseButton, Decline);
+        OnClick(BackButton, Close);
+        OnClick(CloseButton, Close);
     }
-
-    private void Decline() => Model.Hide.Execute(null);
 }
