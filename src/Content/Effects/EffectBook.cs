@@ -9,6 +9,8 @@ public static class EffectBook
         FloorEffects.Step, FloorEffects.Jump, FloorEffects.Land, FloorEffects.Dash, FloorEffects.Shock,
         .. GadgetEffects.All, .. UltimateEffects.All,
         ShotEffects.Muzzle, ShotEffects.Explosion,
+        .. SlamEffects.All,
+        WebEffects.Splat,
         WebEffects.Splat, WebEffects.Catch,
         BodyEffects.PoisonPool, BodyEffects.PoisonCloud, BodyEffects.Healing, BodyEffects.Vampirism,
         BodyEffects.Power, BodyEffects.PowerSplash, BodyEffects.Dizzy,

@@ -56,7 +56,7 @@ internal static class WeaponSkills
     private static AttackSkillModel Club(string key, string sound, params DamageObject[] blows)
     {
         foreach (var blow in blows) blow.Sounding(sound).Collider = new(Size: 2.1f, Height: 1, ForwardOffset: 0.9f);
-        var model = Combos.OfHero($"hero's {key}", 0.15f, blows);
+        var model = Combos.OfHero($"hero's {key}", blows);
         model.Combo.OptimalUsageDistance = default;
         return model;
     }
