@@ -1,4 +1,9 @@
+using Arena.Content.Demonstrations;
+using Arena.Content.Settings;
+using Arena.Engine.Input;
 using Arena.Game.Combat;
+using Arena.Game.Combat.Senders;
+using Arena.Game.Foundation.Input;
 using Arena.Game.Skills;
 
 namespace Arena.Rehearsal;

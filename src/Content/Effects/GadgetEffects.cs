@@ -24,7 +24,7 @@ public static class GadgetEffects
         },
         .. UltimateEffects.Confetti(12, speed: 5, lift: 7, life: 1.3f),
         new EffectPart { Shape = EffectShapes.HugeStar, Paint = Paints.Critical, Size = 1.2f, Life = 0.16f, Opens = 0.4f, Near = 0.6f },
-        HitEffects.Shout("SURPRISE!", "TA-DA!") with { Start = 1.7f, Size = 0.22f, Life = 0.7f },
+        HitEffects.Shout("POP!", "TADA!") with { Start = 2.3f, Size = 0.24f, Life = 0.7f },
     ]);
 
     /// <summary>Play it at the muzzle, looking along the barrel.</summary>
@@ -97,7 +97,7 @@ public static class GadgetEffects
     public static EffectRecipe LaughingGas(float seconds) => new("laughing-gas",
         BodyEffects.PoisonPool.Parts[0] with { Paint = Pink, Size = 2.1f, Life = seconds, Fades = 0.85f, Cover = 0.6f },
         BodyEffects.PoisonCloud.Parts[0] with { Paint = Pink, Wide = 1.6f, Life = 0.9f },
-        HitEffects.Shout("HA!", "HEE!", "HO!") with { Count = 3, Repeats = true, Gap = 0.25f, Start = 1.6f, Wide = 1.2f, Life = 0.7f })
+        HitEffects.Shout("HA!", "HEE!", "HO!") with { Count = 2, Repeats = true, Gap = 0.35f, Start = 1.9f, Wide = 1.6f, Life = 0.7f })
     {
         Lasts = seconds - 0.8f,
     };

@@ -16,7 +16,7 @@ public static class UltimateEffects
     private static readonly FlatShape Shield =
         FlatShape.Polygon(0.72f, 0.8f, 0, 1, -0.72f, 0.8f, -0.72f, -0.2f, -0.46f, -0.7f, 0, -1, 0.46f, -0.7f, 0.72f, -0.2f);
 
-    /// <summary>Lynx. As a hit effect: three claw marks.</summary>
+    /// <summary>Lynx. A hit effect.</summary>
     public static readonly EffectRecipe Scratch = new("scratch",
         HitEffects.Shards(5, Teal, 0.05f, 11) with { Start = 0.2f, Speed = 3, Drag = 7, Life = 0.2f, StaysBehind = true },
         new EffectPart
@@ -70,7 +70,7 @@ public static class UltimateEffects
         HitEffects.Shards(16, Paints.HotShard, 0.05f, 9) with { Gap = 0.012f, Start = 2.6f, Speed = -10, Life = 0.22f, Near = -0.3f });
 
     public static readonly EffectRecipe Supernova = new("supernova",
-        new EffectPart { Shape = EffectShapes.Puddle, Paint = Paints.Scar, Face = PieceFace.Floor, Size = 2, Life = 1.4f, Fades = 0.3f },
+        new EffectPart { Shape = EffectShapes.Puddle, Paint = Paints.Scar, Face = PieceFace.Floor, Size = 1.6f, Life = 1, Fades = 0.1f },
         Wave(Paints.HotWave, 5.2f, 0.5f), Wave(Paints.Wave, 3.8f, 0.4f),
         new EffectPart
         {
@@ -120,5 +120,5 @@ public static class UltimateEffects
     private static EffectPart Dust(int count, float speed) =>
         FloorEffects.Dust(count, 0.26f) with { IsEven = true, Start = 0.8f, Speed = speed, SpeedVary = 0.15f, Lift = 0.5f, Drag = 4, Life = 0.55f };
 
-    private static EffectPart Word(string word) => HitEffects.Shout(word) with { Start = 2.3f, Size = 0.3f, Life = 0.8f };
+    private static EffectPart Word(string word) => HitEffects.Shout(word) with { Start = 3, Size = 0.28f, Life = 0.8f };
 }

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using Arena.Game.Foundation.Settings;
 
 namespace Arena.Content.Tests.Names;
 

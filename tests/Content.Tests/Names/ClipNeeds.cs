@@ -1,3 +1,16 @@
+using Arena.Game.Combat.Damage;
+using Arena.Game.Skills.Heroes.Air;
+using Arena.Game.Skills.Heroes.Combo;
+using Arena.Game.Skills.Heroes.Evade;
+using Arena.Game.Skills.Heroes.Finishers;
+using Arena.Game.Skills.Heroes.Interaction;
+using Arena.Game.Skills.Heroes.Melee;
+using Arena.Game.Skills.Heroes.Shooting;
+using Arena.Game.Skills.Heroes.Throwables;
+using Arena.Game.Skills.Heroes.Ultimate;
+using Arena.Game.Skills.Heroes.Webs;
+using Arena.Game.Skills.Heroes.Webs.Throws;
+using Arena.Game.Units.Animation;
 using static Arena.Game.Units.Animation.AnimatorEventsConfig;
 
 namespace Arena.Content.Tests.Names;
@@ -7,7 +20,10 @@ internal static class ClipNeeds
 {
     public static IEnumerable<ClipNeed> Of(ActiveSkillModel model) => model switch
     {
-        PowerStrikeSkillModel strike => [.. Blows(strike.Combo.Attacks), new(strike.Combo.Attacks[0].AttackTrigger, CHECK_FOR_SPECIAL_HIT)],
+        PowerStrikeSkillModel strike => [
+            new(strike.Combo.Attacks[0].AttackTrigger, CHECK_FOR_HIT),
+            new(strike.Combo.Attacks[0].AttackTrigger, strike.BonusAttackRadius > 0 ? [CHECK_FOR_SPECIAL_HIT] : []),
+        ],
         AttackSkillModel attack => Blows(attack.Combo.Attacks),
         UltimateSkillModel ultimate => Blows(ultimate.Combo.Attacks),
         AirLauncherSkillModel launcher => Blows(launcher.AirLaunchCombo.Attacks.Take(1)),
@@ -25,7 +41,8 @@ internal static class ClipNeeds
         WebStrikeSkillModel strike => [new(strike.Jump.JumpDamageTrigger, CHECK_FOR_HIT)],
         WebAirYankSkillModel yank => [new(yank.WebShootTrigger, WEB_SPAWN)],
         WebShootSkillModel shoot => [new(shoot.ShootAnimation, [.. shoot.Shoots.Select(shot => shot.EventName)])],
-        WebSwingSkillModel swing => [new(swing.SwingTrigger, START_JUMP, WEB_SPAWN, CHECK_FOR_HIT_START, CHECK_FOR_HIT_END, WEB_DESPAWN)],
+        WebSwingSkillModel swing =>
+            [new(swing.SwingTrigger, START_JUMP, WEB_SPAWN, WEB_DESPAWN), new(swing.SwingTrigger, CHECK_FOR_HIT_START, CHECK_FOR_HIT_END)],
         WeaponShootSkillModel gun => [new(gun.BulletDamage.AttackTrigger, SHOOT), .. Blows(gun.CounterAttacks)],
         WeaponInteractionSkillModel hands =>
             new ClipNeed[] { new(hands.DropAnimation, THROW), new(hands.PickUpAnimation, PICKUP) }.Where(need => !need.Clip.IsEmpty),
@@ -44,4 +61,7 @@ internal static class ClipNeeds
 }
 
 /// <summary>The clip calls these in this order, among others, before the time that it reports is over.</summary>
-internal sealed record ClipNeed(AnimatorTriggerInfo Clip, params string[] Events);
+internal sealed record ClipNeed(AnimatorTriggerInfo Clip, params string[] Events)
+{
+    public override string ToString() => $"{Clip} calls {string.Join(", ", Events)}";
+}

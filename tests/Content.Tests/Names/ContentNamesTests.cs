@@ -1,5 +1,20 @@
+using Arena.Content.Settings;
+using Arena.Content.Sounds;
+using Arena.Engine.Interface;
+using Arena.Game.Combat.Damage;
+using Arena.Game.Combat.Weapons;
 using Arena.Game.Foundation.Pools;
+using Arena.Game.Foundation.Sounds;
+using Arena.Game.Levels.Schemes;
+using Arena.Game.Skills.Graphs;
+using Arena.Game.Skills.Graphs.Nodes.Flow;
+using Arena.Game.Skills.Graphs.Nodes.Shots;
+using Arena.Game.Skills.Heroes.Air;
+using Arena.Game.Skills.Heroes.Melee;
+using Arena.Game.Skills.Heroes.Shooting;
+using Arena.Game.Skills.Heroes.Webs;
 using Arena.Game.Skills.Projectiles;
+using Arena.Game.Units.Animation;
 
 namespace Arena.Content.Tests.Names;
 
@@ -34,6 +49,12 @@ public class ContentNamesTests
         var known = Set.Content.Foundation.Effects.List.Select(effect => effect.Tag).ToHashSet();
         AssertAll(Content.OfType<EffectSelector>(), effect => effect.Tag.Length == 0 || known.Contains(effect.Tag));
     }
+
+    [Fact]
+    public void Every_shouted_word_can_be_written() => AssertAll(
+        EffectBook.All.Append(GadgetEffects.LaughingGas(1))
+            .SelectMany(effect => effect.Parts.ToArray().SelectMany(part => part.Words ?? []).Select(word => (word, effect.Name))),
+        Lettering.CanWrite);
 
     [Fact]
     public void Every_pool_exists_with_the_class_that_is_asked_for()

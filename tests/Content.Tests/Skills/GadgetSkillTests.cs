@@ -1,4 +1,6 @@
+using Arena.Game.Combat.Damage;
 using Arena.Game.Skills.Heroes.Throwables;
+using Arena.Game.Units.Signals;
 
 namespace Arena.Content.Tests.Skills;
 

@@ -1,3 +1,4 @@
+using Arena.Engine.Scenery;
 using Arena.Game.Combat.Reactions;
 
 namespace Arena.Content.Tests.Skills;

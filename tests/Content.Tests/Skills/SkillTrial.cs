@@ -1,4 +1,5 @@
 using Arena.Content.Demonstrations;
+using Arena.Engine.Scenery;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Weapons;
 

@@ -1,3 +1,5 @@
+using Arena.Game.Combat.Weapons;
+
 namespace Arena.Content.Tests.Skills;
 
 /// <summary>Weapons that change hands.</summary>
@@ -17,11 +19,13 @@ public class WeaponSkillTests
     public void A_hero_takes_what_an_enemy_has_dropped_fights_with_it_and_throws_it_away(string owner, string skill, float distance)
     {
         var enemy = _fight.AddEnemy(owner, new(2, 2));
+        var shape = enemy.Animator.SelectedSkin!.Weapon;
         var weapon = Disarm(enemy);
         Hero.Body.Transform.Position = weapon.Transform.Position with { Y = 0 } - Vector3.UnitZ * 0.7f;
         Press(Key.E);
         Assert.Same(weapon.Preset, Hero.Weapons.CurrentWeapon?.Preset);
-        Assert.IsType<EmptySkill>(enemy.CombatManager.SkillTaskManager.GetPreparedSkill(SkillFamilies.Interaction));
+        Assert.Same(shape, Hero.Animator.SelectedSkin!.Weapon);
+        Assert.True(enemy.CombatManager.SkillTaskManager.GetPreparedSkill(SkillFamilies.Interaction) is null or EmptySkill);
 
         SkillTrial.Kill(enemy);
         var target = _fight.AddEnemy("Brute", new(0, distance));
@@ -84,6 +88,7 @@ public class WeaponSkillTests
         enemy.TakeHit(Hits.Finisher(Move.HighKick, 1));
         _fight.Step(3 * Second);
         Assert.Same(weapon, enemy.Weapons.LastDroppedWeapon);
+        Assert.Null(enemy.Animator.SelectedSkin!.Weapon);
         return weapon;
     }
 

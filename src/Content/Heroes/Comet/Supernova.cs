@@ -22,7 +22,7 @@ public static class Supernova
         Abilities = () => Ultimates.Of(
             Id,
             Opener("nova ignition"),
-            Light(Move.NovaFlurry, 4).Around(1.7f, ahead: 1.2f),
+            Light(Move.NovaFlurry, 3).Around(1.7f, ahead: 1.2f),
             Finale("nova burst", 36).Around(4.4f)),
         Demo = Ultimates.Demo,
     };

@@ -25,10 +25,10 @@ public static class StandingOvation
             Wheel(),
             Wheel(),
             Wheel(),
-            Special(Move.OvationSomersault, 12, Outcomes.Launch(1.3f)).Around(2.6f),
+            Heavy(Move.OvationSomersault, 12).Around(3.4f),
             Finale("ovation finale", 22).Around(3.2f)),
         Demo = Ultimates.Demo,
     };
 
-    private static DamageObject Wheel() => Heavy(Move.OvationWheel, 10).Around(2.4f).Sounding(Sfx.HitKick);
+    private static DamageObject Wheel() => Light(Move.OvationWheel, 10).Around(3).Showing(HitEffects.Medium).Sounding(Sfx.HitKick);
 }

@@ -5,7 +5,7 @@ using static Arena.Engine.Interface.Vectors.Shapes;
 
 namespace Arena.Content.Heroes.Lynx;
 
-/// <summary>Tears into whoever is ahead, sends them up and meets them in the air.</summary>
+/// <summary>Tears into whoever is ahead, leaps, and comes down on all of them.</summary>
 public static class Catastrophe
 {
     public static readonly SkillId Id = new("LynxCatastrophe");
@@ -24,7 +24,7 @@ public static class Catastrophe
             Id,
             Opener("cat roar"),
             Light(Move.CatFlurry, 8).Around(1.8f, ahead: 1).Showing(UltimateEffects.Scratch),
-            Special(Move.CatUppercut, 12, Outcomes.Launch(1.1f)).Around(1.8f, ahead: 1),
+            Heavy(Move.CatUppercut, 12).Around(2, ahead: 1),
             Finale("cat slam", 30).Around(2.8f, ahead: 0.6f)),
         Demo = Ultimates.Demo,
     };
