@@ -38,7 +38,7 @@ public sealed class GameSet
             Interface = WindowSet.Create(Settings.InputSettings),
             Stand = HeroStand.Template,
             Hints = Hints.Service,
-            Services = ServiceSet.Create(),
+            Services = ServiceSet.Create(_phrases),
             Webs = WebTemplates.Create(),
             Loot = new(),
             Program = program,

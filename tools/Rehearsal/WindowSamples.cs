@@ -39,6 +39,27 @@ public static class WindowSamples
         },
 
         // Shop and offers
+        [typeof(CashShopPopupViewModel)] = stage => stage.Open<CashPopupViewModel>().OpenCashShop.Execute(),
+        [typeof(DailyRewardsViewModel)] = stage =>
+        {
+            for (var claimed = 0; claimed < 2; claimed++) stage.Resolve<IDailyRewardsService>().ClaimReward();
+            stage.Open<DailyRewardsViewModel>();
+        },
+        [typeof(StarterPackHyperCasualViewModel)] = stage =>
+        {
+            stage.Resolve<IStarterPackOfferService>().TryActivate();
+            stage.Open<StarterPackHyperCasualViewModel>();
+        },
+        [typeof(OneTimeOfferViewModel)] = stage =>
+        {
+            stage.PlayUntil(11);
+            stage.Open<OneTimeOfferViewModel>();
+        },
+        [typeof(PromoCharacterOfferViewModel)] = stage =>
+        {
+            stage.PlayUntil(8);
+            stage.Open<PromoCharacterOfferViewModel>();
+        },
     };
 
     private static void OpenLobby(WindowStage stage)

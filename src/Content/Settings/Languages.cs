@@ -7,7 +7,7 @@ namespace Arena.Content.Settings;
 public static class Languages
 {
     private static readonly PhraseTable[] WindowTexts =
-        [InterfaceTexts.Table, LobbyTexts.Table, RewardTexts.Table, MenuTexts.Table, OfferTexts.Table];
+        [InterfaceTexts.Table, LobbyTexts.Table, RewardTexts.Table, MenuTexts.Table, OfferTexts.Table, ServiceTexts.Table];
 
     public static LocalizedFrasesDatabase Phrases() => new()
     {

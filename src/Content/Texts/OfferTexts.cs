@@ -4,4 +4,69 @@ namespace Arena.Content.Texts;
 public static class OfferTexts
 {
     public static readonly PhraseTable Table = new();
+
+    public static readonly string PolicyTitle = Table.Add("Policy.Title", "WELCOME!", "ПРИВЕТ!");
+    public static readonly string PolicyHead = Table.Add("Policy.Head", "BEFORE THE FIRST PUNCH", "ПЕРЕД ПЕРВЫМ УДАРОМ");
+
+    public static readonly string PolicyData = Table.Add(
+        "Policy.Data",
+        "The game keeps your progress and a diary of your play on this computer. It sends nothing anywhere.",
+        "Игра хранит твой прогресс и дневник игры на этом компьютере. Она ничего никуда не отправляет.");
+
+    public static readonly string PolicyMoney = Table.Add(
+        "Policy.Money",
+        "The shop is a test store: no money is ever taken.",
+        "Магазин здесь тестовый: деньги не списываются.");
+
+    public static readonly string PolicyAgree = Table.Add("Policy.Agree", "That's fine with me", "Меня это устраивает");
+    public static readonly string PolicyPlay = Table.Add("Policy.Play", "PLAY!", "ИГРАТЬ!");
+
+    public static readonly string PrivacyLink = Table.Add(
+        "Policy.PrivacyLink", "<link=privacy_url>Privacy policy</link>", "<link=privacy_url>Конфиденциальность</link>");
+
+    public static readonly string TermsLink = Table.Add(
+        "Policy.TermsLink", "<link=terms_url>Terms of use</link>", "<link=terms_url>Условия использования</link>");
+
+    public static readonly string PremiumTitle = Table.Add("Premium.Title", "HERO CLUB", "КЛУБ ГЕРОЕВ");
+    public static readonly string PremiumWelcome = Table.Add("Premium.Welcome", "{0} COINS", "{0} МОНЕТ");
+    public static readonly string PremiumWelcomeAbout = Table.Add("Premium.Welcome.About", "As soon as you join", "Сразу при вступлении");
+    public static readonly string PremiumDaily = Table.Add("Premium.Daily", "{0} COINS A DAY", "{0} МОНЕТ В ДЕНЬ");
+    public static readonly string PremiumParts = Table.Add("Premium.Parts", "HEROES JOIN {0}x FASTER", "ГЕРОИ {0}x БЫСТРЕЕ");
+
+    public static readonly string PremiumForFree = Table.Add(
+        "Premium.ForFree", "On the house, member or not", "За счёт заведения, даже без клуба");
+
+    public static readonly string PremiumJoin = Table.Add("Premium.Join", "JOIN FOR {0}", "ВСТУПИТЬ ЗА {0}");
+    public static readonly string PremiumRestore = Table.Add("Premium.Restore", "RESTORE", "ВЕРНУТЬ");
+    public static readonly string PremiumPrivacy = Table.Add("Premium.Privacy", "PRIVACY", "ДАННЫЕ");
+    public static readonly string PremiumTerms = Table.Add("Premium.Terms", "TERMS", "УСЛОВИЯ");
+
+    public static readonly string GiftTitle = Table.Add("PremiumReward.Title", "CLUB GIFT", "ПОДАРОК");
+
+    public static readonly string GiftAbout = Table.Add(
+        "PremiumReward.About", "The Hero Club has one for you every day.", "Клуб героев дарит его каждый день.");
+
+    public static readonly string GiftCollect = Table.Add("PremiumReward.Collect", "COLLECT", "ЗАБРАТЬ");
+
+    public static readonly string DailyTitle = Table.Add("Daily.Title", "TODAY'S LOOT", "ДОБЫЧА ДНЯ");
+
+    public static readonly string DailyAbout = Table.Add(
+        "Daily.About", "One reward for each advertisement. A new row comes every day.", "По награде за рекламу. Каждый день новый ряд.");
+
+    public static readonly string DailyClaim = Table.Add("Daily.Claim", "GET", "ВЗЯТЬ");
+
+    public static readonly string ShopTitle = Table.Add("Shop.Title", "COIN SHOP", "МАГАЗИН МОНЕТ");
+    public static readonly string ShopBiggest = Table.Add("Shop.Biggest", "BIGGEST HAUL", "ГЛАВНЫЙ КУШ");
+
+    public static readonly string ShopNote = Table.Add(
+        "Shop.Note", "A test store: no money is taken", "Тестовый магазин: деньги не списываются");
+
+    public static readonly string StarterTitle = Table.Add("Starter.Title", "STARTER PACK", "НАБОР НОВИЧКА");
+    public static readonly string LynxMove = Table.Add("Offer.LynxMove", "New move for Lynx", "Новый приём для Рыси");
+    public static readonly string NoAds = Table.Add("Offer.NoAds", "NO MORE ADS", "БЕЗ РЕКЛАМЫ");
+    public static readonly string NoAdsAbout = Table.Add("Offer.NoAds.About", "No breaks between fights", "Никаких пауз между боями");
+    public static readonly string OneTimeTitle = Table.Add("OneTime.Title", "NOW OR NEVER", "ТОЛЬКО СЕЙЧАС");
+    public static readonly string OneTimeCash = Table.Add("OneTime.Cash", "{0} COINS", "{0} МОНЕТ");
+    public static readonly string OneTimeCashAbout = Table.Add("OneTime.Cash.About", "Thrown in on top", "В придачу");
+    public static readonly string PromoWorth = Table.Add("Promo.Worth", "Joins with moves worth", "Приходит с приёмами на");
 }

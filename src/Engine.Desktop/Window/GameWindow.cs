@@ -47,7 +47,7 @@ public sealed class GameWindow : IDisposable
     /// <summary>One frame of real time, or none and false when the player has closed the window.</summary>
     public bool RunFrame()
     {
-        if (Raylib.WindowShouldClose()) return false;
+        if (Raylib.WindowShouldClose() || _world.Loop.HasQuit) return false;
         _frameStart = Stopwatch.GetTimestamp();
         Step(Math.Min(Raylib.GetFrameTime(), LongestFrame));
         _world.Drawing.HasCastShadows = _budget.IsKept;

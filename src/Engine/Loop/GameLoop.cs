@@ -21,6 +21,11 @@ public sealed class GameLoop
     /// <summary>Frames a second that the window aims at.</summary>
     public int TargetFrameRate { get; set; } = 60;
 
+    /// <summary>The window runs no further frame.</summary>
+    public bool HasQuit { get; private set; }
+
+    public void Quit() => HasQuit = true;
+
     public void Add(LoopPhase phase, Action system) => _systems[(int)phase].Add(system);
 
     /// <summary>Initialises what the container binds for it, ticks it every frame, and disposes it with the result.</summary>

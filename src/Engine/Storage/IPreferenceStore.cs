@@ -10,4 +10,7 @@ public interface IPreferenceStore
     void SetText(string key, string value);
     void Delete(string key);
     void DeleteAll();
+
+    /// <summary>Deletes everything and ignores every later change, so that the next run starts with nothing.</summary>
+    void Erase();
 }

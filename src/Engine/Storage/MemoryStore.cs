@@ -5,6 +5,8 @@ namespace Arena.Engine.Storage;
 /// <summary>Forgets everything at the end: for tests and simulations.</summary>
 public class MemoryStore : IPreferenceStore
 {
+    private bool _isErased;
+
     public bool Has(string key) => Values.ContainsKey(key);
 
     public int GetInt(string key, int fallback = 0) =>
@@ -19,6 +21,12 @@ public class MemoryStore : IPreferenceStore
     public void Delete(string key) => Replace(Values.Remove(key));
 
     public void DeleteAll() => Replace(Values.Clear());
+
+    public void Erase()
+    {
+        DeleteAll();
+        _isErased = true;
+    }
 
     /// <summary>
     /// Each change makes a new table, so another thread may read this one for as long as it likes without holding anybody up.
@@ -40,7 +48,7 @@ public class MemoryStore : IPreferenceStore
 
     private void Replace(ImmutableSortedDictionary<string, StoredValue> values)
     {
-        if (values == Values) return;
+        if (values == Values || _isErased) return;
         Values = values;
         Changed();
     }

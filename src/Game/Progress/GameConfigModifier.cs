@@ -13,19 +13,14 @@ public interface IGameConfigModifier
 }
 
 /// <summary>
-/// Applies a merge patch from afar: a piece of the configuration's JSON form that holds only what differs. Lists are replaced as a whole.
+/// Applies a merge patch from afar: a piece of the configuration's JSON form that holds only what differs.
+/// A list replaces a list as a whole; an object in its place patches the entries that it names by their ids.
 /// </summary>
 public sealed class GameConfigModifier(
     IDataSerializer dataSerializer, ICloudAppService cloudAppService, IRemoteValues remoteValues, ILogger logger) : IGameConfigModifier
 {
     public const string GameConfigTransformationKey = "config_transform_GameConfig";
     public const string EmptyTransformation = "{}";
-
-    private static readonly JsonMergeSettings Replacing = new()
-    {
-        MergeArrayHandling = MergeArrayHandling.Replace,
-        MergeNullValueHandling = MergeNullValueHandling.Merge,
-    };
 
     private readonly IDataSerializer _dataSerializer = AssertUtils.NotNull(dataSerializer);
     private readonly ICloudAppService _cloudAppService = AssertUtils.NotNull(cloudAppService);
@@ -67,18 +62,30 @@ public sealed class GameConfigModifier(
     {
         var document = Parse(config);
         var patch = Parse(transformation);
-        RequireRecordsKept(document, patch);
-        document.Merge(patch, Replacing);
+        Merge(document, patch);
         return document.ToString(Formatting.None);
     }
 
-    private static void RequireRecordsKept(JObject document, JObject patch)
+    private static void Merge(JObject record, JObject patch)
     {
         foreach (var (name, value) in patch)
         {
-            var current = document.GetValue(name, StringComparison.OrdinalIgnoreCase);
-            if (current is JContainer && value!.Type == JTokenType.Null) throw new JsonException($"{value.Path} can't be null.");
-            if (current is JObject record && value is JObject inner) RequireRecordsKept(record, inner);
+            var member = record.Property(name, StringComparison.OrdinalIgnoreCase);
+            if (member?.Value is JContainer && value!.Type == JTokenType.Null) throw new JsonException($"{value.Path} can't be null.");
+            if (member?.Value is JObject inner && value is JObject innerPatch) Merge(inner, innerPatch);
+            else if (member?.Value is JArray list && value is JObject entries) MergeById(list, entries);
+            else record[member?.Name ?? name] = value;
+        }
+    }
+
+    private static void MergeById(JArray list, JObject entries)
+    {
+        foreach (var (id, value) in entries)
+        {
+            var entry = list.OfType<JObject>().FirstOrDefault(item => $"{item.GetValue("Id", StringComparison.OrdinalIgnoreCase)}" == id);
+            if (entry is null || value is not JObject patch)
+                throw new JsonException($"{value!.Path} is no change to an entry of its list.");
+            Merge(entry, patch);
         }
     }
 

@@ -47,6 +47,9 @@ public static class Letters
         return label;
     }
 
+    /// <summary>What writes the phrase of a label that is <see cref="Saying"/> one, for a view to change its key or parameter.</summary>
+    public static LocalizedTextMeshController Phrase(this Label label) => label.Object.Require<LocalizedTextMeshController>();
+
     /// <summary>Turns a word a little against the clock. Only shouts and titles may lean.</summary>
     public static Label Leaning(this Label label, float degrees)
     {

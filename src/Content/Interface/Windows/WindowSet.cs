@@ -49,17 +49,17 @@ public static class WindowSet
 
         Pending.Popup<TutorialPopupViewModel>(),
 
-        Pending.Popup<DailyRewardsViewModel>(),
-        Pending.Popup<CashShopPopupViewModel>(),
+        Of<DailyRewardsView, DailyRewardsViewMediator>(DailyRewardsPopup.Template),
+        Of<CashShopPopupView, CashShopPopupViewMediator>(CashShopPopup.Template),
 
         Of<CashPopupView, CashPopupViewMediator>(CashPopup.Template),
 
         Of<TrySkillView, TrySkillViewMediator>(TrySkillPopup.Template),
         Of<TryPromoCharacterView, TryPromoCharacterViewMediator>(TryPromoCharacterPopup.Template),
 
-        Pending.Popup<StarterPackHyperCasualViewModel>(),
-        Pending.Popup<OneTimeOfferViewModel>(),
-        Pending.Popup<PromoCharacterOfferViewModel>(),
+        Of<StarterPackHyperCasualView, StarterPackOfferHyperCasualViewMediator>(StarterPackPopup.Template),
+        Of<OneTimeOfferView, OneTimeOfferViewMediator>(OneTimeOfferPopup.Template),
+        Of<PromoCharacterOfferView, PromoCharacterOfferViewMediator>(PromoCharacterOfferPopup.Template),
 
         Of<RespawnView, RespawnViewMediator>(RespawnPopup.Template),
         Of<PauseView, PauseViewMediator>(PausePopup.Template),
@@ -71,9 +71,9 @@ public static class WindowSet
         Of<FadePopupView>(FadePopup.Template),
 
         // The fade still covers the screen during the login popups.
-        Pending.Popup<FamilyPolicyViewModel>(),
-        Pending.Popup<PremiumSubscriptionOfferViewModel>(),
-        Pending.Popup<PremiumSubscriptionDailyRewardViewModel>(),
+        Of<FamilyPolicyView, FamilyPolicyViewMediator>(FamilyPolicyPopup.Template),
+        Of<PremiumSubscriptionOfferView, PremiumSubscriptionOfferViewMediator>(PremiumOfferPopup.Template),
+        Of<PremiumSubscriptionDailyRewardView, PremiumSubscriptionDailyRewardViewMediator>(PremiumDailyRewardPopup.Template),
 
         Of<MoveResourcePopupView>(FlyingResources.Template),
     ];
@@ -98,5 +98,8 @@ public static class WindowSet
         Of<SetLanguageButtonView>(SettingsPopup.LanguageButton),
 
         // Shop and offers
+        Of<ShopProductView>(CashShopPopup.Product),
+        Of<DailyRewardsItemView>(DailyRewardsPopup.Item),
+        Of<PremiumSubscriptionDailyRewardItemView>(PremiumDailyRewardPopup.Item),
     ];
 }

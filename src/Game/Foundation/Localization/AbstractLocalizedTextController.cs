@@ -30,6 +30,12 @@ public abstract class AbstractLocalizedTextController : Component
         SetLanguage();
     }
 
+    public void SetParameter(string parameter)
+    {
+        Parameter = parameter;
+        SetLanguage();
+    }
+
     protected abstract void SetText(string text);
 
     protected abstract void SetFont(FontAsset font);

@@ -1,3 +1,5 @@
+using Arena.Game.UI.Offers;
+
 namespace Arena.Game.UI.Mediators;
 
 /// <summary>Binds the mediators that the windows were registered with, and what several of them share.</summary>
@@ -12,6 +14,7 @@ public sealed class ViewMediatorInstaller(UIContent content) : IInstaller
             asking.Resolve<IConfigProviderService>().Get<ResourcesViewSettings>(), asking.Resolve<ILogger>()));
         container.Single<HeroSprites>();
         container.Single<SkillPreviews>();
+        container.Single<StoreOffers>();
         container.Single<TrialSkills>();
         container.Single<SkillCooldowns>();
         foreach (var mediator in content.Windows.SelectMany(window => window.Mediators)) mediator(container);

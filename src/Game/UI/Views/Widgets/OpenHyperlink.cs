@@ -1,5 +1,6 @@
 using Arena.Engine.Interface.Pointer;
 using Arena.Engine.Platform;
+using Arena.Game.Services.Links;
 
 namespace Arena.Game.UI.Views.Widgets;
 
@@ -12,6 +13,6 @@ public sealed class OpenHyperlink : Component, IPointerClick
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (Object.Get<Label>()?.LinkAt(pointer.CanvasPosition) is { } address) _platform.OpenAddress(address);
+        if (Object.Get<Label>()?.LinkAt(pointer.CanvasPosition) is { } address) _platform.OpenUrl(address);
     }
 }

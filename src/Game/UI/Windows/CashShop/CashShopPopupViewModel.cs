@@ -2,7 +2,7 @@ namespace Arena.Game.UI.Windows.CashShop;
 
 public sealed class CashShopPopupViewModel : PopupViewModelBase
 {
-    [CollectionBinding("AddProduct")]
+    [CollectionBinding(nameof(CashShopPopupView.AddProduct))]
     public IReactiveCollection<ShopProductViewModel> Products { get; } = new ReactiveCollection<ShopProductViewModel>();
 
     /// <summary>Where bought cash starts its flight. Written by the view.</summary>

@@ -2,12 +2,12 @@ namespace Arena.Game.UI.Windows.CashShop;
 
 public sealed class ShopProductContentViewModel : ComponentViewModelBase
 {
-    [DataBinding("ContentPreview")]
+    [DataBinding(nameof(ShopProductContentView.ContentPreview))]
     public IReactiveProperty<Sprite?> ContentPreview { get; } = new ReactiveProperty<Sprite?>(null);
 
-    [DataBinding("ProductIcon")]
+    [DataBinding(nameof(ShopProductContentView.ProductIcon))]
     public IReactiveProperty<Sprite?> ProductIcon { get; } = new ReactiveProperty<Sprite?>(null);
 
-    [DataBinding("ProductCount")]
+    [DataBinding(nameof(ShopProductContentView.ProductCount))]
     public IReactiveProperty<int> ProductCount { get; } = new ReactiveProperty<int>(0);
 }

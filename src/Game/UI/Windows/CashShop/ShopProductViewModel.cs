@@ -2,10 +2,10 @@ namespace Arena.Game.UI.Windows.CashShop;
 
 public sealed class ShopProductViewModel : ComponentViewModelBase
 {
-    [DataBinding("Cost")]
+    [DataBinding(nameof(ShopProductView.Cost))]
     public IReactiveProperty<string> Cost { get; } = new ReactiveProperty<string>("");
 
-    [DataBinding("OfferId")]
+    [DataBinding(nameof(ShopProductView.OfferId))]
     public IReactiveProperty<string> OfferId { get; } = new ReactiveProperty<string>("");
 
     public ShopProductContentViewModel Content { get; } = new();

@@ -11,7 +11,7 @@ public sealed class DailyRewardsItemViewModel : ComponentViewModelBase
 
     public ContentItemViewModel ContentItemViewModel { get; } = new();
 
-    [DataBinding("ItemState")]
+    [DataBinding(nameof(DailyRewardsItemView.ItemState))]
     public IReactiveProperty<State> ItemState { get; } = new ReactiveProperty<State>(default);
 
     public ProcessingButtonViewModel WatchAdButton { get; } = new();

@@ -4,6 +4,6 @@ public sealed class PremiumSubscriptionDailyRewardItemViewModel : ComponentViewM
 {
     public ContentItemViewModel ContentItemViewModel { get; } = new();
 
-    [DataBinding("IsReady")]
+    [DataBinding(nameof(PremiumSubscriptionDailyRewardItemView.IsReady))]
     public IReactiveProperty<bool> IsReady { get; } = new ReactiveProperty<bool>(false);
 }

@@ -4,7 +4,7 @@ public sealed class PremiumSubscriptionDailyRewardViewModel : PopupViewModelBase
 {
     public List<PremiumSubscriptionDailyRewardItemViewModel> RewardViewModels { get; set; } = [];
 
-    [DataBinding("IsReady")]
+    [DataBinding(nameof(PremiumSubscriptionDailyRewardView.IsReady))]
     public IReactiveProperty<bool> IsReady { get; } = new ReactiveProperty<bool>(false);
 
     public IReactiveProperty<TimeSpan> RefreshTimer { get; } = new ReactiveProperty<TimeSpan>(TimeSpan.Zero);

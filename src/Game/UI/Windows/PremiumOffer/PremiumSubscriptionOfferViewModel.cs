@@ -2,19 +2,23 @@ namespace Arena.Game.UI.Windows.PremiumOffer;
 
 public sealed class PremiumSubscriptionOfferViewModel : PopupViewModelBase
 {
-    [DataBinding("HeroUnlockMultiplier")]
+    [DataBinding(nameof(PremiumSubscriptionOfferView.HeroUnlockMultiplier))]
     public IReactiveProperty<int> HeroUnlockMultiplier { get; } = new ReactiveProperty<int>(0);
 
-    [DataBinding("DailyCashAmount")]
+    [DataBinding(nameof(PremiumSubscriptionOfferView.DailyCashAmount))]
     public IReactiveProperty<int> DailyCashAmount { get; } = new ReactiveProperty<int>(0);
 
-    [DataBinding("SubscriptionPrice")]
+    /// <summary>The cash that comes with the purchase itself.</summary>
+    [DataBinding(nameof(PremiumSubscriptionOfferView.WelcomeCashAmount))]
+    public IReactiveProperty<int> WelcomeCashAmount { get; } = new ReactiveProperty<int>(0);
+
+    [DataBinding(nameof(PremiumSubscriptionOfferView.SubscriptionPrice))]
     public IReactiveProperty<string> SubscriptionPrice { get; } = new ReactiveProperty<string>("");
 
-    [DataBinding("PrivacyPolicyUrl")]
+    [DataBinding(nameof(PremiumSubscriptionOfferView.PrivacyPolicyUrl))]
     public IReactiveProperty<string> PrivacyPolicyUrl { get; } = new ReactiveProperty<string>("");
 
-    [DataBinding("TermOfUseUrl")]
+    [DataBinding(nameof(PremiumSubscriptionOfferView.TermOfUseUrl))]
     public IReactiveProperty<string> TermOfUseUrl { get; } = new ReactiveProperty<string>("");
 
     public IActionCommand Close { get; } = new ActionCommand();

@@ -1,21 +1,12 @@
+using Arena.Game.UI.Offers;
+
 namespace Arena.Game.UI.Windows.StarterPack;
 
-public sealed class StarterPackHyperCasualViewModel : PopupViewModelBase
+public sealed class StarterPackHyperCasualViewModel : OfferViewModelBase
 {
-    [DataBinding("Price")]
-    public IReactiveProperty<string> Price { get; } = new ReactiveProperty<string>("");
-
-    [DataBinding("FullPrice")]
-    public IReactiveProperty<string> FullPrice { get; } = new ReactiveProperty<string>("");
-
-    [DataBinding("TimeLeft")]
+    [DataBinding(nameof(StarterPackHyperCasualView.TimeLeft))]
     public IReactiveProperty<string> TimeLeft { get; } = new ReactiveProperty<string>("");
-
-    [DataBinding("Discount")]
-    public IReactiveProperty<int> Discount { get; } = new ReactiveProperty<int>(0);
 
     public ContentItemViewModel NoAds { get; } = new();
     public SkillPreviewViewModel Skill { get; } = new();
-    public IActionCommand Close { get; } = new ActionCommand();
-    public IActionCommand Buy { get; } = new ActionCommand();
 }

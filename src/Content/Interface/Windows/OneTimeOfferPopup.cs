@@ -1,0 +1,23 @@
+namespace Arena.Content.Interface.Windows;
+
+/// <summary>The starter pack's layout in other colours, with cash in the second row.</summary>
+public static class OneTimeOfferPopup
+{
+    public static readonly Template Template = new("OneTimeOfferPopup", Build);
+
+    private static void Build(SceneObject popup)
+    {
+        var panel = popup.AsOfferPopup(Color.FromHex(0xB0406F), Inks.Orange, OfferTexts.OneTimeTitle);
+        var skill = panel.AddOfferedSkill();
+        var cash = panel.AddOfferRow("cash", 1).AsAmountLine(ThingIcons.Pile(2, 1), OfferTexts.OneTimeCash, OfferTexts.OneTimeCashAbout);
+        var price = panel.AddOfferPrice();
+        popup.Add(new OneTimeOfferView
+        {
+            SkillPreviewView = skill,
+            CashLine = cash,
+            Prices = price.Labels,
+            BuyButton = price.Buy,
+            CloseButton = panel.AddCloseButton(),
+        });
+    }
+}

@@ -1,0 +1,39 @@
+using Arena.Game.Foundation.Timers;
+using Arena.Game.UI.Offers;
+
+namespace Arena.Game.UI.Windows.StarterPack;
+
+/// <summary>Sells the starter pack until its time runs out. Whoever opens it has checked that it is available.</summary>
+public sealed class StarterPackOfferHyperCasualViewMediator(
+    IStarterPackOfferService starterPack, IOfferService offerService, ContentItemViewModelFactory items, SkillPreviews previews,
+    TimerManager timers, StoreOffers store, IAnalytics analytics, ILogger logger)
+    : OfferViewMediator<StarterPackHyperCasualViewModel>("Starter Pack", store, analytics, logger)
+{
+    private const string TimerName = "StarterPackOfferView";
+
+    protected override bool CanBuy => starterPack.IsAvailable();
+
+    protected override OfferId FindOffer() => starterPack.Get().Id;
+
+    protected override void Fill(OfferId offerId)
+    {
+        if (offerService.GetContent(offerId).FirstOrDefault(item => item.Content is NoAdsContent) is { } noAds)
+            items.FillItemViewModel(ViewModel.NoAds, noAds);
+        if (Store.ContentOf<SkillContent>(offerId).FirstOrDefault() is { } skill)
+            previews.Fill(ViewModel.Skill, skill.SkillId, SkillIconViewModel.SkillUpgradeState.MaxLevel);
+        StartCountdown();
+    }
+
+    private void StartCountdown()
+    {
+        var offer = starterPack.Get();
+        var timer = new Foundation.Timers.Timer(timers, TimerName, 0, autoRegisterNextTrigger: false, autoStartTimer: false);
+        timer.TimerTriggerAction += Hide;
+        timer.TimerUpdateAction += _ => ShowTimeLeft();
+        WhileShown.Add(new Cleanup(timer.Stop));
+        ShowTimeLeft();
+        timer.Start(offer.RemainingTime);
+
+        void ShowTimeLeft() => ViewModel.TimeLeft.Value = Countdown.Format(offer.RemainingTime);
+    }
+}

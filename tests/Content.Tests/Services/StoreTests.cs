@@ -1,0 +1,106 @@
+using Arena.Common.Metagame.Services;
+using Arena.Content.Texts;
+using Arena.Game.Services;
+using Arena.Game.Services.Local;
+using Arena.Game.Services.Store;
+using Arena.Game.UI.Offers;
+
+namespace Arena.Content.Tests.Services;
+
+public class StoreTests
+{
+    private static readonly OfferId Premium = new("Offer.Premium"), Pocketful = new("Offer.Pocketful"), Titan = new("Offer.Titan");
+
+    private int _grants;
+
+    [Fact]
+    public void What_lasts_comes_back_once_to_each_new_game()
+    {
+        var stage = new ServiceStage();
+        var start = stage.Cash;
+        Buy(stage, Premium, confirm: true);
+        Buy(stage, Pocketful, confirm: true);
+        Buy(stage, Titan, confirm: false);
+        Assert.Equal((start + 8000, 2), (stage.Cash, _grants));
+        Assert.Equal("4990000", stage.Events("subscription").Single()["Price"]);
+        Assert.Equal(4, stage.Events("purchase").Count);
+        Assert.Equal("arena.offer.titan", stage.Events("PurchaseFailed").Single()["IAPKey"]);
+
+        var again = new ServiceStage(stage.Preferences, stage.Folder);
+        Assert.Equal((start + 8000, 2), (again.Cash, again.Get<IInAppPurchaseStatsProvider>().GetCount()));
+
+        var fresh = new ServiceStage(folder: stage.Folder);
+        Assert.Equal(start + 7000, fresh.Cash);
+        Assert.Equal(start + 7000, new ServiceStage(fresh.Preferences, stage.Folder).Cash);
+        Assert.Empty(fresh.Log.Errors.Concat(stage.Log.Errors));
+    }
+
+    [Fact]
+    public void A_refused_purchase_grants_nothing_and_the_next_one_grants_once()
+    {
+        var stage = new ServiceStage();
+        var start = stage.Cash;
+        stage.Faults.RefusesPurchases = true;
+        Buy(stage, Pocketful, confirm: true);
+        Assert.Equal(start, stage.Cash);
+
+        stage.Faults.RefusesPurchases = false;
+        stage.Get<StoreOffers>().Buy(stage.Get<StoreOffers>().Find(Pocketful)!, () => _grants++);
+        Buy(stage, Pocketful, confirm: true);
+
+        Assert.Equal((start + 1000, 1), (stage.Cash, _grants));
+        Assert.False(stage.Get<Overlays>().StoreDialog.Object.IsActive);
+    }
+
+    [Fact]
+    public void After_a_failure_its_own_product_is_still_granted_once_and_another_is_restored()
+    {
+        var stage = new ServiceStage();
+        var start = stage.Cash;
+        Buy(stage, Premium, confirm: false);
+
+        Deliver(stage, "arena.offer.titan");
+        Assert.Contains(stage.Get<ICharactersProvider>().ObtainedCharacters, hero => hero.Id == new CharacterId("Titan"));
+
+        // This receipt has no payload, so the report fails.
+        Deliver(stage, "arena.offer.premium");
+        Assert.Equal((start + 7000, 1), (stage.Cash, _grants));
+        Assert.StartsWith("Reporting a purchase", Assert.Single(stage.Log.Errors));
+    }
+
+    [Fact]
+    public void Without_a_store_prices_are_the_authored_ones_and_nothing_can_be_bought()
+    {
+        var stage = new ServiceStage(prepare: stage => stage.Faults.IsReachable = false);
+        var offer = stage.Get<StoreOffers>().Find(Titan)!;
+        stage.Get<StoreOffers>().Buy(offer, () => _grants++);
+
+        Assert.Equal(("$4.99", "$9.98", 50), (offer.Price, offer.FullPrice, offer.Discount));
+        Assert.False(stage.Get<Overlays>().StoreDialog.Object.IsActive);
+    }
+
+    [Theory]
+    [InlineData("{ broken")]
+    [InlineData("""[null, {}, { "ProductId": "unknown" }]""")]
+    public void A_broken_file_does_not_close_the_store(string file)
+    {
+        var stage = new ServiceStage(prepare: stage => stage.Folder.Write(LocalStore.FileName, file));
+        Buy(stage, Titan, confirm: true);
+
+        Assert.Equal(1, _grants);
+        Assert.Empty(stage.Log.Errors);
+    }
+
+    [Fact]
+    public void Every_product_has_a_name_in_the_dialog() => Assert.Equal(
+        ProgressConfig.Create().InAppPurchaseSet.Select(purchase => $"{purchase.ProductId}").Order(), ServiceTexts.Products.Order());
+
+    private static void Deliver(ServiceStage stage, string productId) =>
+        ((IStoreListener)stage.Get<Purchaser>()).ProcessPurchase(stage.Get<LocalStore>().FindProduct(productId)! with { Receipt = "{}" });
+
+    private void Buy(ServiceStage stage, OfferId offer, bool confirm)
+    {
+        stage.Get<StoreOffers>().Buy(stage.Get<StoreOffers>().Find(offer)!, () => _grants++);
+        stage.AnswerStore(confirm);
+    }
+}
