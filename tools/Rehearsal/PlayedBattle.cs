@@ -21,7 +21,10 @@ public sealed class PlayedBattle
     /// <param name="attention">How good the player is, from 0 to 1.</param>
     /// <param name="fight">Name of another fight than the campaign's.</param>
     /// <param name="write">Writes a fight of one's own.</param>
-    public PlayedBattle(int level, int seed, float attention = 0.4f, string? fight = null, Func<UnitPresets, LevelScheme>? write = null)
+    /// <param name="withAllSkills">Plays in place of the first hero, with his whole tree.</param>
+    public PlayedBattle(
+        int level, int seed, float attention = 0.4f, string? fight = null, Func<UnitPresets, LevelScheme>? write = null,
+        HeroDefinition? withAllSkills = null)
     {
         _level = level;
         World = ArenaGame.CreateWorld(seed, Log);
@@ -29,7 +32,7 @@ public sealed class PlayedBattle
         var levels = Game.Set.Settings.LevelsGenerator.Levels;
         if (write is not null) Play(levels, write(Game.Set.Units));
         else if (fight is not null) Play(levels, levels.Schemes.First(scheme => scheme.AssetName == fight));
-        Game.Open(level);
+        Game.Open(level, withAllSkills?.Id, allSkills: withAllSkills is not null);
         _player = new(Game, attention);
         Game.Start();
         var question = Game.Container.Resolve<IWindowModelsFactory>().Build<RespawnViewModel>(asSingle: true);

@@ -21,9 +21,9 @@ public static class Supernova
         Icon = new Icon().Accent(Star(0, 0, 30, 12, 0.6f)).Main(Circle(0, 0, 13)).Flat(Circle(0, 0, 7), 0xF2596D),
         Abilities = () => Ultimates.Of(
             Id,
-            Opener("nova ignition"),
+            Opener(Move.NovaIgnition),
             Light(Move.NovaFlurry, 3).Around(1.7f, ahead: 1.2f),
-            Finale("nova burst", 36).Around(4.4f)),
+            Finale(Move.NovaBurst, 42).Around(4.4f)),
         Demo = Ultimates.Demo,
     };
 }

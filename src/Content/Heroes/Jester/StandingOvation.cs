@@ -21,12 +21,12 @@ public static class StandingOvation
         Icon = new Icon().Accent(Star(0, -5, 23, 5, 0.48f)).Main(Star(-21, 19, 10, 5, 0.48f)).Main(Star(21, 19, 10, 5, 0.48f)),
         Abilities = () => Ultimates.Of(
             Id,
-            Opener("ovation bow"),
+            Opener(Move.OvationBow),
             Wheel(),
             Wheel(),
             Wheel(),
             Heavy(Move.OvationSomersault, 12).Around(3.4f),
-            Finale("ovation finale", 22).Around(3.2f)),
+            Special(Move.OvationFinale, 24, Outcomes.Launch(2.2f)).Around(4.2f).Sounding(Sfx.HitCritical)),
         Demo = Ultimates.Demo,
     };
 

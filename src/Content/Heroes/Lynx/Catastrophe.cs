@@ -22,10 +22,10 @@ public static class Catastrophe
             .Ink(Outline(1, 16, -4, 4, 3, 14, 7)).Accent(Outline(1, -9, 13, 9, 13, 5, 21, 0, 16, -5, 21)),
         Abilities = () => Ultimates.Of(
             Id,
-            Opener("cat roar"),
+            Opener(Move.CatRoar),
             Light(Move.CatFlurry, 8).Around(1.8f, ahead: 1).Showing(UltimateEffects.Scratch),
             Heavy(Move.CatUppercut, 12).Around(2, ahead: 1),
-            Finale("cat slam", 30).Around(2.8f, ahead: 0.6f)),
+            Finale(Move.CatSlam, 30).Around(2.8f, ahead: 0.6f)),
         Demo = Ultimates.Demo,
     };
 

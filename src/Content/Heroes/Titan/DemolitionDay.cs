@@ -23,10 +23,10 @@ public static class DemolitionDay
             .Accent(Star(22, 20, 10, 7, 0.5f)),
         Abilities = () => Ultimates.Of(
             Id,
-            Opener("demolition roar"),
+            Opener(Move.DemolitionRoar),
             Heavy(Move.DemolitionPound, 16).Around(2, ahead: 0.5f),
             Heavy(Move.DemolitionPound, 18).Around(2.6f, ahead: 0.5f),
-            Finale("demolition leap", 40).Around(4)),
+            Finale(Move.DemolitionLeap, 40).Around(4)),
         Demo = Ultimates.Demo,
     };
 }

@@ -23,12 +23,12 @@ public static class LastStand
                 .Bend(-2, -4, -16, 2).Close(), 0xF2596D).Accent(Star(5, -10, 8, 5, 0.48f)),
         Abilities = () => Ultimates.Of(
             Id,
-            Opener("line salute"),
-            Push("line shield"),
-            Push("line fist"),
-            Push("line shield"),
-            Push("line fist"),
-            Finale("line charge", 32).Around(3, ahead: 2)),
+            Opener(Move.LineSalute),
+            Push(Move.LineShield),
+            Push(Move.LineFist),
+            Push(Move.LineShield),
+            Push(Move.LineFist),
+            Finale(Move.LineCharge, 32).Around(3, ahead: 2)),
         Demo = Ultimates.Demo,
     };
 
