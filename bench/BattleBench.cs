@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using Arena.Content.Enemies;
+using Arena.Content.Heroes;
 using Arena.Content.Units;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Schemes;

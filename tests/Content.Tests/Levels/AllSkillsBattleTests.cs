@@ -1,3 +1,6 @@
+using Arena.Content.Settings;
+using Arena.Game.Units.Signals;
+
 namespace Arena.Content.Tests.Levels;
 
 public class AllSkillsBattleTests

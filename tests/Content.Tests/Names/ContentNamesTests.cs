@@ -1,5 +1,6 @@
 using Arena.Content.Settings;
 using Arena.Content.Sounds;
+using Arena.Engine.Effects;
 using Arena.Engine.Interface;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Weapons;
