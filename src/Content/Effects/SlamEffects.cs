@@ -28,7 +28,10 @@ public static class SlamEffects
         Ring(Paints.PowerRing, 3.2f, 0.4f), Ring(Paints.Wave, 2.2f, 0.3f), Stars(Paints.Critical, 3.8f), Stars(Paints.Yellow, 6.5f));
 
     public static readonly EffectRecipe Impact = new("impact",
-        new EffectPart { Shape = EffectShapes.Puddle, Paint = Paints.Scar, Face = Floor, Size = 1.5f, From = 0.8f, Life = 1.4f, Fades = 0.4f },
+        new EffectPart
+        {
+            Shape = EffectShapes.Puddle, Paint = Paints.Scar, Face = Floor, Size = 1.5f, From = 0.8f, Life = 1.4f, Fades = 0.4f,
+        },
         Ring(Paints.HotWave, 3, 0.38f), Rubble(10, 3.4f),
         DustRing(16, 6) with { Paint = Paints.Smoke, Delay = 0.1f, Size = 0.3f, Lift = 1.6f, Life = 0.7f },
         DustRing(18, 7.5f) with { Paint = Paints.Fire, Size = 0.36f, Lift = 1.4f });
@@ -55,7 +58,11 @@ public static class SlamEffects
     public static IEnumerable<EffectRecipe> All => [.. UnderFeet, Flames, Gust];
 
     private static EffectPart Cracks(float size) =>
-        new() { Shape = EffectShapes.Cracks, Paint = Paints.Scar, Face = Floor, Size = size, From = 0.6f, Pop = 0.05f, Life = 1.4f, Fades = 0.6f };
+        new()
+        {
+            Shape = EffectShapes.Cracks, Paint = Paints.Scar, Face = Floor, Size = size, From = 0.6f,
+            Pop = 0.05f, Life = 1.4f, Fades = 0.6f
+        };
 
     private static EffectPart Ring(EffectPaint paint, float radius, float life) => new()
     {
@@ -65,18 +72,28 @@ public static class SlamEffects
 
     private static EffectPart Rubble(int count, float speed) => new()
     {
-        Paint = Paints.Stone, Face = PieceFace.Solid, Spray = AlongFloor, Count = count, IsEven = true, Start = 0.8f, Speed = speed, SpeedVary = 0.5f,
+        Paint = Paints.Stone, Face = PieceFace.Solid, Spray = AlongFloor, Count = count, IsEven = true,
+        Start = 0.8f, Speed = speed, SpeedVary = 0.5f,
         Lift = 4.2f, Gravity = 14, Size = 0.16f, SizeVary = 0.4f, Long = 1.4f, Spin = 2, To = 0.3f, Life = 0.9f, LifeVary = 0.2f,
     };
 
     private static EffectPart DustRing(int count, float speed) => FloorEffects.Dust(count, 0.24f) with
     {
-        IsEven = true, Start = 0.9f, Speed = speed, SpeedVary = 0.15f, Lift = 0.4f, Drag = 3.5f, From = 0.4f, Life = 0.5f, LifeVary = 0.2f,
+        IsEven = true,
+        Start = 0.9f,
+        Speed = speed,
+        SpeedVary = 0.15f,
+        Lift = 0.4f,
+        Drag = 3.5f,
+        From = 0.4f,
+        Life = 0.5f,
+        LifeVary = 0.2f,
     };
 
     private static EffectPart Stars(EffectPaint paint, float speed) => new()
     {
         Shape = EffectShapes.FivePoints, Paint = paint, Spray = AlongFloor, Count = 10, IsEven = true, Start = 0.6f, Speed = speed,
-        SpeedVary = 0.3f, Lift = 4.5f, Gravity = 9, Drag = 2, Size = 0.14f, SizeVary = 0.3f, To = 0.2f, Life = 0.75f, Spin = 1, IsApart = true,
+        SpeedVary = 0.3f, Lift = 4.5f, Gravity = 9, Drag = 2, Size = 0.14f, SizeVary = 0.3f, To = 0.2f,
+        Life = 0.75f, Spin = 1, IsApart = true,
     };
 }

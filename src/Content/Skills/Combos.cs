@@ -43,7 +43,8 @@ internal static class Combos
 
     private static DamageObject Linked(DamageObject blow)
     {
-        blow.AttackTrigger = Hits.Play(LinkedMoves.Of(MoveTable.MoveOf(blow.AttackTrigger.ParameterName, blow.AttackTrigger.ParameterValue)));
+        blow.AttackTrigger =
+            Hits.Play(LinkedMoves.Of(MoveTable.MoveOf(blow.AttackTrigger.ParameterName, blow.AttackTrigger.ParameterValue)));
         return blow.HasAttributes(DamageAttributesUtility.KnockDown) ? blow : blow.Staggering();
     }
 }

@@ -10,24 +10,25 @@ internal static class MeleeSkills
     private const float LeapReach = 10;
 
     /// <summary>Nothing should interrupt it: an interrupted leap puts the hero at its end in one frame.</summary>
-    public static JumpAndHitSkillModel Leap(string key, float cooldown, string crouch, string flight, float height, DamageObject strike) => new()
-    {
-        Key = key,
-        Cooldown = cooldown,
-        BreakPriority = Priorities.Leap,
-        UsageRange = new(0, LeapReach),
-        SearchConfig = Searches.Reachable(LeapReach),
-        Jump = new()
+    public static JumpAndHitSkillModel Leap(string key, float cooldown, string crouch, string flight, float height, DamageObject strike) =>
+        new()
         {
-            JumpPrepareTrigger = Play(crouch),
-            JumpTrigger = Play(flight),
-            JumpDamageTrigger = strike.AttackTrigger,
-            JumpHeight = height,
-            JumpCurve = Curve.Linear([.. Enumerable.Range(0, 11).Select(i => (i / 10f, i * (10 - i) / 25f))]),
-            JumpMaxHeightFunction = Curve.Linear((0, 0.45f), (6, 1)),
-            StrikeDamage = strike,
-        },
-    };
+            Key = key,
+            Cooldown = cooldown,
+            BreakPriority = Priorities.Leap,
+            UsageRange = new(0, LeapReach),
+            SearchConfig = Searches.Reachable(LeapReach),
+            Jump = new()
+            {
+                JumpPrepareTrigger = Play(crouch),
+                JumpTrigger = Play(flight),
+                JumpDamageTrigger = strike.AttackTrigger,
+                JumpHeight = height,
+                JumpCurve = Curve.Linear([.. Enumerable.Range(0, 11).Select(i => (i / 10f, i * (10 - i) / 25f))]),
+                JumpMaxHeightFunction = Curve.Linear((0, 0.45f), (6, 1)),
+                StrikeDamage = strike,
+            },
+        };
 
     /// <summary>Whoever is hit is thrown down, which takes him out of the way.</summary>
     public static RageRunSkillModel Charge(string key, float cooldown, string start, string run, string stop, float damage, float width)
@@ -79,24 +80,24 @@ internal static class MeleeSkills
 
     public static MagicJumpSkillModel SkyJump(
         string key, float cooldown, string flight, float radius, EffectRecipe effect, DamageObject landing) => new()
-    {
-        Key = key,
-        Cooldown = cooldown,
-        BreakPriority = Priorities.Leap,
-        SearchConfig = Searches.Reachable(12),
-        MaxHeight = 3.4f,
-        JumpBeginAnimation = Play(Move.SkyCrouch),
-        FlyAnimation = Play(flight),
-        JumpAnimationFactor = SkyJumpMoves.Rise,
-        InAirAnimationFactor = SkyJumpMoves.Hang,
-        LandAnimationFactor = SkyJumpMoves.Drop,
-        ShowAimDelay = SkyJumpMoves.Rise + 0.03f,
-        LandAnimation = landing.AttackTrigger,
-        LandAttack = landing.AllAround(radius),
-        AimScale = new(radius * 0.7f),
-        AimColor = Color.FromHex(0xFFC22E),
-        LandEffect = effect.Name,
-    };
+        {
+            Key = key,
+            Cooldown = cooldown,
+            BreakPriority = Priorities.Leap,
+            SearchConfig = Searches.Reachable(12),
+            MaxHeight = 3.4f,
+            JumpBeginAnimation = Play(Move.SkyCrouch),
+            FlyAnimation = Play(flight),
+            JumpAnimationFactor = SkyJumpMoves.Rise,
+            InAirAnimationFactor = SkyJumpMoves.Hang,
+            LandAnimationFactor = SkyJumpMoves.Drop,
+            ShowAimDelay = SkyJumpMoves.Rise + 0.03f,
+            LandAnimation = landing.AttackTrigger,
+            LandAttack = landing.AllAround(radius),
+            AimScale = new(radius * 0.7f),
+            AimColor = Color.FromHex(0xFFC22E),
+            LandEffect = effect.Name,
+        };
 
     /// <summary>Up into the air for a second: long enough to follow it with another skill.</summary>
     public static DamageObject Launching(string move, float damage) =>

@@ -20,7 +20,8 @@ internal static class Passives
         id, new StatOperationModel(ATTACK_POWER_COMBO_BONUS_SCALER, StatOperation.Plus, 1.5f));
 
     /// <summary>Launchers and power strikes also hit those who stand around.</summary>
-    public static PassiveSkillModel ShockWaves(SkillId id) => Stats(id, new StatOperationModel(AIR_LAUNCH_BONUS_ATTACK, StatOperation.Plus, 100));
+    public static PassiveSkillModel ShockWaves(SkillId id) =>
+        Stats(id, new StatOperationModel(AIR_LAUNCH_BONUS_ATTACK, StatOperation.Plus, 100));
 
     public static PassiveSkillModel PowerFromPain(SkillId id) => new ExtraAttackPowerForHealthModel { Key = id!, AttackPowerBonus = 1 };
 

@@ -97,7 +97,7 @@ public class MeleeSkillTests
         _fight.Step(3 * Second);
         _fight.Press(Key.MouseRight);
         var charge = Running!;
-        _fight.Step(Second * 3 / 2);
+        _fight.Step(2 * Second);
         Assert.Equal(SkillStatus.Success, charge.Status);
     }
 

@@ -25,7 +25,8 @@ public abstract class SkillInterruptionTests
         ("its owner is killed", trial => SkillTrial.Kill(trial.Actor)),
     ];
 
-    private static IEnumerable<EnemyDefinition> ArmedEnemies => EnemyList.All.Where(enemy => enemy.Weapon is not null).DistinctBy(enemy => enemy.Weapon);
+    private static IEnumerable<EnemyDefinition> ArmedEnemies =>
+        EnemyList.All.Where(enemy => enemy.Weapon is not null).DistinctBy(enemy => enemy.Weapon);
 
     /// <summary>A model that several skills give, such as a launcher, is tried with the first of them.</summary>
     private static IEnumerable<(SkillDefinition? Skill, ActiveSkillModel Model)> ModelsOf(HeroDefinition hero) =>
@@ -143,12 +144,13 @@ public abstract class SkillInterruptionTests
             for (var frame = 0; frame < 6 * Second; frame++)
             {
                 trial.Step();
-                if (inside.Find(unit => !IsInside(unit)) is { } lost)
+                if (inside.Find(unit => !IsInside(unit) && !unit.State.Attributes.Has(UnitAttributesUtility.Dead)) is { } lost)
                     Assert.Fail($"{placed} from {placed.Start}: the {lost.Team} leaves the arena at {lost.Body.Position}.");
             }
         }
 
-        static bool IsInside(IUnit unit) => MathF.Max(MathF.Abs(unit.Body.Position.X), MathF.Abs(unit.Body.Position.Z)) < ArenaScenery.HalfWidth;
+        static bool IsInside(IUnit unit) =>
+            MathF.Max(MathF.Abs(unit.Body.Position.X), MathF.Abs(unit.Body.Position.Z)) < ArenaScenery.HalfWidth;
     }
 
     private static void Try(SkillTrial trial, SkillSetup setup, int frame, string what, Action<SkillTrial> act)

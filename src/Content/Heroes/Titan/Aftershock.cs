@@ -18,6 +18,9 @@ public static class Aftershock
         Icon = new Icon().Main(Circle(0, -18, 9)).Main(Ring(0, -18, 20, 6, 25, 130)).Shade(Ring(0, -18, 32, 6, 35, 110))
             .Accent(Ring(0, -18, 44, 6, 50, 80)),
         Abilities = () => [Ability.Passive(Passives.ShockWaves(Id))],
-        Demo = new() { Enemies = [new(0, 2.3f), new(-2.6f, -0.6f), new(0.6f, -2.3f)], Needs = [KnockKnock.Skill], Inputs = [Hold(Controls.Power)] },
+        Demo = new()
+        {
+            Enemies = [new(0, 2.3f), new(-2.6f, -0.6f), new(0.6f, -2.3f)], Needs = [KnockKnock.Skill], Inputs = [Hold(Controls.Power)],
+        },
     };
 }

@@ -160,7 +160,9 @@ public class ActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel com
         if (Data.StepUpSpeed > 0) _stepUp = Scope.Run(Approach.StepUp(Unit, target, attack.Collider, Data.StepUpSpeed));
     }
 
-    /// <summary>The finishing attack goes to the unit just killed; any other to the search's best, near and where the stick points.</summary>
+    /// <summary>
+    /// The finishing attack goes to the unit just killed; any other to the search's best, near and where the stick points.
+    /// </summary>
     private IUnit? ChooseTarget()
     {
         if (IsFinalized && UnitUtils.FindBeaten(Unit) is { } beaten) return beaten;
