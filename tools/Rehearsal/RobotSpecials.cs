@@ -50,7 +50,8 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
 
     private ButtonPress? Choose(IUnit hero, float distance)
     {
-        if (world.Clock.Time < _nextSpecial || hero.CombatManager.ActiveSkills.ActiveSkill is { Family: not SkillFamilies.Attack }) return null;
+        if (world.Clock.Time < _nextSpecial || hero.CombatManager.ActiveSkills.ActiveSkill is { Family: not SkillFamilies.Attack })
+            return null;
 
         var press = Wanted(hero, distance);
         if (press is null) return null;

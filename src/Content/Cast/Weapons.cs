@@ -71,7 +71,8 @@ public static class Weapons
     public static readonly WeaponShape Bottle = new("Bottle", grip =>
         BottleAt(grip.At(0, -0.055f), grip.Up, grip.Side, 1.1f, grip.Weights, grip.Detail));
 
-    public static readonly IReadOnlyList<WeaponShape> All = [Pistol, Rifle, Baton, Bat, Grenade, Bottle, Blunderbuss, FlareGun, FistRockets];
+    public static readonly IReadOnlyList<WeaponShape> All =
+        [Pistol, Rifle, Baton, Bat, Grenade, Bottle, Blunderbuss, FlareGun, FistRockets];
 
     public static WeaponHold HoldOf(WeaponShape weapon) => weapon switch
     {

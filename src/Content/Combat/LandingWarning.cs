@@ -18,7 +18,8 @@ internal sealed class LandingWarning : Component
 
     private void Mark(Vector3 point, float seconds)
     {
-        _mark = new Template("landing warning", mark => mark.Add(new FloorMarker { Radius = Radius, FillTime = seconds * 0.8f })).Build(World);
+        _mark = new Template("landing warning", mark => mark.Add(new FloorMarker { Radius = Radius, FillTime = seconds * 0.8f }))
+            .Build(World);
         _mark.Transform.Position = point;
         _mark.SetActive(true);
     }

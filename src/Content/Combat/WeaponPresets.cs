@@ -26,17 +26,18 @@ public static class WeaponPresets
 
     public static IReadOnlyList<WeaponPreset> All => [.. Droppable, Blunderbuss, FlareGun, FistRockets];
 
-    private static WeaponPreset Gun(WeaponEquipType hands, Template template, string sound = Sfx.GunShot, string flash = MuzzleFlash) => new()
-    {
-        AssetName = template.Name,
-        EquipType = hands,
-        WeaponType = WeaponType.Range,
-        WeaponRightHand = template,
-        WeaponTwoHanded = template,
-        LaserMaxDistance = 14,
-        MuzzleFlashName = flash,
-        ShootSound = sound,
-    };
+    private static WeaponPreset Gun(WeaponEquipType hands, Template template, string sound = Sfx.GunShot, string flash = MuzzleFlash) =>
+        new()
+        {
+            AssetName = template.Name,
+            EquipType = hands,
+            WeaponType = WeaponType.Range,
+            WeaponRightHand = template,
+            WeaponTwoHanded = template,
+            LaserMaxDistance = 14,
+            MuzzleFlashName = flash,
+            ShootSound = sound,
+        };
 
     private static WeaponPreset Club(Template template) => new()
     {

@@ -31,12 +31,14 @@ public static class GadgetEffects
     public static readonly EffectRecipe BigMuzzle = new("big-muzzle",
         new EffectPart
         {
-            Shape = EffectShapes.Puff, Paint = Paints.Smoke, Along = 0.75f, Count = 9, Delay = 0.03f, Speed = 5, SpeedVary = 0.6f, Lift = 0.5f,
+            Shape = EffectShapes.Puff, Paint = Paints.Smoke, Along = 0.75f, Count = 9, Delay = 0.03f,
+            Speed = 5, SpeedVary = 0.6f, Lift = 0.5f,
             Drag = 6, Size = 0.17f, SizeVary = 0.3f, To = 0.05f, Life = 0.5f,
         },
         new EffectPart
         {
-            Shape = FlatShapes.Kite, Paint = Paints.HotShard, Face = PieceFace.Flight, Along = 0.82f, Count = 10, Speed = 16, SpeedVary = 0.4f,
+            Shape = FlatShapes.Kite, Paint = Paints.HotShard, Face = PieceFace.Flight, Along = 0.82f,
+            Count = 10, Speed = 16, SpeedVary = 0.4f,
             Drag = 4, Size = 0.03f, Long = 8, To = 0.2f, Life = 0.2f,
         },
         new EffectPart
@@ -46,7 +48,15 @@ public static class GadgetEffects
         });
 
     public static readonly EffectRecipe FlareHit = new("flare-hit",
-        HitEffects.Shards(10, FlareLight, 0.04f, 5) with { Start = 0.3f, Speed = 5, Gravity = 7, Drag = 4, Life = 0.45f, StaysBehind = true },
+        HitEffects.Shards(10, FlareLight, 0.04f, 5) with
+        {
+            Start = 0.3f,
+            Speed = 5,
+            Gravity = 7,
+            Drag = 4,
+            Life = 0.45f,
+            StaysBehind = true,
+        },
         new EffectPart
         {
             Shape = EffectShapes.LargeStar, Paint = FlareLight, Size = 0.5f, Life = 0.2f, Opens = 0.25f, Near = 0.45f, StaysBehind = true,
@@ -73,12 +83,14 @@ public static class GadgetEffects
     public static readonly EffectRecipe Gleam = new("gleam",
         new EffectPart
         {
-            Shape = FlatShapes.Circle, Paint = Paints.PowerRing, Face = PieceFace.Floor, Repeats = true, Size = 0.62f, From = 0.5f, Pop = 0.7f,
+            Shape = FlatShapes.Circle, Paint = Paints.PowerRing, Face = PieceFace.Floor, Repeats = true,
+            Size = 0.62f, From = 0.5f, Pop = 0.7f,
             Life = 0.9f, Opens = -3,
         },
         new EffectPart
         {
-            Shape = EffectShapes.Glint, Paint = Paints.Glint, Count = 2, Repeats = true, Gap = 0.35f, Wide = 0.25f, Lift = 0.7f, Size = 0.13f,
+            Shape = EffectShapes.Glint, Paint = Paints.Glint, Count = 2, Repeats = true, Gap = 0.35f,
+            Wide = 0.25f, Lift = 0.7f, Size = 0.13f,
             From = 0.1f, Pop = 0.2f, To = 0.1f, Life = 0.7f, Turn = 0, Near = 0.3f,
         });
 

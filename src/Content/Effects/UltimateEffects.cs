@@ -46,7 +46,8 @@ public static class UltimateEffects
     public static readonly EffectRecipe BattleLine = new("battle-line",
         new EffectPart
         {
-            Shape = Shield, Paint = Heraldic, Spray = AlongFloor, Along = 0.56f, Count = 9, IsEven = true, Start = 1.2f, Speed = 9, Drag = 5,
+            Shape = Shield, Paint = Heraldic, Spray = AlongFloor, Along = 0.56f, Count = 9, IsEven = true,
+            Start = 1.2f, Speed = 9, Drag = 5,
             Size = 0.5f, From = 0.5f, Pop = 0.08f, Life = 0.4f, Fades = 0.5f, Turn = 0, IsUpright = true, IsApart = true,
         });
 
@@ -106,7 +107,8 @@ public static class UltimateEffects
 
     private static EffectPart Spikes(EffectPaint paint, int count, float speed, float lift) => new()
     {
-        Shape = FlatShapes.Kite, Paint = paint, Face = Flight, Spray = AlongFloor, Count = count, IsEven = true, Start = 0.8f, Speed = speed,
+        Shape = FlatShapes.Kite, Paint = paint, Face = Flight, Spray = AlongFloor, Count = count,
+        IsEven = true, Start = 0.8f, Speed = speed,
         SpeedVary = 0.3f, Lift = lift, Drag = 4, Size = 0.07f, Long = 9, To = 0.1f, Life = 0.45f, LifeVary = 0.2f,
     };
 
@@ -118,7 +120,16 @@ public static class UltimateEffects
     };
 
     private static EffectPart Dust(int count, float speed) =>
-        FloorEffects.Dust(count, 0.26f) with { IsEven = true, Start = 0.8f, Speed = speed, SpeedVary = 0.15f, Lift = 0.5f, Drag = 4, Life = 0.55f };
+        FloorEffects.Dust(count, 0.26f) with
+        {
+            IsEven = true,
+            Start = 0.8f,
+            Speed = speed,
+            SpeedVary = 0.15f,
+            Lift = 0.5f,
+            Drag = 4,
+            Life = 0.55f,
+        };
 
     private static EffectPart Word(string word) => HitEffects.Shout(word) with { Start = 3, Size = 0.28f, Life = 0.8f };
 }

@@ -16,7 +16,9 @@ internal static class GunplayMoves
 
     private static Pose Guard => Stances.Light;
 
-    /// <summary>From behind the back, two blasts from the hip that rock him on his heels, and over the shoulder back where it was.</summary>
+    /// <summary>
+    /// From behind the back, two blasts from the hip that rock him on his heels, and over the shoulder back where it was.
+    /// </summary>
     private static void Blunderbuss(ClipBuilder clip)
     {
         var reach = Guard.Lean(4, 46).Bend(4, 22).Look(6, 14).RightHand(0.2, 0.36, -0.4).RightElbow(0.6, 1, 0.4);

@@ -6,7 +6,8 @@ namespace Arena.Content.Skills;
 internal static class Ultimates
 {
     /// <summary>A crowd round the hero, most of it ahead.</summary>
-    public static SkillDemo Demo => new() { Enemies = [new(0, 1.7f), new(-1.3f, 2.1f), new(1.4f, 1.6f)], Enemy = Thug.Second, Seconds = 4.2f };
+    public static SkillDemo Demo =>
+        new() { Enemies = [new(0, 1.7f), new(-1.3f, 2.1f), new(1.4f, 1.6f)], Enemy = Thug.Second, Seconds = 4.2f };
 
     public static IReadOnlyList<Ability> Of(SkillId id, params DamageObject[] attacks)
     {

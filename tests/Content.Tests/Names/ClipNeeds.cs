@@ -36,7 +36,8 @@ internal static class ClipNeeds
         ContiniousAttacksSkillModel finisher => Blows(finisher.Combo.Attacks),
         KneeFinishSkillModel knee => [new(knee.PrepareAnimation, WEB_SPAWN, WEB_DESPAWN), new(knee.AttackAnimation, CHECK_FOR_HIT)],
         WebFlipStrikeSkillModel flip =>
-            [new(flip.ShootAnimation, WEB_SPAWN), new(flip.PoolAnimation, WEB_DESPAWN), new(flip.EndAnimation, CHECK_FOR_HIT, CHECK_FOR_HIT)],
+            [new(flip.ShootAnimation, WEB_SPAWN), new(flip.PoolAnimation, WEB_DESPAWN), new(flip.EndAnimation,
+                CHECK_FOR_HIT, CHECK_FOR_HIT)],
         WebSkillLauncherModel launcher => [new(launcher.WebShootTrigger, WEB_SPAWN)],
         WebStrikeSkillModel strike => [new(strike.Jump.JumpDamageTrigger, CHECK_FOR_HIT)],
         WebAirYankSkillModel yank => [new(yank.WebShootTrigger, WEB_SPAWN)],
@@ -50,7 +51,8 @@ internal static class ClipNeeds
             [new(combo.SingleAnimation!, [draw.EquipEvent, .. combo.Attacks.Select(_ => SHOOT), draw.UnequipEvent])],
         FlameStrikeSkillModel missiles => [new(missiles.ShootAnimation, SHOOT)],
         AbstractThrowSkillModel lob => [new(lob.ThrowTrigger, THROW)],
-        EvadeSkillModel or RageRunSkillModel or WebYankSkillModel or WebThrowSkillModel or FatalityLauncherModel or FatalitySkillModel => [],
+        EvadeSkillModel or RageRunSkillModel or WebYankSkillModel or WebThrowSkillModel or FatalityLauncherModel or FatalitySkillModel =>
+            [],
         // A graph may play any of its clips while it waits; the test of graphs' events covers it.
         { Context: not null } => [],
         _ => throw new NotSupportedException($"Say here which clip events a {model.GetType().Name} waits for."),

@@ -27,7 +27,8 @@ public class ContentNamesTests
     private static readonly FigureMoves Moves = new(Library, new());
 
     private static readonly AuthoredObjects Content =
-        new([Set.Settings, Set.Units, .. WeaponPresets.All, .. Library.Names.SelectMany(name => Moves.Get(name).Events).Select(ArgumentOf)]);
+        new([Set.Settings, Set.Units, .. WeaponPresets.All, .. Library.Names.SelectMany(name => Moves.Get(name).Events)
+            .Select(ArgumentOf)]);
 
     [Fact]
     public void Every_sound_exists()
@@ -121,7 +122,8 @@ public class ContentNamesTests
     }
 
     private static string Describe(ActiveSkillModel model) =>
-        string.Join(", ", new AuthoredObjects(model).OfType<DamageObject>().Select(hit => (hit.Value.AttackTrigger, hit.Value.Data.Damage)));
+        string.Join(", ", new AuthoredObjects(model).OfType<DamageObject>()
+            .Select(hit => (hit.Value.AttackTrigger, hit.Value.Data.Damage)));
 
     private static object ArgumentOf(ClipEvent called) =>
         called.Receiver == nameof(UnitAnimator.PlaySFX) ? new SoundKey((string?)called.Argument) : called.Argument ?? "";

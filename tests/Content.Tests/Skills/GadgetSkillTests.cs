@@ -104,7 +104,8 @@ public class GadgetSkillTests
     public void A_grenade_hurts_the_throwers_enemies_round_the_place_where_it_breaks()
     {
         var fight = FightWith(PartyPopper.Skill);
-        List<DamageObject>[] taken = [.. ((Vector2[])[new(0, 4), new(1, 4.6f), new(-4, 6)]).Select(at => HitsOn(fight.AddEnemy("Brute", at)))];
+        List<DamageObject>[] taken =
+            [.. ((Vector2[])[new(0, 4), new(1, 4.6f), new(-4, 6)]).Select(at => HitsOn(fight.AddEnemy("Brute", at)))];
         fight.Press(Key.MouseRight);
         fight.Step(2 * Second);
         Assert.Equal([1, 1, 0], taken.Select(hits => hits.Count));
