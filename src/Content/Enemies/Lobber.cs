@@ -57,12 +57,13 @@ public static class Lobber
         Damage = Blast(12, size: 2.3f).OnHero(),
     });
 
-    /// <summary>Never from near: a short flight would leave no time to step aside.</summary>
+    /// <summary>
+    /// Never from near: a short flight would leave no time to step aside. It has no cooldown, or he would run in to kick meanwhile.
+    /// </summary>
     private static T Lobbed<T>(T model) where T : AbstractThrowSkillModel
     {
         model.SkillFamily = SkillFamilies.Attack;
         model.BreakPriority = Priorities.Blow;
-        model.Cooldown = 4;
         model.IsRange = true;
         model.UsageRange = new(4, 8);
         model.SearchConfig = Searches.Somebody(12);
@@ -73,11 +74,5 @@ public static class Lobber
         return model;
     }
 
-    /// <summary>Only for a hero who has come to him.</summary>
-    private static AttackSkillModel Shove()
-    {
-        var shove = EnemyAttacks.Strike("kick", Heavy(Move.ShoveOff, 6));
-        shove.SearchConfig = Searches.Somebody(3);
-        return shove;
-    }
+    private static AttackSkillModel Shove() => EnemyAttacks.Strike("kick", Heavy(Move.ShoveOff, 6));
 }
