@@ -131,5 +131,5 @@ public static class UltimateEffects
             Life = 0.55f,
         };
 
-    private static EffectPart Word(string word) => HitEffects.Shout(word) with { Start = 3, Size = 0.28f, Life = 0.8f };
+    private static EffectPart Word(string word) => HitEffects.Shout(word) with { Start = 2.5f, Size = 0.24f, Life = 0.8f };
 }

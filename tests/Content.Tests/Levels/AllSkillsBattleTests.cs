@@ -13,8 +13,7 @@ public class AllSkillsBattleTests
     {
         var battle = new PlayedBattle(level: 9, seed: 1, withAllSkills: HeroList.Find(name));
         var used = new HashSet<string>();
-        battle.Game.Container.Resolve<IUnitFactory>().OnSpawnUnit +=
-            unit => unit.Events.Subscribe<SkillStartSignal>(started => used.Add(started.Skill.Family));
+        battle.Hero!.Events.Subscribe<SkillStartSignal>(started => used.Add(started.Skill.Family));
 
         Assert.True(battle.PlayToTheEnd());
 
