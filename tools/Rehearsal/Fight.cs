@@ -1,5 +1,4 @@
 using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.Services;
 using Arena.Content.Demonstrations;
 using Arena.Engine.Input;
 using Arena.Engine.Logging;
@@ -22,7 +21,7 @@ public sealed class Fight
         World = ArenaGame.CreateWorld(seed: 1, Log);
         World.Input.Device = Player;
         _ground = new(World);
-        foreach (var skill in obtained) Resolve<ISkillService>().ObtainTemporary(skill);
+        _ground.Lend(obtained);
         Hero = _ground.EnterHero(hero);
         Step(10);
     }

@@ -13,11 +13,11 @@ public static class Outcomes
     private static StunnReactionData ShakeOff => new(ShakeOffTime, Play(Move.ShakeOff));
 
     /// <summary>Up into the air, for somebody to follow. A killed victim dies where it lands.</summary>
-    public static ReactionsDataPack Launch(float height = 1.5f) => new(
+    public static ReactionsDataPack Launch(float height = 1.5f, string move = Move.LaunchedUp) => new(
         new LaunchUpReactionData
         {
-            HitInfo = Play(Move.LaunchedUp),
-            HeightCurveData = new(Curve.Smooth((0, 0), (0.55f, 0.95f), (1, 1)), height),
+            HitInfo = Play(move),
+            HeightCurveData = new(Curve.Smooth((0, 0), (0.15f, 0.6f), (0.4f, 0.92f), (0.7f, 1), (1, 0.88f)), height),
         },
         new TweenFallDownReactionData { FallAnimation = new("KnockDown_Down", 1), FallDuration = 0.45f },
         new GroundHitReactionData());

@@ -32,6 +32,9 @@ public sealed class ScriptedButtons
 
     public ScriptedInput Keyboard { get; } = new();
 
+    /// <summary>The last button has been let go.</summary>
+    public bool IsOver => _presses.Count == 0 && (_key is not { } key || !Keyboard.IsDown(key));
+
     private double Now => _hero.World.Clock.Time;
 
     public static Key KeyOf(string family) => Keys.First(control => control.Action == family).Key;

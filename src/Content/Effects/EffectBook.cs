@@ -8,6 +8,8 @@ public static class EffectBook
         HitEffects.Light, HitEffects.Medium, HitEffects.Heavy, HitEffects.Critical, HitEffects.HeroHurt, HitEffects.Block,
         FloorEffects.Step, FloorEffects.Jump, FloorEffects.Land, FloorEffects.Dash, FloorEffects.Shock,
         ShotEffects.Muzzle, ShotEffects.Explosion,
+        .. SlamEffects.All,
+        WebEffects.Splat,
         WebEffects.Splat, WebEffects.Catch,
         BodyEffects.PoisonPool, BodyEffects.PoisonCloud, BodyEffects.Healing, BodyEffects.Vampirism,
         BodyEffects.Power, BodyEffects.PowerSplash, BodyEffects.Dizzy,

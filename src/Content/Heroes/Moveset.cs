@@ -52,8 +52,8 @@ internal sealed class Moveset
         ActiveSkillsSequence = new()
         {
             SkillsExecutionOrderByFamily = [.. Buttons.Select(UsageOrder)],
-            SkillRunsAsSequence = Rules(running => running.FollowedBy),
-            SkillInterruptors = Rules(running => running.InterruptedBy),
+            SkillRunsAsSequence = Rules(running => running.FollowedBy, isExcluded: ReferenceEquals),
+            SkillInterruptors = Rules(running => running.InterruptedBy, isExcluded: IsSamePress),
         },
         ActiveSkillsResources = new()
         {
@@ -73,12 +73,13 @@ internal sealed class Moveset
             ],
         };
 
-    private List<SkillSequenceRule> Rules(Func<ActiveAbility, IReadOnlyList<string>> families) =>
+    private List<SkillSequenceRule> Rules(
+        Func<ActiveAbility, IReadOnlyList<string>> families, Func<ActiveSkillModel, ActiveSkillModel, bool> isExcluded) =>
     [
         .. _active.Concat(CounterSkills).Where(running => families(running).Count > 0).Select(running => new SkillSequenceRule(
             running.Model,
             [.. Buttons.Where(button => families(running).Contains(button.Key)).SelectMany(button => button)
-                .Where(next => !next.IsOpener && !IsSamePress(next.Model, running.Model)).Select(next => next.Model)])),
+                .Where(next => !next.IsOpener && !isExcluded(next.Model, running.Model)).Select(next => next.Model)])),
     ];
 
     /// <summary>Such a press belongs to the running skill.</summary>

@@ -24,10 +24,10 @@ internal static class AirMoves
         .LeftHand(-0.62, 0.38, 0.3).RightHand(0.62, 0.42, 0.16).LeftElbow(-0.6, -1, -0.3).RightElbow(0.6, -1, -0.3)
         .LeftFoot(-0.14, 0.22, 0.12, 42, 0).RightFoot(0.16, 0.4, -0.2, 66, 10).LeftKnee(-0.2, 0, 1).RightKnee(0.25, 0, 1);
 
-    private static Pose Crouch => Guard.Hips(0.02, 0.56, -0.04).Lean(28, 20).Bend(24, 6).Look(-16, 0)
+    internal static Pose Crouch => Guard.Hips(0.02, 0.56, -0.04).Lean(28, 20).Bend(24, 6).Look(-16, 0)
         .LeftHand(-0.3, -0.56, -0.44).RightHand(0.34, -0.56, -0.4).LeftElbow(-0.5, 0.4, -1).RightElbow(0.5, 0.4, -1);
 
-    private static Pose Afloat => Guard.Hips(0, 0.96, 0).Lean(10, 24).Bend(10, 4).Look(2, 0)
+    internal static Pose Afloat => Guard.Hips(0, 0.96, 0).Lean(10, 24).Bend(10, 4).Look(2, 0)
         .LeftHand(0.08, 0.06, 0.66).RightHand(0.02, -0.1, 0.5)
         .LeftFoot(-0.12, 0.26, 0.1, 50, 0).RightFoot(0.14, 0.4, -0.22, 70, 16).LeftKnee(-0.2, 0.2, 1).RightKnee(0.4, 0.1, 1);
 

@@ -115,5 +115,5 @@ internal static class EvadeMoves
     }
 
     private static ClipBuilder Marked(ClipBuilder clip, double start, double stop, double end) => clip
-        .On(0, START_EVASION).On(start, START_MOVE).On(stop, STOP_MOVE).On(end, STOP_EVASION).Strike();
+        .On(0, START_EVASION).On(start, START_MOVE).On(stop, STOP_MOVE).On(end, STOP_EVASION).Lasts(end + 0.02).Strike();
 }

@@ -18,6 +18,7 @@ internal static class LightMoves
         [Move.Hook] = Hook,
         [Move.HighKick] = HighKick,
         [Move.Cross] = Cross,
+        [Move.OneTwo] = OneTwo,
         [Move.Knee] = Knee,
         [Move.BackKick] = BackKick,
     };
@@ -105,6 +106,25 @@ internal static class LightMoves
             .Key(0.36, Linear, through.RightHand(-0.16, 0, 0.8))
             .Key(0.54, InOut, Guard.Go(0.18))
             .On(0.19, CHECK_FOR_HIT).Root(0.1, 0).Root(0.26, 0.18).Strike();
+    }
+
+    /// <summary>Jab and cross in the time of one blow. Each takes a damage of its own from the combo.</summary>
+    private static void OneTwo(ClipBuilder clip)
+    {
+        var one = Guard.Hips(-0.02, 0.85, 0.2).Lean(10, 46).Bend(12, 22).Look(8, 4, 4)
+            .LeftHand(0.12, 0.1, 1).LeftElbow(-1, -0.5, 0).RightHand(0.1, 0, 0.26)
+            .LeftFoot(-0.18, 0, 0.58).RightFoot(0.24, 0, -0.34, 38, 50);
+        var two = one.Hips(-0.02, 0.84, 0.34).Lean(12, -18, 2).Bend(14, -34, 2).Look(8, -4, 4)
+            .RightHand(-0.14, 0.08, 1).RightElbow(1, -0.4, 0).LeftHand(0.1, 0.18, 0.3).LeftElbow(-0.6, -1, -0.2)
+            .RightFoot(0.22, 0, -0.12, 52, 8).RightKnee(0.25, 0, 1);
+
+        clip.From(Guard)
+            .Key(0.05, Out, Guard.Hips(0.03, 0.87, -0.05).LeftHand(0.05, 0.02, 0.44))
+            .Key(0.12, In, one)
+            .Key(0.23, In, two)
+            .Key(0.31, Out, two.Bend(18, -42, 3).RightHand(-0.24, 0.02, 1))
+            .Key(0.54, InOut, Guard.Go(0.26))
+            .On(0.12, CHECK_FOR_HIT).On(0.23, CHECK_FOR_HIT).Root(0.26, 0.26).Strike();
     }
 
     private static void Knee(ClipBuilder clip)

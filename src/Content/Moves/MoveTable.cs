@@ -10,7 +10,7 @@ public static class MoveTable
             Move.LightSpecialIdle, Move.HeavySpecialIdle, Move.AcrobatSpecialIdle,
             Move.LobbyArmsFolded, Move.LobbyKnuckles, Move.LobbyPerch, Move.LobbyHandsOnHips, Move.LobbySalute),
 
-        new("Hit", Move.HitHigh, Move.HitLow, Move.HitBehind, Move.BlockHit),
+        new("Hit", Move.HitHigh, Move.HitLow, Move.HitBehind, Move.BlockHit, Move.HitAloft, Move.HitDown),
         new("StandUp", Move.StandUp, Move.StandUpSpring),
         new("DeathTrigger", Move.DeathForward, Move.DeathBack) { IndexParameter = "DeathType", While = "Death", IsFinal = true },
         new("DefendTrigger", Move.BlockHigh, Move.BlockLow) { IndexParameter = "DefendId", While = "Defend" },
@@ -59,6 +59,8 @@ public static class MoveTable
 
     /// <summary>Standing ready. The whole clip is done in a figure's own stance.</summary>
     public static bool IsIdle(string move) => move is Move.LightIdle or Move.HeavyIdle or Move.AcrobatIdle;
+
+    public static string MoveOf(string trigger, int index) => All.First(row => row.Trigger == trigger).Clips[index];
 
     /// <summary>The trigger and index that play a move, for whoever writes skills.</summary>
     public static (string Trigger, int Index) Find(string move)

@@ -18,6 +18,8 @@ public static class EffectPools
     [
         Timed("defendEffect", HitEffects.Block, 0.5f),
         Timed("dustLandEffect", FloorEffects.Land, 1.2f),
+        Timed("DustEffectLand", FloorEffects.Shock, 1.4f),
+        .. SlamEffects.UnderFeet.Select(recipe => Timed(recipe.Name, recipe, recipe.Length)),
         Timed("healthEffect", BodyEffects.Healing, 2),
         Timed("vampirismEffect", BodyEffects.Vampirism, 2),
         Timed("muzzle", ShotEffects.Muzzle, 0.4f),

@@ -11,20 +11,19 @@ internal static class Combos
     public const float HeroReach = 3.6f, StepUpSpeed = 11;
 
     /// <param name="key">Tells the combos of one hero from each other.</param>
-    /// <param name="followThrough">Seconds between a hit and the next blow: what makes a hero quick or heavy.</param>
     /// <param name="blows">In their order; the last one throws its victim down.</param>
-    public static AttackSkillModel OfHero(string key, float followThrough, params DamageObject[] blows) =>
+    public static AttackSkillModel OfHero(string key, params DamageObject[] blows) =>
         new ComboModel
         {
             AssetName = key,
             OptimalUsageDistance = new(0, HeroReach),
-            Attacks = [.. blows.Select(blow => blow.HasAttributes(DamageAttributesUtility.KnockDown) ? blow : blow.Staggering())],
+            Attacks = [.. blows.Select(Linked)],
         }.InitModel(new()
         {
             Key = key,
             BreakPriority = Priorities.Blow,
             SearchConfig = Searches.AnybodyStanding(HeroReach),
-            FollowThrough = followThrough,
+            AimsByStick = true,
             StepUpSpeed = StepUpSpeed,
             FinalAttackDuration = 0.2f,
         });
@@ -41,4 +40,11 @@ internal static class Combos
             Cooldown = cooldown,
             SearchConfig = Searches.Somebody(10),
         });
+
+    private static DamageObject Linked(DamageObject blow)
+    {
+        blow.AttackTrigger =
+            Hits.Play(LinkedMoves.Of(MoveTable.MoveOf(blow.AttackTrigger.ParameterName, blow.AttackTrigger.ParameterValue)));
+        return blow.HasAttributes(DamageAttributesUtility.KnockDown) ? blow : blow.Staggering();
+    }
 }

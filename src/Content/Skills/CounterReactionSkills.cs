@@ -13,7 +13,7 @@ internal static class CounterReactionSkills
 
     public static UnitCounterReactionConfig SlipAndStrike(DamageObject blow) => new(CounterRules.Evade, SmallEvade(), Strike(blow));
 
-    private static ActiveSkillReactionData Strike(DamageObject blow) => new(Combos.OfHero("answer", 0.15f, blow));
+    private static ActiveSkillReactionData Strike(DamageObject blow) => new(Combos.OfHero("answer", blow));
 
     /// <summary>No further than a blow reaches back.</summary>
     private static ActiveSkillReactionData SmallEvade()

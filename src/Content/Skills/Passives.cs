@@ -19,6 +19,10 @@ internal static class Passives
     public static PassiveSkillModel PowerFromCombos(SkillId id) => Stats(
         id, new StatOperationModel(ATTACK_POWER_COMBO_BONUS_SCALER, StatOperation.Plus, 1.5f));
 
+    /// <summary>Launchers and power strikes also hit those who stand around.</summary>
+    public static PassiveSkillModel ShockWaves(SkillId id) =>
+        Stats(id, new StatOperationModel(AIR_LAUNCH_BONUS_ATTACK, StatOperation.Plus, 100));
+
     public static PassiveSkillModel PowerFromPain(SkillId id) => new ExtraAttackPowerForHealthModel { Key = id!, AttackPowerBonus = 1 };
 
     /// <summary>Two blows are taken, the third does next to nothing and is answered.</summary>

@@ -26,6 +26,23 @@ internal static class Searches
 
     public static SearchUnitConfig SomebodyAhead(float distance) => Around(distance, fewest: 1, halfAngle: 40, OffTheirFeet);
 
+    /// <summary>For skills that carry the hero to his target: it stands inside the arena, with no wall or gate in between.</summary>
+    public static SearchUnitConfig Reachable(float distance)
+    {
+        var search = Around(distance, fewest: 1, halfAngle: 180, [.. OffTheirFeet, UnitAttributesUtility.Spawning]);
+        search.AllowObstaclesBetween = false;
+        search.ObstaclesLayers = UnitRules.Layers().CollisionLayer;
+        return search;
+    }
+
+    /// <summary>Somebody whom a blow has just sent up.</summary>
+    public static SearchUnitConfig Launched(float distance)
+    {
+        var search = Somebody(distance);
+        search.TargetConditions = new UnitAttributesCondition(new AttributesCondition(UnitAttributesUtility.LaunchingUp, Included));
+        return search;
+    }
+
     public static SearchUnitConfig AnybodyAhead(float distance) => Around(distance, fewest: 0, halfAngle: 70, OffTheirFeet);
 
     /// <summary>Somebody on his feet, some way off, with nothing in between.</summary>

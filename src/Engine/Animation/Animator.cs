@@ -68,6 +68,9 @@ public sealed class Animator : Component, IAnimate
         set => _puppet.Wind = value;
     }
 
+    /// <summary>The clip that a trigger asked for; null while the figure stands, walks or falls by itself.</summary>
+    public Clip? Move => _performer.Move;
+
     /// <summary>How the figure looks with the move that it plays.</summary>
     public Expression Face => _performer.Face;
 

@@ -41,6 +41,8 @@ internal sealed class Performer
     public UpperBody UpperBody { get; }
     public ClipEvent? Footfall { get; set; }
 
+    public Clip? Move => _move is null ? null : _run.Clip;
+
     /// <summary>How the figure looks with what it plays.</summary>
     public Expression Face => _run.Clip?.Face ?? Expression.Calm;
 

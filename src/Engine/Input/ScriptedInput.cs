@@ -12,5 +12,6 @@ public sealed class ScriptedInput : IInputDevice
 
     public void Hold(Key key) => _down.Add(key);
     public void Release(Key key) => _down.Remove(key);
+    public void ReleaseAll() => _down.Clear();
     public bool IsDown(Key key) => _down.Contains(key);
 }

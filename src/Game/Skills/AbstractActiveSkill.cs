@@ -193,6 +193,11 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
 
     protected virtual void StopRoutine() => _skillCoroutine.Stop();
 
+    /// <summary>
+    /// Using a skill roots the unit. While this is held, turns that respect the unit's state ask only about the rest of it.
+    /// </summary>
+    protected ScopeHold AllowTurning() => Scope.Hold(Unit, UnitAttributesUtility.ForceMoving);
+
     /// <summary>Plays an animation to its end.</summary>
     protected IEnumerator StartTrigger(AnimatorTriggerInfo trigger)
     {

@@ -51,7 +51,7 @@ public class ComboTests
     }
 
     [Fact]
-    public void A_press_after_the_last_blow_asks_for_the_next_combo()
+    public void A_press_during_the_last_blow_is_lost()
     {
         _model.Combo.Attacks.RemoveRange(2, 3);
         var buttons = _stage.GiveButtons(_hero, new() { SkillsExecutionOrderByFamily = [new("Attack", _model)] });
@@ -65,7 +65,7 @@ public class ComboTests
             _stage.Arena.Step(16);
         }
 
-        Assert.Equal("jab cross jab cross", Played());
+        Assert.Equal("jab cross jab", Played());
     }
 
     [Theory]
@@ -76,20 +76,6 @@ public class ComboTests
         var skill = Use(_hero);
         _stage.Arena.Step(30 + framesAfterTheClip);
         Assert.Equal(counts, skill.Status == SkillStatus.Running);
-    }
-
-    [Fact]
-    public void After_the_follow_through_the_next_blow_need_not_wait_for_the_clip()
-    {
-        _model.FollowThrough = 0.1f;
-        var skill = Use(_hero);
-        skill.TryContinue(ButtonState.PRESS);
-        _stage.Arena.Step(10);
-        Hit();
-        _stage.Arena.Step(5);
-        Assert.Equal("jab", Played());
-        _stage.Arena.Step(2);
-        Assert.Equal("jab cross", Played());
     }
 
     /// <summary>The finishing blow is the next one that throws somebody down, or the last of all.</summary>
@@ -115,19 +101,20 @@ public class ComboTests
         Assert.Equal(0.6f, skill.Cooldown, 0.02f);
     }
 
-    [Fact]
-    public void A_sweep_hits_many_and_counts_once()
+    [Theory]
+    [InlineData(0, "jab cross")]
+    [InlineData(1, "jab cross")]
+    [InlineData(2, "jab knee")]
+    public void A_sweep_takes_one_attack_for_each_victim_and_one_for_none(int victims, string blows)
     {
-        var second = _stage.Add(UnitType.Enemy);
         var skill = Use(_hero);
         skill.TryContinue(ButtonState.PRESS);
         _hero.FakeAnimator.Call(AnimatorEventsConfig.CHECK_FOR_HIT_START);
         Assert.Equal("jab", _sweep.Damage!.AttackTrigger.ParameterName);
-        _sweep.Attack(_enemy);
-        _sweep.Attack(second);
+        for (var i = 0; i < victims; i++) _sweep.Attack(_enemy);
         _hero.FakeAnimator.Call(AnimatorEventsConfig.CHECK_FOR_HIT_END);
-        _stage.Arena.Step(31);
-        Assert.Equal("jab cross", Played());
+        _stage.Arena.Step(45);
+        Assert.Equal(blows, Played());
     }
 
     /// <summary>The second victim finds no blow left.</summary>
@@ -164,9 +151,8 @@ public class ComboTests
     }
 
     [Fact]
-    public void The_hero_turns_where_the_stick_points_and_steps_up_to_whom_he_means()
+    public void The_hero_turns_to_the_closest_enemy_unless_the_model_aims_by_stick_and_steps_up()
     {
-        _model.StepUpSpeed = 10;
         var aside = _stage.Add(UnitType.Enemy, new(3, 0, 0));
         _hero.FakeCombat.Enemies.Add(aside);
         _hero.FakeMovement.Body = _hero.Body;
@@ -176,6 +162,11 @@ public class ComboTests
         _stage.Ranking.ForwardType = ForwardVectorType.Input;
 
         var skill = Use(_hero);
+        Assert.Equal((_enemy.Body.Position, false), (_hero.FakeMovement.LooksAt, skill.Target!.HasTarget));
+        skill.Interrupt();
+
+        (_model.AimsByStick, _model.StepUpSpeed) = (true, 10);
+        skill.Use();
         Assert.Same(aside.Body.Transform, skill.Target!.Target);
         _stage.Arena.Step(20);
         Assert.Equal(3 - 0.85f - 0.5f, _hero.Body.Position.X, 0.01f);

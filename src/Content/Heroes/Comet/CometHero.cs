@@ -29,5 +29,5 @@ public static class CometHero
 
     /// <summary>Light blows, and so many of them that nobody counts.</summary>
     private static AttackSkillModel Combo() => Combos.OfHero(
-        "express", 0.09f, Light(Move.Jab, 7), Light(Move.Cross, 8), Finisher(Move.Knee, 15));
+        "express", Light(Move.Jab, 7), Light(Move.Cross, 8), Finisher(Move.Knee, 15));
 }

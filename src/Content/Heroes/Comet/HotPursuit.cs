@@ -1,3 +1,4 @@
+using Arena.Game.Skills.Heroes.Melee;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Content.Interface.Kit.Icons.IconShapes;
 using static Arena.Engine.Interface.Vectors.Shapes;
@@ -19,6 +20,10 @@ public static class HotPursuit
         Icon = new Icon().Main(Outline(1.5f, -6, -20, 10, -22, 13, 0, 27, 6, 29, 17, -4, 17))
             .Accent(Flame(-17, -10, 1.1f).Turned(-70, new(-17, -10))).Flat(Flame(-18, 8, 1.2f).Turned(-80, new(-18, 8)), 0xF2596D)
             .Shade(Box(-5, 12, 34, 7, 2)),
-        Abilities = () => [],
+        Abilities = () => [Ability.Hold(Controls.Power, Model()) with { TakesTurns = true }],
+        Demo = new() { Enemies = [new(0, 5), new(0.7f, 5.9f), new(-0.7f, 6.2f)] },
     };
+
+    private static RageRunSkillModel Model() =>
+        MeleeSkills.Charge("hot pursuit", cooldown: 3, Move.SprintStart, Move.Sprint, Move.SprintStop, damage: 20, width: 1.7f);
 }

@@ -1,3 +1,5 @@
+using Arena.Game.Skills.Heroes.Air;
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
@@ -15,8 +17,12 @@ public static class Reentry
         Buttons = [Hold(Controls.Power)],
         Name = new("Re-entry", "Вход в атмосферу"),
         About = new("Go up, pick a spot, come down hot.", "Взлети, выбери точку, упади горячим."),
-        Icon = new Icon().Flat(new Shape().Move(26, -30).Bend(16, -4, 4, 18).Line(-16, -2).Bend(4, -16, 26, -30).Close(), 0xF58A3C)
+        Icon = new Icon().Flat(new Shape().Move(26, -26).Bend(16, -4, 4, 18).Line(-16, -2).Bend(4, -16, 26, -30).Close(), 0xF58A3C)
             .Accent(new Shape().Move(14, -18).Bend(8, -2, 0, 12).Line(-11, 2).Bend(0, -8, 14, -18).Close()).Main(Circle(-9, 11, 15)),
-        Abilities = () => [],
+        Abilities = () => [Ability.Hold(Controls.Power, Model()) with { InterruptedBy = [], TakesTurns = true }],
+        Demo = new() { Enemies = [new(0, 6), new(1.6f, 6.6f), new(-1.5f, 7)], Seconds = 3.5f },
     };
+
+    private static MagicJumpSkillModel Model() =>
+        MeleeSkills.SkyJump("reentry", cooldown: 4, Move.Meteor, radius: 2.8f, SlamEffects.Impact, Finisher(Move.MeteorLanding, 30));
 }

@@ -1,3 +1,5 @@
+using Arena.Game.Skills.Heroes.Air;
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Content.Interface.Kit.Icons.IconShapes;
 using static Arena.Engine.Interface.Vectors.Shapes;
@@ -20,6 +22,11 @@ public static class SoftLanding
             .Flat(new Shape().Move(-28, -4).Bend(-24, -30, 0, -30).Bend(24, -30, 28, -4).Bend(20, -12, 14, -4).Bend(7, -12, 0, -4)
                 .Bend(-7, -12, -14, -4).Bend(-20, -12, -28, -4).Close(), 0xF2596D).Ink(Line(-26, -5, -3, 18, 2.5f))
             .Ink(Line(26, -5, 3, 18, 2.5f)).Main(Box(-8, 15, 16, 14, 3)),
-        Abilities = () => [],
+        Abilities = () => [Ability.Tap(Controls.Power, Model()) with { InterruptedBy = [] }],
+        Demo = new() { Enemies = [new(0, 6)] },
     };
+
+    private static JumpAndHitSkillModel Model() => MeleeSkills.Leap(
+        "soft landing", cooldown: 2.2f, Move.DropKickCrouch, Move.DropKickFlight, height: 0.6f,
+        Finisher(Move.DropKick, 22).Sounding(Sfx.HitKick));
 }

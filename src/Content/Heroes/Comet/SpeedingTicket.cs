@@ -14,7 +14,7 @@ public static class SpeedingTicket
         Id = Id,
         Price = 1000,
         OpenedBy = [SoftLanding.Skill],
-        Buttons = [Tap(SkillFamilies.Attack, 5)],
+        Buttons = [Tap(SkillFamilies.Attack, 3)],
         Name = new("Speeding Ticket", "Штраф за скорость"),
         About = new("Five blows in the time of three. Pay later.", "Пять ударов за время трёх. Оплата потом."),
         Icon = new Icon().Main(new Shape().Move(-28, 16).Bend(-28, -22, 0, -22).Bend(28, -22, 28, 16).Close())
@@ -22,6 +22,7 @@ public static class SpeedingTicket
         Abilities = () => [Ability.Combo(Model())],
     };
 
+    /// <summary>The clip of a one-two hits twice, so it also delivers the cross that follows it here.</summary>
     private static AttackSkillModel Model() => Combos.OfHero(
-        "speeding", 0.07f, Light(Move.Jab, 7), Light(Move.Cross, 7), Light(Move.Jab, 7), Light(Move.Knee, 9), Finisher(Move.HighKick, 16));
+        "speeding", Light(Move.OneTwo, 7), Light(Move.Cross, 7), Light(Move.OneTwo, 7), Light(Move.Cross, 9), Finisher(Move.HighKick, 16));
 }

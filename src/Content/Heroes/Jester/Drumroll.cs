@@ -1,3 +1,4 @@
+using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Content.Interface.Kit.Icons.IconShapes;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
@@ -18,6 +19,10 @@ public static class Drumroll
         Icon = new Icon().Flat(Outline(3, -24, -2, 24, -2, 20, 25, -20, 25), 0xF2596D)
             .Accent(Outline(1, -12, 0, -4, 24, 4, 0, 12, 24, 15, 24, 4, 8, -4, 25, -15, 2)).Main(Oval(0, -3, 25, 8))
             .Shade(Line(-26, -27, -4, -6, 5)).Shade(Line(26, -27, 4, -6, 5)),
-        Abilities = () => [],
+        Abilities = () => [Ability.Passive(Passives.ShockWaves(Id))],
+        Demo = new()
+        {
+            Enemies = [new(0, 1.5f), new(-2, -0.9f), new(0.5f, -2.2f)], Needs = [UpYouGo.Skill], Inputs = [Tap(Controls.Power)],
+        },
     };
 }

@@ -28,5 +28,5 @@ public static class JesterHero
 
     /// <summary>Never on both feet: every blow is a number of its own.</summary>
     private static AttackSkillModel Combo() => Combos.OfHero(
-        "three rings", 0.16f, Light(Move.SideKick, 8), Light(Move.Palm, 8), Finisher(Move.SomersaultKick, 17));
+        "three rings", Light(Move.SideKick, 8), Light(Move.Palm, 8), Finisher(Move.SomersaultKick, 17));
 }

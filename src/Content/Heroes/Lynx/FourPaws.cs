@@ -24,5 +24,5 @@ public static class FourPaws
     };
 
     private static AttackSkillModel Model() => Combos.OfHero(
-        "four paws", 0.13f, Light(Move.Jab, 8), Light(Move.Cross, 8), Heavy(Move.Knee, 11), Finisher(Move.BackKick, 18));
+        "four paws", Light(Move.Jab, 8), Light(Move.Cross, 8), Heavy(Move.Knee, 11), Finisher(Move.BackKick, 18));
 }

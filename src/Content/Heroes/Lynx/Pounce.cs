@@ -1,3 +1,4 @@
+using Arena.Game.Skills.Heroes.Air;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Content.Interface.Kit.Icons.IconShapes;
 using static Arena.Engine.Interface.Vectors.Shapes;
@@ -15,8 +16,14 @@ public static class Pounce
         OpenedBy = [ZipKick.Skill],
         Buttons = [Tap(Controls.Power)],
         Name = new("Pounce", "Кошачий прыжок"),
-        About = new("Leap at whoever thinks he stands far enough away.", "Прыгни на того, кто решил, что стоит далеко."),
+        About = new(
+            "Leap at whoever thinks he stands far enough away, and send him up.",
+            "Прыгни на того, кто решил, что стоит далеко, и подбрось его."),
         Icon = new Icon().Main(Arrow(20, 9, -175, 165)).Accent(Star(-20, 16, 11, 6, 0.5f)).Shade(Box(2, 22, 26, 6, 3)),
-        Abilities = () => [],
+        Abilities = () => [Ability.Tap(Controls.Power, Model()) with { InterruptedBy = [] }],
+        Demo = new() { Enemies = [new(0, 6)] },
     };
+
+    private static JumpAndHitSkillModel Model() => MeleeSkills.Leap(
+        "pounce", cooldown: 3, Move.PounceCrouch, Move.PounceFlight, height: 1.1f, MeleeSkills.Launching(Move.PounceStrike, 20));
 }

@@ -25,5 +25,5 @@ public static class FourCourses
     };
 
     private static AttackSkillModel Model() => Combos.OfHero(
-        "four courses", 0.22f, Heavy(Move.GutPunch, 11), Heavy(Move.HeadButt, 12), Heavy(Move.Backhand, 14), Finisher(Move.Hammer, 25));
+        "four courses", Heavy(Move.GutPunch, 11), Heavy(Move.HeadButt, 12), Heavy(Move.Backhand, 14), Finisher(Move.Hammer, 25));
 }

@@ -1,3 +1,5 @@
+using Arena.Game.Skills.Heroes.Melee;
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
@@ -17,6 +19,10 @@ public static class GroundRules
         About = new("Slam the floor. Rule one: nobody stands.", "Ударь по полу. Правило первое: никто не стоит."),
         Icon = new Icon().Shade(Outline(1, -30, 12, -12, 12, -6, 20, 0, 11, 7, 21, 12, 12, 30, 12, 30, 26, -30, 26))
             .Main(Outline(1.5f, -8, -29, 8, -29, 8, -12, 19, -12, 0, 8, -19, -12, -8, -12)),
-        Abilities = () => [],
+        Abilities = () => [Ability.Tap(Controls.Power, Model())],
+        Demo = new() { Enemies = [new(0.3f, 2.1f), new(-1.9f, 1.1f), new(0.4f, -2)] },
     };
+
+    private static SplashSkillModel Model() =>
+        MeleeSkills.Slam("ground rules", cooldown: 4.5f, radius: 2.8f, SlamEffects.Quake, Finisher(Move.FloorSlam, 18));
 }

@@ -1,3 +1,6 @@
+using Arena.Game.Skills.Heroes.Melee;
+using Arena.Game.Units.Animation;
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
@@ -17,6 +20,20 @@ public static class KnockKnock
         About = new("One enormous punch. Nobody asks who's there.", "Один огромный удар. «Кто там?» никто не спросит."),
         Icon = new Icon().Accent(Star(0, 0, 29, 10, 0.72f)).Main(Box(-17, -14, 34, 27, 8)).Ink(Box(-9, -13, 2.5f, 14))
             .Ink(Box(-1.2f, -13, 2.5f, 14)).Ink(Box(7, -13, 2.5f, 14)).Shade(Box(-17, 2, 24, 10, 5)),
-        Abilities = () => [],
+        Abilities = () => [Ability.Hold(Controls.Power, Model())],
+        Demo = new() { Enemies = [new(0, 2.3f)] },
     };
+
+    private static PowerStrikeSkillModel Model()
+    {
+        // One clip delivers both hits.
+        var bystanders = Finisher(Move.HugePunch, 18);
+        bystanders.AttackTrigger = AnimatorTriggerInfo.None;
+        var strike = MeleeSkills.PowerStrike("knock knock", cooldown: 4, Finisher(Move.HugePunch, 48)
+            .Sounding(Sfx.HitCritical), bystanders);
+        strike.BonusAttack = Finisher(Move.HugePunch, 16).Sounding(Sfx.HitGround);
+        strike.BonusAttackRadius = 3.2f;
+        strike.BonusEffectUnderFeet = SlamEffects.Aftershock.Name;
+        return strike;
+    }
 }

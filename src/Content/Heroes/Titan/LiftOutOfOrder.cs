@@ -1,3 +1,5 @@
+using Arena.Game.Skills.Heroes.Air;
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
@@ -17,6 +19,10 @@ public static class LiftOutOfOrder
         About = new("Jump very high. Come down on somebody.", "Прыгни очень высоко. Приземлись на кого-нибудь."),
         Icon = new Icon().Shade(Box(-24, -28, 48, 56, 3)).Main(Box(-17, -14, 15, 40, 1)).Main(Box(2, -14, 15, 40, 1))
             .Accent(Outline(1, 0, -26, 9, -17, -9, -17)),
-        Abilities = () => [],
+        Abilities = () => [Ability.Hold(Controls.Gadget, Model()) with { InterruptedBy = [] }],
+        Demo = new() { Enemies = [new(0, 6), new(1.6f, 6.6f), new(-1.5f, 7)], Seconds = 3.8f },
     };
+
+    private static MagicJumpSkillModel Model() => MeleeSkills.SkyJump(
+        "lift out of order", cooldown: 5, Move.Cannonball, radius: 2.8f, SlamEffects.Crater, Finisher(Move.CannonballLanding, 30));
 }

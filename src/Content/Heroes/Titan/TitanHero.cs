@@ -29,5 +29,5 @@ public static class TitanHero
 
     /// <summary>Few blows, and each is heard next door.</summary>
     private static AttackSkillModel Combo() => Combos.OfHero(
-        "three courses", 0.22f, Heavy(Move.GutPunch, 11), Heavy(Move.Backhand, 13), Finisher(Move.Hammer, 22));
+        "three courses", Heavy(Move.GutPunch, 11), Heavy(Move.Backhand, 13), Finisher(Move.Hammer, 22));
 }

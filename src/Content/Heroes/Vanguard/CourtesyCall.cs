@@ -1,3 +1,5 @@
+using Arena.Game.Skills.Heroes.Air;
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
@@ -19,6 +21,11 @@ public static class CourtesyCall
             .Main(new Shape().Move(-20, 24).Line(-22, -4).Bend(-20, -26, 0, -26).Bend(20, -26, 22, -4).Line(20, 24).Line(6, 24)
                 .Line(4, 8).Line(-4, 8).Line(-6, 24).Close()).Ink(Box(-17, -7, 34, 6, 1))
             .Flat(Outline(2, -3, -28, 8, -34, 22, -24, 14, -14, 3, -22), 0xF2596D),
-        Abilities = () => [],
+        Abilities = () => [Ability.Hold(Controls.Gadget, Model()) with { InterruptedBy = [], TakesTurns = true }],
+        Demo = new() { Enemies = [new(0, 6)] },
     };
+
+    private static JumpAndHitSkillModel Model() => MeleeSkills.Leap(
+        "courtesy call", cooldown: 3.5f, Move.VisitCrouch, Move.VisitFlight, height: 2.3f,
+        Special(Move.VisitStrike, 34, Outcomes.Slam()).Sounding(Sfx.HitMetal));
 }

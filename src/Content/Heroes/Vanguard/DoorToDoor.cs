@@ -1,3 +1,5 @@
+using Arena.Game.Skills.Heroes.Melee;
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
@@ -17,6 +19,11 @@ public static class DoorToDoor
         About = new("A heavy blow with a shield the size of a door. Knock first.", "Тяжёлый удар щитом размером с дверь. Сначала постучи."),
         Icon = new Icon().Shade(Box(-21, -28, 42, 56, 3)).Main(Box(-15, -22, 30, 50, 2)).Ink(Box(-9, -16, 18, 14, 1))
             .Accent(Circle(9, 8, 4.5f)),
-        Abilities = () => [],
+        Abilities = () => [Ability.Tap(Controls.Gadget, Model())],
+        Demo = new() { Enemies = [new(0, 1.9f), new(1, 2.8f)] },
     };
+
+    private static PowerStrikeSkillModel Model() => MeleeSkills.PowerStrike(
+        "door to door", cooldown: 3, Light(Move.DoorKnock, 6).Sounding(Sfx.HitBat).Staggering(),
+        Finisher(Move.DoorSlam, 26).Sounding(Sfx.HitMetal));
 }

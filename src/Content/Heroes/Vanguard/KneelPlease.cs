@@ -1,3 +1,6 @@
+using Arena.Game.Combat.Reactions;
+using Arena.Game.Skills.Heroes.Melee;
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
@@ -17,6 +20,12 @@ public static class KneelPlease
         About = new("Strike the ground. Everybody near you shows respect.", "Ударь в землю. Все вокруг проявят уважение."),
         Icon = new Icon().Accent(Outline(1.5f, -26, -14, -13, 0, 0, -22, 13, 0, 26, -14, 21, 18, -21, 18)).Main(Box(-22, 16, 44, 9, 2))
             .Flat(Circle(0, 6, 4.5f), 0xF2596D),
-        Abilities = () => [],
+        Abilities = () => [Ability.Hold(Controls.Power, Model())],
+        Demo = new() { Enemies = [new(0.3f, 2.1f), new(-1.9f, 1.1f), new(0.4f, -2)], Seconds = 3.6f },
     };
+
+    /// <summary>They kneel for as long as the clip does, and can be struck meanwhile.</summary>
+    private static SplashSkillModel Model() => MeleeSkills.Slam(
+        "kneel please", cooldown: 5, radius: 3.1f, SlamEffects.Crown,
+        Special(Move.Genuflect, 12, new(new StunnReactionData(SlamMoves.KneelTime, Play(Move.KneelAndRise)))));
 }

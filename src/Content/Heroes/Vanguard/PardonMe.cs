@@ -1,3 +1,4 @@
+using Arena.Game.Skills.Heroes.Melee;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
@@ -17,10 +18,19 @@ public static class PardonMe
         About = new("Charge behind the shield. Apologise later.", "Беги напролом за щитом. Извинишься потом."),
         Icon = new Icon().Main(Crest(9, 0.85f)).Accent(Box(-30, -14, 17, 6, 2)).Accent(Box(-26, -2, 13, 6, 2))
             .Accent(Box(-22, 10, 13, 6, 2)),
-        Abilities = () => [],
+        Abilities = () => [Ability.Tap(Controls.Power, Model())],
+        Demo = new() { Enemies = [new(0, 4.5f), new(0.5f, 5.4f)] },
     };
 
     private static Shape Crest(float x, float size) =>
         new Shape().Move(0, -27).Line(22, -19).Line(22, 2).Bend(20, 18, 0, 28).Bend(-20, 18, -22, 2).Line(-22, -19).Close()
             .Placed(System.Numerics.Matrix3x2.CreateScale(size)).Moved(x, 0);
+
+    private static RageRunSkillModel Model()
+    {
+        var charge = MeleeSkills.Charge(
+            "pardon me", cooldown: 3.5f, Move.ShieldChargeStart, Move.ShieldCharge, Move.ShieldChargeStop, damage: 20, width: 1.5f);
+        charge.LongAttack.Sounding(Sfx.HitMetal);
+        return charge;
+    }
 }

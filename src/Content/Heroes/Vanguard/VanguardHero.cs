@@ -29,5 +29,5 @@ public static class VanguardHero
 
     /// <summary>The shield opens, the fist follows, and the knee begs your pardon.</summary>
     private static AttackSkillModel Combo() => Combos.OfHero(
-        "manners", 0.17f, Light(Move.Jab, 9), Light(Move.Cross, 10), Finisher(Move.Knee, 16));
+        "manners", Light(Move.Jab, 9), Light(Move.Cross, 10), Finisher(Move.Knee, 16));
 }

@@ -6,8 +6,12 @@ internal static class HealthRules
     public static bool LeavesDeathToReactions(this DamageObject damage, IUnit unit)
     {
         foreach (var data in damage.Reactions.Reactions)
-            if (unit.CombatManager.ReactionManager.GetReaction(UnitReactionsUtility.GetReactionType(data)).HasDeathValidator)
-                return true;
+        {
+            // The flinch object still holds the data of the unit's last flinch, so this hit's own data decides.
+            var reaction = unit.CombatManager.ReactionManager.GetReaction(UnitReactionsUtility.GetReactionType(data));
+            if (data is HitReactionData flinch ? flinch.BlockDeath : reaction.HasDeathValidator) return true;
+        }
+
         return false;
     }
 }

@@ -1,4 +1,5 @@
 using Arena.Engine.Motion;
+using Arena.Game.Skills.Motion;
 using Arena.Game.Skills.Search;
 using Arena.Game.Units.Movement;
 
@@ -20,7 +21,7 @@ public sealed class CurveJumpState(IUnit unit) : IExitableState, IPayloadState<J
     public IEnumerator Play()
     {
         var duration = unit.Animator.SetTrigger(_jumpData.JumpTrigger);
-        var (body, to) = (unit.Body.Transform, _target.Position);
+        var (body, to) = (unit.Body.Transform, WallClearance.Confine(unit.World, unit.Body.Position, _target.Position, unit.Body.Radius));
         var height = _jumpData.JumpHeight * _jumpData.JumpMaxHeightFunction.At(Vector3.Distance(to, body.Position));
         _tweens.Add(body.MoveX(to.X, duration).Ease(_jumpData.JumpAceleration));
         _tweens.Add(body.MoveZ(to.Z, duration).Ease(_jumpData.JumpAceleration));

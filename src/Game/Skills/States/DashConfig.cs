@@ -1,3 +1,5 @@
+using Arena.Game.Skills.Motion;
+
 namespace Arena.Game.Skills.States;
 
 /// <summary>A dash that ends in front of its target.</summary>
@@ -21,6 +23,6 @@ public sealed class DashConfig : AuthoredAsset
     {
         var gap = target.Body.Radius + unit.Body.Radius + JumpToTargetOffset;
         var end = target.Body.Position - UnitUtils.DirectionTo(unit, target, gap);
-        return Vector3.Lerp(start, end, Math.Clamp(JumpCurve.At(share), 0, 1));
+        return Vector3.Lerp(start, WallClearance.Confine(unit.World, start, end, unit.Body.Radius), Math.Clamp(JumpCurve.At(share), 0, 1));
     }
 }

@@ -1,56 +1,38 @@
 using Arena.Game.Combat.Targets;
 using Arena.Game.Foundation.Input;
-using Arena.Game.Units.Movement;
 
 namespace Arena.Game.Skills.Heroes.Combo;
 
-/// <summary>
-/// Blow after blow, for as long as the player presses. When somebody falls, the combo's finishing blow follows at once and ends it.
-/// </summary>
-public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
+/// <summary>Attack after attack, for as long as the player presses. After a kill the combo jumps to its finishing attack.</summary>
+public class ActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel combo, IConfigProviderService configProvider)
+    : AbstractActiveSkill<AttackSkillModel>(unit, data, configProvider)
 {
     private const float LateHitTime = 0.15f;
     private const float CooldownAfterFinish = 0.6f;
     private const int NoAttackLeft = int.MaxValue;
 
-    private readonly ICoroutineContainer _steps;
-    private readonly ICoroutineContainer _finalizeAttackRoutine;
     private ILongAttack? _longAttack;
     private DamageObject? _finalAttack;
-    private double _landingTime;
-    private bool _hasLanded;
-    private bool _isPressed;
+    private ScopeHold _stepUp;
+    private ScopeHold _finalizeAttackRoutine;
+    private bool _isDamageSent;
 
-    public ActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel combo, IConfigProviderService configProvider)
-        : base(unit, data, configProvider)
-    {
-        Combo = combo;
-        _steps = CreateRoutine();
-        _finalizeAttackRoutine = CreateRoutine();
-    }
+    public override Vector2 UsageRange => SelectedCombo.OptimalUsageDistance;
 
-    public override Vector2 UsageRange => Combo.OptimalUsageDistance;
+    protected ComboModel SelectedCombo => combo;
 
-    protected ComboModel Combo { get; }
-
-    /// <summary>Of the blow that is under way. It counts on when the blow lands.</summary>
+    /// <summary>Of the attack that plays or is about to. It advances with each damage sent.</summary>
     protected int CurrentAttackIndex { get; private set; }
 
-    protected bool IsAttackPrepared => CurrentAttackIndex < Combo.Attacks.Count;
+    protected bool ContinueAttack { get; set; }
+    protected bool IsAttackPrepared => CurrentAttackIndex < SelectedCombo.Attacks.Count;
 
-    /// <summary>Each blow takes a press of its own, save for the second one where it comes by itself.</summary>
-    protected virtual bool ContinuesByItself => Data.ContinueFirstAttack && CurrentAttackIndex <= 1;
+    private bool IsFinalized => _finalAttack is not null;
 
-    private bool ContinueAttack => IsAttackPrepared && (_isPressed || ContinuesByItself);
-
-    /// <summary>The blow has landed long enough ago for the next one to follow.</summary>
-    private bool CanFlowOn =>
-        Data.FollowThrough > 0 && _hasLanded && Now >= _landingTime + Data.FollowThrough && (ContinueAttack || _finalAttack is not null);
-
-    /// <summary>Never claims the press: the button may also stand for skills that follow the combo or break it off.</summary>
+    /// <summary>Always returns false: the button may also stand for skills that follow the combo or interrupt it.</summary>
     public override bool TryContinue(ButtonState btnState)
     {
-        _isPressed |= btnState == UseTrigger;
+        if (btnState == UseTrigger && IsAttackPrepared) ContinueAttack = true;
         return false;
     }
 
@@ -64,9 +46,6 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
         StartAttack();
     }
 
-    protected override void OnSkillComplete() => AttackEnded();
-    protected override void OnInterrupt() => AttackEnded();
-
     protected virtual void StartAttack()
     {
         if (IsAttackPrepared)
@@ -75,57 +54,41 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
             return;
         }
 
-        Unit.World.Logger.Error($"error while use attack index:{CurrentAttackIndex} attacks count:{Combo.Attacks.Count}");
+        Unit.World.Logger.Error($"error while use attack index:{CurrentAttackIndex} attacks count:{SelectedCombo.Attacks.Count}");
         Interrupt();
     }
+
+    /// <summary>At the start of each attack. The player has to press again for every one.</summary>
+    protected virtual void TryAutoContinueAttack() => ContinueAttack = IsFinalized;
 
     protected override IEnumerator SkillSequence()
     {
         do
         {
-            yield return PlayAttack(Combo.Attacks[CurrentAttackIndex]);
+            yield return PlayAttack();
         }
-        while (ContinueAttack);
+        while (IsAttackPrepared && ContinueAttack);
 
-        if (_finalAttack is not null)
+        if (_finalAttack is null)
         {
-            yield return PlayAttack(_finalAttack);
-            yield return WaitFinalAttack();
+            SkillComplete();
             yield break;
         }
 
-        SkillComplete();
-
-        // No blow was left for the last press: it asks for a new combo.
-        if (_isPressed) Unit.CombatManager.SkillTaskManager.HandleEvent(Family, UseTrigger);
-    }
-
-    protected override void StopRoutine()
-    {
-        base.StopRoutine();
-        _finalizeAttackRoutine.Stop();
-        _steps.Stop();
-    }
-
-    protected virtual void Aim(DamageObject attack)
-    {
-        var meant = ChooseTarget();
-        var target = meant ?? UnitUtils.TryTurnToClosestEnemy(Unit, Data.UsageRange, isRange: false);
-        TryInitTarget(target);
-        if (target is not null) Unit.Movement.LookAtTarget(target.Body.Transform, ignoreState: true);
-        if (meant is not null && Data.StepUpSpeed > 0) _steps.Start(Approach.StepUp(Unit, meant, attack.Collider, Data.StepUpSpeed));
+        yield return BeginAttack(_finalAttack);
+        yield return WaitFinalAttack();
     }
 
     protected override void RegisterAnimatorEvents()
     {
         base.RegisterAnimatorEvents();
-        if (_longAttack is not null) _longAttack.DamageSending += CheckHitUnits;
-    }
-
-    protected override void UnregisterAnimatorEvents()
-    {
-        base.UnregisterAnimatorEvents();
-        if (_longAttack is not null) _longAttack.DamageSending -= CheckHitUnits;
+        if (_longAttack is not { } longAttack) return;
+        longAttack.DamageSending += CheckIsDamageSent;
+        Scope.OnClose(() =>
+        {
+            longAttack.DamageSending -= CheckIsDamageSent;
+            if (Unit.IsAlive()) longAttack.StopCheckHit();
+        });
     }
 
     protected override void AnimatorEventsListener(string eventName)
@@ -133,27 +96,27 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
         switch (eventName)
         {
             case AnimatorEventsConfig.CHECK_FOR_HIT when BuildDamage() is { } damage:
-                CheckHitUnits(Unit.CombatManager.TrySendDamage(damage));
-                AttackLanded();
+                CheckIsDamageSent(Unit.CombatManager.TrySendDamage(damage));
                 break;
             case AnimatorEventsConfig.CHECK_FOR_HIT_START:
                 _longAttack?.StartCheckHit(BuildDamage());
                 break;
             case AnimatorEventsConfig.CHECK_FOR_HIT_END:
                 _longAttack?.StopCheckHit();
-                AttackLanded();
+                if (!_isDamageSent) Advance();
                 break;
         }
     }
 
-    /// <summary>Somebody has no health left.</summary>
+    /// <summary>A unit that was hit has no health left.</summary>
     protected override void FinalizeAttack()
     {
-        var attacks = Combo.Attacks;
+        var attacks = SelectedCombo.Attacks;
         if (CurrentAttackIndex >= attacks.Count - 1 || IsKnockDown(attacks[CurrentAttackIndex]))
         {
             StopRoutine();
-            _finalizeAttackRoutine.Start(WaitFinalAttack());
+            _finalizeAttackRoutine.Release();
+            _finalizeAttackRoutine = Scope.Run(WaitFinalAttack());
             return;
         }
 
@@ -162,64 +125,79 @@ public class ActiveAttackSkill : AbstractActiveSkill<AttackSkillModel>
         CurrentAttackIndex = NoAttackLeft;
     }
 
-    /// <summary>The clip, or only its beginning when the next blow is due. A hit may come a little after the clip.</summary>
-    private IEnumerator PlayAttack(DamageObject attack)
+    private IEnumerator PlayAttack()
     {
-        _hasLanded = _isPressed = false;
-        Aim(attack);
-        var end = Now + Unit.Animator.SetTrigger(attack.AttackTrigger);
-        while (Now < end && !CanFlowOn) yield return null;
-        while (Now <= end + LateHitTime && !_hasLanded) yield return null;
+        var index = CurrentAttackIndex;
+        yield return BeginAttack(SelectedCombo.Attacks[index]);
+        if (Data.ContinueFirstAttack && CurrentAttackIndex <= 1) ContinueAttack = true;
+        else
+            for (var end = Now + LateHitTime; !_isDamageSent && Now <= end;)
+                yield return null;
 
-        // Otherwise a clip that never hits would be played for ever.
-        if (!_hasLanded) AttackLanded();
+        // An enemy would otherwise repeat a clip that never hits for ever.
+        if (CurrentAttackIndex == index) Advance();
+    }
+
+    private IEnumerator BeginAttack(DamageObject attack)
+    {
+        _isDamageSent = false;
+        TryAutoContinueAttack();
+        if (Unit.Team == UnitType.Player) Aim(attack);
+        return StartTrigger(attack.AttackTrigger);
+    }
+
+    private void Aim(DamageObject attack)
+    {
+        _stepUp.Release();
+        if (!Data.AimsByStick || ChooseTarget() is not { } target)
+        {
+            using (AllowTurning()) UnitUtils.TryTurnToClosestEnemy(Unit, Data.UsageRange, isRange: false);
+            return;
+        }
+
+        TryInitTarget(target);
+        Unit.Movement.LookAtTarget(target.Body.Position, ignoreState: true);
+        if (Data.StepUpSpeed > 0) _stepUp = Scope.Run(Approach.StepUp(Unit, target, attack.Collider, Data.StepUpSpeed));
     }
 
     /// <summary>
-    /// The finishing blow is for the beaten. Else the search puts him first whom the player means: near, and where the stick points.
+    /// The finishing attack goes to the unit just killed; any other to the search's best, near and where the stick points.
     /// </summary>
     private IUnit? ChooseTarget()
     {
-        if (_finalAttack is not null && UnitUtils.FindBeaten(Unit) is { } beaten) return beaten;
+        if (IsFinalized && UnitUtils.FindBeaten(Unit) is { } beaten) return beaten;
         return UnitSearcher.GetUnits() is [var best, ..] ? best : null;
     }
 
     private IEnumerator WaitFinalAttack()
     {
         yield return Wait.Seconds(Data.FinalAttackDuration);
-        Cooldown = CooldownAfterFinish;
         SkillComplete();
+        Cooldown = CooldownAfterFinish;
     }
 
-    /// <summary>Nothing when the clip hits more often than the combo has blows.</summary>
+    /// <summary>Null when the clip hits more often than the combo has attacks.</summary>
     private DamageObject? BuildDamage()
     {
-        if (_finalAttack is null && !IsAttackPrepared) return null;
-        var damage = ConstructDamage(_finalAttack ?? Combo.Attacks[CurrentAttackIndex]);
-        if (_finalAttack is not null || CurrentAttackIndex == Combo.Attacks.Count - 1)
-            damage.Data.Mark(DamageAttributesUtility.ComboFinished);
+        if (!IsFinalized && !IsAttackPrepared) return null;
+        var damage = ConstructDamage(_finalAttack ?? SelectedCombo.Attacks[CurrentAttackIndex]);
+        if (IsFinalized || CurrentAttackIndex == SelectedCombo.Attacks.Count - 1) damage.Data.Mark(DamageAttributesUtility.ComboFinished);
         return damage;
     }
 
-    private void CheckHitUnits(IReadOnlyList<IUnit> hitUnits)
+    private void CheckIsDamageSent(IReadOnlyList<IUnit> hitUnits)
     {
-        // Whoever was hit may have answered at once and broken the combo off.
-        if (Status == SkillStatus.Running && _finalAttack is null) TryFinalizeAttack(hitUnits);
+        // The victim may have countered at once and interrupted the combo.
+        if (Status != SkillStatus.Running) return;
+        if (!IsFinalized) TryFinalizeAttack(hitUnits);
+        _isDamageSent = true;
+        Advance();
     }
 
-    private void AttackLanded()
+    private void Advance()
     {
-        _hasLanded = true;
-        _landingTime = Now;
-        _steps.Stop();
+        _stepUp.Release();
         if (IsAttackPrepared) CurrentAttackIndex++;
-    }
-
-    private void AttackEnded()
-    {
-        StopRoutine();
-        UnregisterAnimatorEvents();
-        _longAttack?.StopCheckHit();
     }
 
     private static bool IsKnockDown(DamageObject attack) => attack.HasAttributes(DamageAttributesUtility.KnockDown);

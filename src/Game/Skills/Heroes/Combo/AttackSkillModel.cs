@@ -13,10 +13,10 @@ public class AttackSkillModel : ActiveSkillModel
     /// <summary>Seconds to stand after the blow that finishes somebody off.</summary>
     public float FinalAttackDuration { get; set; }
 
-    /// <summary>Seconds from a hit until the next blow may break off the rest of the clip. 0 plays every clip to its end.</summary>
-    public float FollowThrough { get; set; }
+    /// <summary>Each attack turns to the search's best target, which the stick decides, instead of the closest enemy.</summary>
+    public bool AimsByStick { get; set; }
 
-    /// <summary>In metres per second, towards somebody who stands out of reach while a blow is under way. 0 stays put.</summary>
+    /// <summary>With <see cref="AimsByStick"/>: metres per second towards a target out of reach, until the hit. 0 stays put.</summary>
     public float StepUpSpeed { get; set; }
 
     public override IActiveSkill CreateSkill(IUnit unit, Container container)

@@ -1,38 +1,34 @@
-using Arena.Game.Units.Movement;
-
 namespace Arena.Game.Skills.Heroes.Combo;
 
-/// <summary>
-/// An enemy plays its combo to the end. It turns to its target only before the first blow, so the others can be stepped aside from.
-/// </summary>
+/// <summary>An enemy plays its whole combo. It turns to its target only before the first attack, so the rest can be sidestepped.</summary>
 public sealed class BotActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel combo, IConfigProviderService configProvider)
     : ActiveAttackSkill(unit, data, combo, configProvider)
 {
     private EnemyController? _enemy;
 
-    protected override bool ContinuesByItself => true;
+    private IUnit? UnitTarget => (_enemy ??= Body.Transform.Object.Get<EnemyController>())?.UnitTarget;
 
-    private IUnit? Prey => (_enemy ??= Body.Transform.Object.Get<EnemyController>())?.UnitTarget;
-    private bool IsTargetOnGround => Prey is { } target && target.IsAlive() && target.Movement.IsOnGround;
-
-    public override bool IsAvailable() => IsTargetOnGround && base.IsAvailable();
+    public override bool IsAvailable() => CanAttackInAir() && base.IsAvailable();
 
     protected override void StartAttack()
     {
         if (!IsAttackPrepared)
         {
             Unit.World.Logger.Info(
-                $"Can't start attack in state, index of attack {CurrentAttackIndex} combo {Combo}"
-                + $" playerOnGround {IsTargetOnGround} canAttackInAir {IsTargetOnGround}");
+                $"Can't start attack in state, index of attack {CurrentAttackIndex} combo {SelectedCombo}"
+                + $" playerOnGround {CanAttackInAir()} canAttackInAir {CanAttackInAir()}");
             Interrupt();
             return;
         }
 
-        if (Prey is { } target && target.IsAlive()) Unit.Movement.LookAtTarget(target.Body.Transform, ignoreState: true);
+        if (UnitTarget is { } target && target.IsAlive())
+            using (AllowTurning())
+                Unit.Movement.LookAtTarget(target.Body.Position, ignoreState: false);
         StartSkillSequence();
     }
 
-    protected override void Aim(DamageObject attack)
-    {
-    }
+    protected override void TryAutoContinueAttack() => ContinueAttack = true;
+
+    /// <summary>Enemies attack only a target that stands on the ground.</summary>
+    private bool CanAttackInAir() => UnitTarget is { } target && target.IsAlive() && target.Movement.IsOnGround;
 }

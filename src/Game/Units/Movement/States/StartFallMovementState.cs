@@ -11,6 +11,9 @@ public sealed class StartFallMovementState(IUnit unit) : AbstractMovementState(u
         MovementUtility.RemoveMovingAttribute(Unit.State);
         Unit.Animator.SetAnimatorFloat(AnimatorUtility.MovementSpeed, 0);
         Unit.Animator.SetAnimatorBool(AnimatorUtility.Falling, true);
+
+        // Whatever left the unit up there may have left it in a held pose.
+        Unit.Animator.InterruptToIdle();
     }
 
     public override void Move(Vector2 moveDirection, Vector2 lookDirection, float speed) =>
