@@ -112,7 +112,8 @@ public class SkillTreeTests
         _ground.World.Loop.StepFrames(30);
         foreach (var unit in show.Enemies.Append(show.Hero).Where(unit => !unit.IsDyingOrDead()))
             if (_ground.World.Physics.OverlapSphere(
-                unit.Body.Position + Vector3.UnitY * 0.4f, 0.2f, _ground.World.Layers.Mask(ArenaLayers.DestroyableObject), new Collider[1]) > 0)
+                unit.Body.Position + Vector3.UnitY * 0.4f, 0.2f, _ground.World.Layers.Mask(ArenaLayers.DestroyableObject),
+                new Collider[1]) > 0)
                 fault ??= $"{unit.Team} is inside one at {unit.Body.Position:0.00}";
         crates.ForEach(crate => crate.Destroy());
         return fault;
