@@ -97,7 +97,8 @@ public class WindowSetTests
         where !FindsTarget(member, view)
         select $"{member.ReflectedType!.Name}.{member.Name}");
 
-    private static bool IsBelow(SceneObject? part, SceneObject? window) => part is not null && (part == window || IsBelow(part.Parent, window));
+    private static bool IsBelow(SceneObject? part, SceneObject? window) =>
+        part is not null && (part == window || IsBelow(part.Parent, window));
 
     private static bool FindsTarget(PropertyInfo member, Type view)
     {

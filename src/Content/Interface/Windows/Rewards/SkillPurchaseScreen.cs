@@ -59,7 +59,8 @@ public static class SkillPurchaseScreen
     /// <summary>Stands where the cards would, when the hero has nothing left to learn.</summary>
     private static SceneObject AddHeap(SceneObject row)
     {
-        var heap = row.PutGroup("heap", Place.Center(CardHeight, CardHeight)).Popping(0.04f, from: 0.8f).AsCard(Inks.Violet, Inks.Coral, 1.5f);
+        var heap = row.PutGroup("heap", Place.Center(CardHeight, CardHeight)).Popping(0.04f, from: 0.8f)
+            .AsCard(Inks.Violet, Inks.Coral, 1.5f);
         heap.AddImage("coins", Place.Center(480, 420), ThingIcons.Pile(5, 4, 3, 2));
         return heap;
     }
