@@ -132,7 +132,8 @@ public class TacticsTests
     public void The_empty_config_is_all_zero()
     {
         var empty = new EmptyMovementConfig();
-        Assert.Equal((0, 0, 0, 0), (empty.AngleToStartRotation, empty.AngleToStopRotation, empty.AngleOfRotateAnimation, empty.RotateSpeed));
+        Assert.Equal((0, 0, 0, 0),
+            (empty.AngleToStartRotation, empty.AngleToStopRotation, empty.AngleOfRotateAnimation, empty.RotateSpeed));
     }
 
     private static T Enter<T>(T tactic) where T : IMovementTactic
