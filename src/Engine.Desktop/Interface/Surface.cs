@@ -21,7 +21,12 @@ internal readonly record struct Surface(uint Texture, Vector2 Min, Vector2 Max, 
         var min = -place.Corner * pixel;
         var sheet = place.Sheet.Size;
         var isExact = size == painting.Size && standing.IsStill(painting.Scale);
-        return new(place.Sheet.Id, min, min + place.Size * pixel, (place.Min + place.Corner) / sheet, Vector2.One / pixel / sheet, isExact);
+
+        // Ends in the middle of the empty rim: beyond it, filtering would mix in whatever lies beside the picture on its sheet.
+        var inset = pixel * (PaintedPixels.Rim / 2f);
+        return new(
+            place.Sheet.Id, min + inset, min + place.Size * pixel - inset, (place.Min + place.Corner) / sheet, Vector2.One / pixel / sheet,
+            isExact);
     }
 
     public Vector2 TextureAt(Vector2 units) => Start + units * Step;
