@@ -23,16 +23,14 @@ public static class WindowsBench
     public static void Run()
     {
         var folder = Directory.CreateTempSubdirectory("arena-bench-");
-        var pictures = new PaintedPictures(folder.FullName, new ConsoleLogger());
         var results = new List<Result>();
         var firstEver = 0.0;
         foreach (var window in new GameSet(typeof(WindowsBench).Assembly).Content.Interface.Windows)
         {
             // A window takes its photos once after the game is installed, and finds them on the disk from then on.
-            var kept = folder.GetFiles().Length;
-            var result = Measure(window, pictures);
+            var result = Measure(window, folder);
             firstEver = Math.Max(firstEver, result.Opening);
-            if (folder.GetFiles().Length > kept) result = Measure(window, pictures);
+            if (result.TookPhotos) result = Measure(window, folder);
             Console.WriteLine($"  {result.Name,-28} opens in {result.Opening,5:0.0} ms, then {result.Steady,5:0.0} ms");
             results.Add(result);
         }
@@ -44,8 +42,9 @@ public static class WindowsBench
         Figure.Print($"interface.windows.steady.{steady.Name}", steady.Steady, "ms", 1000 / 60.0);
     }
 
-    private static Result Measure(AuthoredView window, PaintedPictures pictures)
+    private static Result Measure(AuthoredView window, DirectoryInfo folder)
     {
+        var pictures = new PaintedPictures(folder.FullName, new ConsoleLogger());
         var world = ArenaGame.CreateWorld(seed: 1, new MemoryLogger());
         using var host = new DesktopHost(
             world, HostSettings.Unpaced() with { Fonts = Fonts.Sources, Pictures = pictures, PaintsAhead = true });
@@ -57,8 +56,13 @@ public static class WindowsBench
         loading.Show.Execute(null);
         host.Wardrobe.Prepare(Roster.Heroes).Wait();
         while (!stage.Resolve<WindowWarmUp>().IsDone) host.Window.Run(1);
-        host.Interface!.Album!.TakeAll();
         loading.Hide.Execute(null);
+
+        // In the program a figure has been drawn by now, which compiles its shaders.
+        host.Interface!.Album!.Find(FigurePhotos.Bust(LynxCostume.Figure) with { Name = $"{Guid.NewGuid()}" });
+        host.Interface.Album.TakeAll();
+        pictures.Flush();
+        var kept = folder.GetFiles().Length;
         GC.Collect();
 
         var first = Milliseconds(() =>
@@ -70,7 +74,7 @@ public static class WindowsBench
         host.Interface.Album.TakeAll();
         var steady = Frames(SteadyFrames).Order().ElementAt(SteadyFrames / 2);
         pictures.Flush();
-        return new(window.Template.Name, opening, steady);
+        return new(window.Template.Name, opening, steady, folder.GetFiles().Length > kept);
 
         List<double> Frames(int count) => [.. Enumerable.Range(0, count).Select(_ => Milliseconds(() => host.Window.Run(1)))];
     }
@@ -85,5 +89,5 @@ public static class WindowsBench
     /// <summary>Reading a pixel waits until everything is drawn.</summary>
     internal static unsafe void WaitForDrawing() => Raylib.MemFree(Rlgl.ReadScreenPixels(1, 1));
 
-    private readonly record struct Result(string Name, double Opening, double Steady);
+    private readonly record struct Result(string Name, double Opening, double Steady, bool TookPhotos);
 }
