@@ -51,18 +51,6 @@ public sealed class SkillDemonstration : IDisposable
     /// <summary>Who has to be drawn.</summary>
     public static IEnumerable<FigureSpec> CastOf(SkillDefinition skill) => [HeroList.OwnerOf(skill).Figure, skill.Demo.Enemy.Figure];
 
-    /// <summary>The middle of the box around everybody's chest, and half its size: what a camera has to show.</summary>
-    public (Vector3 Middle, Vector3 Extent) Bounds
-    {
-        get
-        {
-            var (low, high) = (Hero.Body.ColliderCenter, Hero.Body.ColliderCenter);
-            foreach (var enemy in _enemies)
-                (low, high) = (Vector3.Min(low, enemy.Body.ColliderCenter), Vector3.Max(high, enemy.Body.ColliderCenter));
-            return ((low + high) / 2, (high - low) / 2);
-        }
-    }
-
     /// <summary>Runs one frame of the world.</summary>
     public void Step()
     {
