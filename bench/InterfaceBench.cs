@@ -26,18 +26,17 @@ public static class InterfaceBench
     public static void Run()
     {
         MeasureStep();
+        MeasureBattle();
+        WindowsBench.Run();
+    }
+
+    private static void MeasureBattle()
+    {
         var world = new World();
         using var window = new GameWindow(world, new() { HasVerticalSync = false, FrameRate = 0 });
         using var renderer = new InterfaceRenderer(world, new FontBook(Fonts.Sources));
         var scene = Build(world);
         world.Loop.StepFrames(SettlingFrames);
-
-        Figure.Print("interface.first", FirstPicture(renderer), "ms", 100);
-        var popup = scene.Open(PausePopup.Template);
-        world.Loop.StepFrames(1);
-        Figure.Print("interface.popup", FirstPicture(renderer), "ms", 30);
-        popup.Destroy();
-        world.Loop.StepFrames(1);
 
         Figure.Measure("interface.still", () => Draw(renderer), 2500);
         Figure.Measure("interface.fight", () =>
@@ -45,14 +44,6 @@ public static class InterfaceBench
             Fight();
             Draw(renderer);
         }, 2500);
-    }
-
-    /// <summary>Milliseconds in which everything that is new is painted.</summary>
-    private static double FirstPicture(InterfaceRenderer renderer)
-    {
-        var start = Stopwatch.GetTimestamp();
-        Draw(renderer);
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
     /// <summary>The same without a window: layouts, pointer, and the list of what is to be drawn.</summary>
@@ -97,9 +88,6 @@ public static class InterfaceBench
     private static void Draw(InterfaceRenderer renderer)
     {
         renderer.Draw();
-        Wait();
+        WindowsBench.WaitForDrawing();
     }
-
-    /// <summary>Reading a pixel waits until everything is drawn.</summary>
-    private static unsafe void Wait() => Raylib.MemFree(Rlgl.ReadScreenPixels(1, 1));
 }

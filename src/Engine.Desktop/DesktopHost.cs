@@ -29,6 +29,7 @@ public sealed class DesktopHost : IDisposable
             Interface = new(world, new FontBook([.. fonts]), Renderer.PictureOf) { Album = album };
             Window.Layers.Insert(0, album.TakeNext);
             Window.Layers.Add(Interface.Draw);
+            if (settings.PaintsAhead) world.Interface.AheadPainter = Interface;
         }
 
         if (settings.Opening is { } opening) Window.Layers.Add(opening.Keep);
@@ -68,10 +69,14 @@ public sealed record HostSettings
 
     public bool HasSound { get; init; } = true;
 
+    /// <summary>Without it every frame waits until all that it shows is painted.</summary>
+    public bool PaintsAhead { get; init; } = true;
+
     /// <summary>For pictures and measurements: silent, and as fast as frames can be drawn.</summary>
     public static HostSettings Unpaced(int width = 1280, int height = 720) => new()
     {
         Window = new() { Width = width, Height = height, HasVerticalSync = false, FrameRate = 0 },
         HasSound = false,
+        PaintsAhead = false,
     };
 }

@@ -34,6 +34,7 @@ internal sealed class InterfaceStage : IDisposable
     }
 
     public World World { get; }
+    public Renderer Renderer => _host.Renderer;
     public BattleScene Scene { get; private set; } = null!;
 
     public void Clear()

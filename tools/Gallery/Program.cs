@@ -12,6 +12,7 @@ var modes = new Dictionary<string, Action<string[]>>
     ["effects"] = EffectsGallery.Run,
     ["graphs"] = GraphGallery.Run,
     ["interface"] = InterfaceGallery.Run,
+    ["films"] = FilmGallery.Run,
     ["windows"] = WindowGallery.Run,
     ["moves"] = MovesGallery.Run,
     ["skills"] = SkillGallery.Run,

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Arena.Engine.Storage;
 using Arena.Game.Levels;
 using Arena.Game.Services;
@@ -24,6 +25,9 @@ public sealed class WindowStage
     public ArenaGame Game { get; }
     public World World => Game.World;
     public IEnumerable<AuthoredView> Windows => Game.Set.Content.Interface.Windows;
+
+    /// <summary>Real time spent in <see cref="PlayUntil"/>, which is no part of opening a window.</summary>
+    public TimeSpan TimePlayed { get; private set; }
 
     public T Resolve<T>() where T : class => Game.Container.Resolve<T>();
 
@@ -62,12 +66,15 @@ public sealed class WindowStage
     /// <summary>Wins levels, with their rewards, until this one is the next.</summary>
     public void PlayUntil(int level)
     {
+        var start = Stopwatch.GetTimestamp();
         var levels = Resolve<ICurrentLevelService>();
         while (levels.LevelNumber < level)
         {
             levels.CompleteLevel();
             levels.Reset();
         }
+
+        TimePlayed += Stopwatch.GetElapsedTime(start);
     }
 
     public void Step(float seconds) => World.Loop.StepFrames(Math.Max(1, (int)MathF.Round(seconds * 60)));

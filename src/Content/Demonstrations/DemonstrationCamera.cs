@@ -8,17 +8,20 @@ public sealed class DemonstrationCamera(float bearing) : Component, ILateUpdate
 {
     private const float FieldOfView = 34;
 
-    /// <summary>Metres around the chests, for limbs and effects.</summary>
-    private const float Margin = 1.5f;
+    private const float Pitch = 12;
 
-    /// <summary>Of the picture.</summary>
-    private const float HeightOverWidth = 0.62f;
+    /// <summary>Seconds. It makes room quickly, and takes its time to come closer again.</summary>
+    private const float PanLag = 0.12f, BackLag = 0.1f, CloseLag = 0.35f;
 
-    private const float Pitch = 10, Lag = 0.15f;
+    /// <summary>An enemy who is further from the hero than this leaves the picture, so that the hero stays large.</summary>
+    private const float Reach = 7;
+
+    /// <summary>Metres beside and above the chests, for limbs and effects.</summary>
+    private static readonly Vector2 Margin = new(0.85f, 1.25f);
 
     private SkillDemonstration? _demonstration;
     private Vector3 _middle;
-    private float _halfHeight;
+    private float _distance;
 
     public Camera Camera => Object.Require<Camera>();
 
@@ -38,19 +41,29 @@ public sealed class DemonstrationCamera(float bearing) : Component, ILateUpdate
     public void Watch(SkillDemonstration demonstration)
     {
         _demonstration = demonstration;
-        Follow(1);
+        Follow(seconds: float.MaxValue);
     }
 
-    public void LateUpdate(float deltaTime) => Follow(MathF.Min(deltaTime / Lag, 1));
+    public void LateUpdate(float deltaTime) => Follow(deltaTime);
 
-    private void Follow(float share)
+    private void Follow(float seconds)
     {
         if (_demonstration is null || !_demonstration.Hero.IsAlive()) return;
-        var (middle, extent) = _demonstration.Bounds;
-        var halfHeight = MathF.Max(extent.Flat().Length() * HeightOverWidth, extent.Y) + Margin;
-        (_middle, _halfHeight) = (Vector3.Lerp(_middle, middle, share), float.Lerp(_halfHeight, halfHeight, share));
-        var distance = _halfHeight / MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
         Transform.Rotation = Rotations.Euler(Pitch, bearing, 0);
-        Transform.Position = _middle + Vector3.UnitY * 0.25f - Transform.Forward * distance;
+        var hero = _demonstration.Hero.Body.ColliderCenter;
+        var (low, high) = (Vector3.Zero, Vector3.Zero);
+        for (var i = 0; i < _demonstration.Enemies.Count; i++)
+        {
+            var way = _demonstration.Enemies[i].Body.ColliderCenter - hero;
+            var seen = Vector3.Transform(way * (Reach / MathF.Max(Reach, way.Length())), Quaternion.Inverse(Transform.Rotation));
+            (low, high) = (Vector3.Min(low, seen), Vector3.Max(high, seen));
+        }
+
+        var half = (high - low) / 2;
+        var halfHeight = MathF.Max((half.X + Margin.X) / Camera.Aspect, half.Y + Margin.Y);
+        var distance = halfHeight / MathF.Tan(FieldOfView / 2 * Angles.ToRadians) + half.Z / 2;
+        _middle = Vector3.Lerp(_middle, hero + Vector3.Transform(low + half, Transform.Rotation), MathF.Min(1, seconds / PanLag));
+        _distance = float.Lerp(_distance, distance, MathF.Min(1, seconds / (distance > _distance ? BackLag : CloseLag)));
+        Transform.Position = _middle + Vector3.UnitY * 0.1f - Transform.Forward * _distance;
     }
 }

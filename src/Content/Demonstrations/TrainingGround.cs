@@ -28,13 +28,16 @@ public sealed class TrainingGround
 
     /// <param name="world">An empty one.</param>
     /// <param name="set">It may be that of a running game: nothing in it is changed.</param>
-    public TrainingGround(World world, GameSet? set = null)
+    /// <param name="showsArena">Without it the arena's picture is never built; its floor and walls are there all the same.</param>
+    public TrainingGround(World world, GameSet? set = null, bool showsArena = true)
     {
         _game = new(world, new MemoryStore(), set ?? new GameSet(typeof(TrainingGround).Assembly));
         Container.Resolve<ICloudAppService>().Initialize().Wait();
         Container.Resolve<GameOpener>().Open();
         world.Loop.Run(Container);
-        ArenaTemplate.Of(Place, Scenery).Build(world).SetActive(true);
+        var arena = ArenaTemplate.Of(Place, Scenery).Build(world);
+        arena.Require<PlaceRenderer>().IsEnabled = showsArena;
+        arena.SetActive(true);
     }
 
     public World World => _game.World;

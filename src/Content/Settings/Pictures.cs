@@ -1,3 +1,4 @@
+using Arena.Content.Demonstrations;
 using Arena.Content.Interface;
 
 namespace Arena.Content.Settings;
@@ -18,7 +19,7 @@ public static class Pictures
         var skills = config.SkillSet.SelectMany(skill => (SpriteAssetId[])[skill.IconId, skill.PreviewIconId]);
         var products = config.ShopProductSet.SelectMany(product => (SpriteAssetId[])[product.IconId, product.ContentPreviewId]);
         IEnumerable<SpriteAssetId> sprites = [new("Cash"), new("DNA"), .. skills, .. combos, .. products];
-        var films = config.SkillSet.Select(skill => skill.VideoClipId);
+        var studio = new FilmStudio();
         return new()
         {
             SpriteAssetSet =
@@ -28,7 +29,7 @@ public static class Pictures
                 new(new("Promo_Character_Hidden"), FigureSprites.HiddenLevel(isCompleted: false)),
                 new(new("Promo_Character_Completed_Hidden"), FigureSprites.HiddenLevel(isCompleted: true)),
             ],
-            VideoAssetSet = [.. films.Distinct().Select(id => new VideoClipAsset(id, new(id!)))],
+            VideoAssetSet = [.. HeroList.Skills.Select(skill => new VideoClipAsset(new(skill.PreviewName), studio.ClipOf(skill)))],
         };
     }
 

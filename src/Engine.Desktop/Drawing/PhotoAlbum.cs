@@ -5,7 +5,10 @@ using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Drawing;
 
-/// <summary>Takes photos when they are first asked for, at most one in a frame, and keeps them for later starts.</summary>
+/// <summary>
+/// Takes photos when they are first asked for, at most one in a frame, and keeps them for later starts. Only the drawing happens in a
+/// frame; reading a kept photo and shrinking a new one happen in the background.
+/// </summary>
 public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPictures? kept)
 {
     /// <summary>Photos are drawn twice as large as they are kept, which smooths the edges.</summary>
@@ -13,27 +16,27 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
 
     private readonly Dictionary<string, Texture?> _pictures = [];
     private readonly List<Shooting> _waiting = [];
+    private readonly List<(Photo Photo, Task<Texture?> Picture)> _coming = [];
 
     /// <summary>Null until it is taken.</summary>
     public Texture? Find(Photo photo)
     {
         if (_pictures.TryGetValue(photo.Name, out var picture)) return picture;
-        picture = _pictures[photo.Name] = kept?.Find(DescriptionOf(photo), photo.Author);
-        if (picture is null) _waiting.Add(SetUp(photo));
-        return picture;
+        _coming.Add((photo, Task.Run(() => kept?.Find(DescriptionOf(photo), photo.Author))));
+        return _pictures[photo.Name] = null;
     }
 
     /// <summary>A layer of the window. It shows nothing.</summary>
     public void TakeNext()
     {
+        Collect();
         for (var i = 0; i < _waiting.Count; i++)
         {
             var (photo, world) = _waiting[i];
             world.Loop.StepFrames(1);
             if (!renderer.IsReady(world.Drawing)) continue;
             _waiting.RemoveAt(i);
-            var picture = _pictures[photo.Name] = Take(photo, world);
-            kept?.Keep(DescriptionOf(photo), photo.Author, picture);
+            _coming.Add((photo, Take(photo, world)));
             return;
         }
     }
@@ -41,7 +44,7 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
     /// <summary>Blocks until all that were asked for are taken. For pictures and measurements.</summary>
     public void TakeAll()
     {
-        while (_waiting.Count > 0)
+        while (_waiting.Count + _coming.Count > 0)
         {
             TakeNext();
             Thread.Sleep(1);
@@ -50,6 +53,17 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
 
     private static string DescriptionOf(Photo photo) => $"photo of {photo.Name}";
 
+    private void Collect()
+    {
+        for (var i = 0; i < _coming.Count; i++)
+        {
+            var (photo, picture) = _coming[i];
+            if (!picture.IsCompleted) continue;
+            _coming.RemoveAt(i--);
+            if ((_pictures[photo.Name] = picture.Result) is null) _waiting.Add(SetUp(photo));
+        }
+    }
+
     private Shooting SetUp(Photo photo)
     {
         var world = new World(new() { Logger = logger });
@@ -57,15 +71,20 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
         return new(photo, world);
     }
 
-    private unsafe Texture Take(Photo photo, World world)
+    private unsafe Task<Texture?> Take(Photo photo, World world)
     {
         var target = world.Drawing.Cameras[0].Target = new(photo.Width * Oversampling, photo.Height * Oversampling);
         renderer.DrawPictures(world);
         var drawn = Rlgl.ReadTexturePixels(renderer.PictureOf(target).Id, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8);
-        var pixels = Shrink(new(drawn, target.Width * target.Height * 4), photo.Width, photo.Height);
-        Raylib.MemFree(drawn);
         renderer.Forget(target);
-        return new(photo.Width, photo.Height, pixels) { HasMipmaps = false };
+        return Task.Run<Texture?>(() =>
+        {
+            var pixels = Shrink(new(drawn, target.Width * target.Height * 4), photo.Width, photo.Height);
+            Raylib.MemFree(drawn);
+            var picture = new Texture(photo.Width, photo.Height, pixels) { HasMipmaps = false };
+            kept?.Keep(DescriptionOf(photo), photo.Author, picture);
+            return picture;
+        });
     }
 
     /// <summary>

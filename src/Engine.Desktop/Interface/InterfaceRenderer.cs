@@ -1,3 +1,4 @@
+using Arena.Engine.Scenes;
 using Raylib_cs;
 using Image = Arena.Engine.Interface.Image;
 
@@ -7,7 +8,7 @@ namespace Arena.Engine.Desktop.Interface;
 /// Draws what the interface shows, over whatever is in the window. Pictures and texts are painted once for their size and kept
 /// on the graphics card; a frame only lays them in place, so nothing that stands still costs more than that.
 /// </summary>
-public sealed class InterfaceRenderer : IDisposable
+public sealed class InterfaceRenderer : IAheadPainter, IDisposable
 {
     private const int MostRounds = 3;
 
@@ -29,6 +30,17 @@ public sealed class InterfaceRenderer : IDisposable
 
     /// <summary>Without one, sprites are painted without their photos.</summary>
     public PhotoAlbum? Album { get; init; }
+
+    public bool IsBusy => _room.Ahead is { IsCompleted: false };
+
+    public void PaintAhead(SceneObject root, InterfaceCanvas canvas)
+    {
+        var graphics = new List<Graphic>();
+        root.GetAll(graphics, includeInactive: true);
+        foreach (var graphic in graphics) SketchOf(graphic).OrderAhead(graphic, canvas.Scale, _room);
+    }
+
+    public void ForgetAhead() => _room.ForgetAhead();
 
     public void Draw()
     {

@@ -28,8 +28,17 @@ internal sealed class LabelSketch : Sketch
         }
 
         (_text, _paintedColor) = (text, color);
-        _letters = room.Of(new(text.Request, label.Style, TextLayer.Letters, color, scale), text);
-        _ink = label.Style.Ink > 0 ? room.Of(new(text.Request, label.Style, TextLayer.Ink, Color.White, scale), text) : null;
+        (_letters, _ink) = PaintingsOf(label, color, scale, room);
+        Keep(room);
+    }
+
+    public override void OrderAhead(Graphic graphic, float scale, PaintingRoom room)
+    {
+        var label = (Label)graphic;
+        if (label.Layout.Pieces.Count == 0) return;
+        var (letters, ink) = PaintingsOf(label, Color.White, scale, room);
+        room.OrderAhead(letters);
+        if (ink is not null) room.OrderAhead(ink);
     }
 
     public override void Keep(PaintingRoom room)
@@ -45,6 +54,14 @@ internal sealed class LabelSketch : Sketch
         if (_letters is not { IsReady: true }) return;
         var color = shown.Tint ?? (_hasColors ? Color.White : shown.Graphic.Color.WithAlpha(1));
         Lay(_letters, shown, state, batch, InterfaceBatch.Pack(color, alpha));
+    }
+
+    private static (Painting Letters, Painting? Ink) PaintingsOf(Label label, Color color, float scale, PaintingRoom room)
+    {
+        var (text, style) = (label.Layout, label.Style);
+        return (
+            room.Of(new(text.Request, style, TextLayer.Letters, color, scale), text),
+            style.Ink > 0 ? room.Of(new(text.Request, style, TextLayer.Ink, Color.White, scale), text) : null);
     }
 
     private void Take(TextLayout text, TextStyle style)

@@ -4,45 +4,52 @@ namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>
 /// A picture as it comes from the painter, with colours multiplied by alpha and an empty rim. The corner is that of what was painted;
-/// outlines and shadows lie beyond it.
+/// outlines and shadows lie beyond it. It lies outside the managed heap: arrays as large as a screen would cause full collections.
 /// </summary>
-internal sealed record PaintedPixels(int Width, int Height, byte[] Pixels, int CornerX, int CornerY)
+internal sealed unsafe class PaintedPixels(int width, int height, int cornerX, int cornerY) : IDisposable
 {
     /// <summary>Keeps neighbours on a sheet apart, and gives pictures that lie askew a soft edge.</summary>
     public const int Rim = 1;
 
-    /// <summary>Without the empty border, which would cost as much to draw as the rest.</summary>
-    public PaintedPixels Trimmed()
+    public int Width { get; private set; } = width;
+    public int Height { get; private set; } = height;
+    public int CornerX { get; private set; } = cornerX;
+    public int CornerY { get; private set; } = cornerY;
+    public uint* First { get; private set; } = (uint*)NativeMemory.AllocZeroed((nuint)(width * height), sizeof(uint));
+    public Span<byte> Bytes => new(First, Width * Height * sizeof(uint));
+
+    /// <summary>Cuts off the empty border, which would cost as much to draw as the rest.</summary>
+    public void Trim()
     {
-        var colors = MemoryMarshal.Cast<byte, uint>(Pixels);
         var (top, bottom) = (0, Height - 1);
-        while (top < bottom && IsEmpty(Row(colors, top))) top++;
-        while (bottom > top && IsEmpty(Row(colors, bottom))) bottom--;
+        while (top < bottom && !Row(top).ContainsAnyExcept(0u)) top++;
+        while (bottom > top && !Row(bottom).ContainsAnyExcept(0u)) bottom--;
         var (left, right) = (Width - 1, 0);
         for (var y = top; y <= bottom; y++)
         {
-            var row = Row(colors, y);
-            var first = row.IndexOfAnyExcept(0u);
+            var first = Row(y).IndexOfAnyExcept(0u);
             if (first < 0) continue;
             left = Math.Min(left, first);
-            right = Math.Max(right, row.LastIndexOfAnyExcept(0u));
+            right = Math.Max(right, Row(y).LastIndexOfAnyExcept(0u));
         }
 
-        if (left > right) return Cut(0, 0, 1, 1);
-        var isWorthWhile = (right - left) * (bottom - top) < Width * Height * 0.95f;
-        return isWorthWhile ? Cut(left - Rim, top - Rim, right + Rim + 1, bottom + Rim + 1) : this;
+        if (left > right) Cut(0, 0, 1, 1);
+        else if ((right - left) * (bottom - top) < Width * Height * 0.95f) Cut(left - Rim, top - Rim, right + Rim + 1, bottom + Rim + 1);
     }
 
-    private PaintedPixels Cut(int left, int top, int right, int bottom)
+    public void Dispose()
     {
-        var (width, height) = (right - left, bottom - top);
-        var cut = new byte[width * height * 4];
-        for (var y = 0; y < height; y++)
-            Pixels.AsSpan(((top + y) * Width + left) * 4, width * 4).CopyTo(cut.AsSpan(y * width * 4));
-        return new(width, height, cut, CornerX - left, CornerY - top);
+        NativeMemory.Free(First);
+        First = null;
     }
 
-    private ReadOnlySpan<uint> Row(ReadOnlySpan<uint> colors, int y) => colors.Slice(y * Width, Width);
+    /// <summary>In place: every row moves towards the start.</summary>
+    private void Cut(int left, int top, int right, int bottom)
+    {
+        var (columns, rows) = (right - left, bottom - top);
+        for (var y = 0; y < rows; y++) Row(top + y).Slice(left, columns).CopyTo(new(First + y * columns, columns));
+        (Width, Height, CornerX, CornerY) = (columns, rows, CornerX - left, CornerY - top);
+    }
 
-    private static bool IsEmpty(ReadOnlySpan<uint> row) => row.IndexOfAnyExcept(0u) < 0;
+    private ReadOnlySpan<uint> Row(int y) => new(First + y * Width, Width);
 }

@@ -9,6 +9,10 @@ namespace Arena.Engine.Desktop.Interface;
 /// <param name="margin">How far it may reach beyond that.</param>
 internal abstract class Painting(Vector2 size, float margin, float scale)
 {
+    private readonly Lock _packing = new();
+    private volatile PackedPixels? _packed;
+    private bool _isHurried;
+
     public Vector2 Size => size;
 
     /// <summary>Pixels to a canvas unit.</summary>
@@ -19,28 +23,55 @@ internal abstract class Painting(Vector2 size, float margin, float scale)
 
     public bool IsReady => Place is { IsLost: false };
 
-    /// <summary>Runs on any thread.</summary>
-    public unsafe PaintedPixels Render()
+    public float Pixels => size.X * size.Y * scale * scale;
+    public bool IsPacked => _packed is not null;
+
+    /// <summary>It was wanted at once, and is being painted in the background or waits for its first place on a sheet.</summary>
+    public bool IsUnderway => _isHurried && Place is null;
+
+    /// <summary>The picture, unpacked or painted now. Runs on any thread; the caller disposes it.</summary>
+    public PaintedPixels Fetch() => _packed?.Unpack() ?? Render();
+
+    /// <summary>Paints it and keeps it packed. Runs on any thread.</summary>
+    public void Pack()
     {
-        var corner = (int)MathF.Ceiling(margin * scale) + PaintedPixels.Rim;
-        var (width, height) = ((int)MathF.Ceiling(size.X * scale) + 2 * corner, (int)MathF.Ceiling(size.Y * scale) + 2 * corner);
-        var pixels = new byte[width * height * 4];
-        fixed (byte* first = pixels)
+        lock (_packing)
         {
-            using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)first);
+            if (IsPacked) return;
+            using var picture = Render();
+            _packed = new(picture);
+        }
+    }
+
+    /// <summary>On a thread of its own: the pool may be busy with costumes and arenas.</summary>
+    public void PackSoon()
+    {
+        if (_isHurried) return;
+        _isHurried = true;
+        Task.Factory.StartNew(Pack, TaskCreationOptions.LongRunning);
+    }
+
+    protected abstract void Paint(SKCanvas canvas);
+
+    private unsafe PaintedPixels Render()
+    {
+        const int rim = PaintedPixels.Rim;
+        var corner = (int)MathF.Ceiling(margin * scale) + rim;
+        var (width, height) = ((int)MathF.Ceiling(size.X * scale) + 2 * corner, (int)MathF.Ceiling(size.Y * scale) + 2 * corner);
+        var picture = new PaintedPixels(width, height, corner, corner);
+        using (var surface = SKSurface.Create(new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)picture.First))
+        {
             var canvas = surface.Canvas;
-            canvas.ClipRect(
-                SKRect.Create(PaintedPixels.Rim, PaintedPixels.Rim, width - 2 * PaintedPixels.Rim, height - 2 * PaintedPixels.Rim));
+            canvas.ClipRect(SKRect.Create(rim, rim, width - 2 * rim, height - 2 * rim));
             canvas.Translate(corner, corner);
             canvas.Scale(scale);
             Paint(canvas);
             canvas.Flush();
         }
 
-        return new PaintedPixels(width, height, pixels, corner, corner).Trimmed();
+        picture.Trim();
+        return picture;
     }
-
-    protected abstract void Paint(SKCanvas canvas);
 }
 
 internal readonly record struct SpriteKey(Sprite Sprite, Vector2 Size, float Scale, Texture? Photo = null);

@@ -4,46 +4,72 @@ using Arena.Engine.Maths;
 
 namespace Arena.Engine.Desktop.Interface;
 
-/// <summary>Keeps what was painted, and paints what is missing, all of a frame's at once on all processors.</summary>
+/// <summary>
+/// Keeps what was painted, and paints what is missing, all of a frame's at once on all processors. Once somebody orders pictures ahead,
+/// no frame waits for a large sprite any more: one that nobody foresaw is painted in the background and appears when it is done.
+/// </summary>
 internal sealed class PaintingRoom(FontBook fonts) : IDisposable
 {
+    private const float LargePixels = 300 * 300;
+
     private static readonly Sprite Dot =
         new("white dot", new(4), (painter, size) => painter.Fill(Shapes.Box(0, 0, size.X, size.Y), Color.White));
 
     private readonly Dictionary<SpriteKey, Painting> _sprites = [];
     private readonly Dictionary<TextKey, Painting> _texts = [];
+    private readonly HashSet<Painting> _foreseen = [];
     private readonly SheetBook _sheets = new();
     private readonly List<Painting> _missing = [];
     private readonly TextPainter _painter = new(fonts);
 
+    /// <summary>
+    /// The last picture that was ordered ahead. They are painted one after the other, to leave the processors to the game.
+    /// </summary>
+    public Task? Ahead { get; private set; }
+
     /// <summary>For everything that is of one colour.</summary>
-    public Painting White => Of(new SpriteKey(Dot, Dot.Size, 1));
+    public Painting White => Order(Of(new SpriteKey(Dot, Dot.Size, 1)));
 
     public Painting Of(SpriteKey key)
     {
         if (!_sprites.TryGetValue(key, out var painting)) _sprites[key] = painting = new SpritePainting(key);
-        return Order(painting);
+        return painting;
     }
 
     public Painting Of(TextKey key, TextLayout text)
     {
         if (!_texts.TryGetValue(key, out var painting)) _texts[key] = painting = new TextPainting(key, text, _painter);
-        return Order(painting);
-    }
-
-    /// <summary>Has it painted again if its sheet was wiped.</summary>
-    public Painting Order(Painting painting)
-    {
-        if (!painting.IsReady && !_missing.Contains(painting)) _missing.Add(painting);
         return painting;
     }
 
-    /// <summary>Paints what was ordered. Answers whether there was anything.</summary>
+    /// <summary>Has it put on a sheet, also again after its sheet was wiped.</summary>
+    public Painting Order(Painting painting)
+    {
+        if (painting.IsReady || _missing.Contains(painting)) return painting;
+        if (Ahead is not null && painting is SpritePainting { IsPacked: false, Pixels: > LargePixels }) painting.PackSoon();
+        else _missing.Add(painting);
+        return painting;
+    }
+
+    /// <summary>Has it painted in the background and kept packed.</summary>
+    public void OrderAhead(Painting painting)
+    {
+        if (_foreseen.Add(painting)) Ahead = (Ahead ?? Task.CompletedTask).ContinueWith(_ => painting.Pack(), TaskScheduler.Default);
+    }
+
+    public void ForgetAhead() => _foreseen.Clear();
+
+    /// <summary>Paints what was ordered. Returns whether there was anything.</summary>
     public bool Work()
     {
         if (_missing.Count == 0) return false;
         var pictures = Render(_missing);
-        for (var i = 0; i < pictures.Length; i++) _missing[i].Place = _sheets.Add(pictures[i]);
+        for (var i = 0; i < pictures.Length; i++)
+        {
+            using var picture = pictures[i];
+            _missing[i].Place = _sheets.Add(picture);
+        }
+
         _missing.Clear();
         return true;
     }
@@ -60,15 +86,15 @@ internal sealed class PaintingRoom(FontBook fonts) : IDisposable
     private static PaintedPixels[] Render(List<Painting> paintings)
     {
         var pictures = new PaintedPixels[paintings.Count];
-        if (pictures.Length == 1) pictures[0] = paintings[0].Render();
-        else Parallel.For(0, pictures.Length, i => pictures[i] = paintings[i].Render());
+        if (pictures.Length == 1) pictures[0] = paintings[0].Fetch();
+        else Parallel.For(0, pictures.Length, i => pictures[i] = paintings[i].Fetch());
         return pictures;
     }
 
-    private static void Forget<TKey>(Dictionary<TKey, Painting> paintings) where TKey : notnull
+    private void Forget<TKey>(Dictionary<TKey, Painting> paintings) where TKey : notnull
     {
         foreach (var (key, painting) in paintings)
-            if (!painting.IsReady)
+            if (!painting.IsReady && !painting.IsUnderway && !_foreseen.Contains(painting))
                 paintings.Remove(key);
     }
 }

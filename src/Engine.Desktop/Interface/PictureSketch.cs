@@ -10,19 +10,31 @@ internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf, P
     private Texture? _photo;
     private Painting? _painting;
 
+    /// <summary>The same sprite in another size or without its photo, shown while a new painting is underway.</summary>
+    private Painting? _standIn;
+
     public override void Prepare(in ShownGraphic shown, PaintingRoom room)
     {
         var area = shown.Graphic.Rectangle.Area;
         Follow(shown, new(area.Min.X, area.Max.Y), area.Size);
         var sprite = SpriteOf(shown.Graphic);
         var photo = sprite?.Photo is { } wanted ? album?.Find(wanted) : null;
+        if (sprite != _sprite || area.IsEmpty) _standIn = null;
+        else if (_painting is { IsReady: true }) _standIn = _painting;
         if (sprite != _sprite || photo != _photo || area.IsEmpty) _painting = null;
         (_sprite, _photo) = (sprite, photo);
         if (sprite is null || sprite.IsEmpty || area.IsEmpty) return;
         if (sprite == Sprite.Plain) _painting = room.White;
-        else _painting = Suits(_painting, shown, out var scale)
-            ? room.Order(_painting!)
-            : room.Of(new SpriteKey(sprite, Size, scale, photo));
+        else if (_painting is { IsUnderway: true } || Suits(_painting, shown, out var scale)) room.Order(_painting!);
+        else _painting = room.Order(room.Of(new SpriteKey(sprite, Size, scale, photo)));
+    }
+
+    /// <summary>A photo is asked for too, so that it is taken early.</summary>
+    public override void OrderAhead(Graphic graphic, float scale, PaintingRoom room)
+    {
+        if (graphic is not Image { Sprite: { Painter: not null } sprite } || graphic.Rectangle.Area.IsEmpty) return;
+        var photo = sprite.Photo is { } wanted ? album?.Find(wanted) : null;
+        room.OrderAhead(room.Of(new SpriteKey(sprite, graphic.Rectangle.Size, scale, photo)));
     }
 
     public override void Keep(PaintingRoom room)
@@ -44,8 +56,8 @@ internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf, P
     private Surface? SurfaceOf(Graphic graphic)
     {
         if (graphic is RawImage { Target: { } target }) return Surface.OfTarget(pictureOf(target).Id, Size);
-        if (_painting is not { IsReady: true }) return null;
-        return _sprite == Sprite.Plain ? Surface.Plain(_painting.Place!, Size) : Surface.Of(_painting, Size, Standing);
+        if ((_painting is { IsReady: true } ? _painting : _standIn) is not { IsReady: true } painting) return null;
+        return _sprite == Sprite.Plain ? Surface.Plain(painting.Place!, Size) : Surface.Of(painting, Size, Standing);
     }
 
     private Sprite? SpriteOf(Graphic graphic)

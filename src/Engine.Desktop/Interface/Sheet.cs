@@ -46,7 +46,7 @@ internal sealed unsafe class Sheet : IDisposable
         }
 
         if (picture.Width > Size || _y + picture.Height > Size) return null;
-        fixed (byte* first = picture.Pixels) Rlgl.UpdateTexture(Id, _x, _y, picture.Width, picture.Height, Format, first);
+        Rlgl.UpdateTexture(Id, _x, _y, picture.Width, picture.Height, Format, picture.First);
         var place = new SheetPlace(this, _x, _y, picture);
         _places.Add(place);
         _x += picture.Width;

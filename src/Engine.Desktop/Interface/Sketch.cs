@@ -20,6 +20,11 @@ internal abstract class Sketch
     /// <summary>Once a frame: sees where the graphic is, and orders what has to be painted.</summary>
     public abstract void Prepare(in ShownGraphic shown, PaintingRoom room);
 
+    /// <summary>Orders what the graphic will need when it is shown at rest.</summary>
+    public virtual void OrderAhead(Graphic graphic, float scale, PaintingRoom room)
+    {
+    }
+
     /// <summary>Orders again what was lost while others were painted.</summary>
     public abstract void Keep(PaintingRoom room);
 

@@ -29,38 +29,34 @@ internal sealed class SkiaPainter(SKCanvas canvas, Texture? photo) : IPainter
     }
 
     /// <summary>Pixel by pixel: as shapes, the dots of a whole screen would take ten times as long.</summary>
-    public unsafe void Print(Vector2 from, Vector2 size, Halftone dots, Color color)
+    public void Print(Vector2 from, Vector2 size, Halftone dots, Color color)
     {
         var place = canvas.TotalMatrix;
         var area = SKRectI.Ceiling(place.MapRect(SKRect.Create(from.X, from.Y, size.X, size.Y)));
         if (!area.IntersectsWith(canvas.DeviceClipBounds)) return;
         area.Intersect(canvas.DeviceClipBounds);
         var pixel = 1 / place.ScaleX;
-        var mask = MaskOf(dots, new(area.Left - place.TransX, area.Top - place.TransY), area.Width, area.Height, pixel);
-        fixed (byte* first = mask)
-        {
-            using var image = SKImage.FromPixelCopy(new SKImageInfo(area.Width, area.Height, SKColorType.Alpha8), (nint)first);
-            using var paint = new SKPaint { Color = color.ToSkia() };
-            canvas.Save();
-            canvas.ResetMatrix();
-            canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default, paint);
-            canvas.Restore();
-        }
+        using var mask = new SKBitmap(new SKImageInfo(area.Width, area.Height, SKColorType.Alpha8), area.Width);
+        FillMask(mask.GetPixelSpan(), dots, new(area.Left - place.TransX, area.Top - place.TransY), area.Width, area.Height, pixel);
+        mask.SetImmutable();
+        using var image = SKImage.FromBitmap(mask);
+        using var paint = new SKPaint { Color = color.ToSkia() };
+        canvas.Save();
+        canvas.ResetMatrix();
+        canvas.DrawImage(image, area.Left, area.Top, SKSamplingOptions.Default, paint);
+        canvas.Restore();
     }
 
     // Usually runs once for a screen, so there is no time to find out that it is worth compiling well.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static byte[] MaskOf(Halftone dots, Vector2 corner, int width, int height, float pixel)
+    private static void FillMask(Span<byte> mask, Halftone dots, Vector2 corner, int width, int height, float pixel)
     {
-        var mask = new byte[width * height];
         for (var y = 0; y < height; y++)
             for (var x = 0; x < width; x++)
             {
                 var place = (corner + new Vector2(x + 0.5f, y + 0.5f)) * pixel;
                 mask[y * width + x] = (byte)(dots.CoverageAt(place, pixel) * byte.MaxValue + 0.5f);
             }
-
-        return mask;
     }
 
     public unsafe void Draw(Texture picture, Vector2 from, Vector2 size, Color? flat = null)

@@ -24,6 +24,9 @@ public sealed class InterfaceWorld
     /// <summary>Knows how wide texts are. Without real fonts, all letters are equally wide.</summary>
     public ITextMeasurer TextMeasurer { get; set; } = new PlainTextMeasurer();
 
+    /// <summary>Null where nothing is drawn, or where every frame is to wait for its pictures.</summary>
+    public IAheadPainter? AheadPainter { get; set; }
+
     /// <summary>What the last frame showed, from back to front.</summary>
     public ShownElements Shown { get; } = new();
 

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Arena.Engine.Drawing;
 using Arena.Engine.Interface.Pointer;
 
 namespace Arena.Engine.Interface;
@@ -52,6 +53,10 @@ public sealed class ShownElements
             {
                 case CanvasGroup group:
                     around = around.Within(group);
+                    break;
+                case WorldCover when around.Alpha >= 1:
+                    // It hides the windows behind it as it hides the world.
+                    _graphics.Clear();
                     break;
                 case Shadow found:
                     shadow = found;

@@ -15,11 +15,10 @@ public sealed class PlaceRenderer(ArenaScenery place, PlaceLibrary library) : Dr
     /// <summary>Nothing while it is still being built.</summary>
     public PlaceModel? Model { get; private set; }
 
-    protected override void OnCreated() => World.Tasks.Run(ToString(), async () => Model = await library.Get(place));
-
     protected override void OnEnabled()
     {
         base.OnEnabled();
         World.Drawing.Atmosphere = place.Atmosphere;
+        if (Model is null) World.Tasks.Run(ToString(), async () => Model = await library.Get(place));
     }
 }

@@ -36,6 +36,8 @@ public sealed class UIInstaller(UIContent content) : IInstaller
         container.Instance(Transitions.Create());
         container.Single<UINavigator>().AsInterfaces();
         container.Single<ViewAnchorProviderService>().AsInterfaces();
+        container.Instance(content);
+        container.Single<WindowWarmUp>().AsInterfaces();
         container.Install(new ViewMediatorInstaller(content));
     }
 }

@@ -12,7 +12,7 @@ public class FilmTests
 
     public FilmTests()
     {
-        var clip = new VideoClip("kick", _ =>
+        var clip = new VideoClip("kick", (_, _) =>
         {
             _showings.Add(new());
             return _showings[^1];
@@ -30,10 +30,9 @@ public class FilmTests
         StepAndDraw(3);
         Assert.Equal((0, 0), (_readyFrames, _showings.Single().Steps));
 
-        var camera = _showings[0].Camera = new();
+        _showings[0].Camera = new();
         StepAndDraw(3);
         Assert.Equal((3, 2), (_readyFrames, _showings[0].Steps));
-        Assert.Same(_player.Target, camera.Target);
     }
 
     [Fact]

@@ -24,7 +24,7 @@ public static class SkillStills
     private static Sprite Striking(string name, FigureSpec hero, string move, Sprite icon)
     {
         var photo = FigurePhotos.Striking(hero, move);
-        return Still(name, photo, icon, (painter, size) => painter.DrawWhole(photo, size * new Vector2(0.8f, 1)));
+        return Still(name, photo, icon, (painter, size) => painter.DrawWhole(photo, size * new Vector2(0.7f, 1)));
     }
 
     /// <summary>The hero from the hips up, beside the icon: for skills that work by themselves.</summary>

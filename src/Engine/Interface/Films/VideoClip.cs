@@ -4,13 +4,13 @@ using Arena.Engine.Logging;
 namespace Arena.Engine.Interface.Films;
 
 /// <summary>A film for the interface. Nothing was recorded: its scene is played anew for every showing, in a world of its own.</summary>
-/// <param name="Start">Begins one showing, and is given the logger for its errors. A clip without it shows nothing.</param>
-public sealed record VideoClip(string Name, Func<ILogger, IFilm>? Start = null);
+/// <param name="Start">Begins one showing into a target, with a logger for its errors. A clip without it shows nothing.</param>
+public sealed record VideoClip(string Name, Func<PictureTarget, ILogger, IFilm>? Start = null);
 
 /// <summary>One showing of a clip.</summary>
 public interface IFilm : IDisposable
 {
-    /// <summary>In the film's own world. Null while that is being set up.</summary>
+    /// <summary>Lives in the film's own world and draws into the target. Null while that is being set up.</summary>
     Camera? Camera { get; }
 
     bool IsOver { get; }

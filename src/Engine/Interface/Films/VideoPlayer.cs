@@ -23,8 +23,10 @@ public sealed class VideoPlayer : DrawnComponent, IUpdate
 
     public bool IsLooping { get; set; }
     public bool PlaysOnEnable { get; set; } = true;
-    public PictureTarget? Target { get; set; }
     public bool IsPlaying { get; private set; }
+
+    /// <summary>Another one counts from the next showing on.</summary>
+    public PictureTarget? Target { get; set; }
 
     /// <summary>Another clip stops the player.</summary>
     public VideoClip? Clip
@@ -50,10 +52,8 @@ public sealed class VideoPlayer : DrawnComponent, IUpdate
     public Camera? FindDueFrame()
     {
         if (!IsPlaying || Target is null) return null;
-        _film ??= Clip!.Start!(World.Logger);
-        if (_film.Camera is not { } camera || _hasBegun && !_isFrameDue) return null;
-        camera.Target = Target;
-        return camera;
+        _film ??= Clip!.Start!(Target, World.Logger);
+        return _hasBegun && !_isFrameDue ? null : _film.Camera;
     }
 
     /// <summary>For the renderer. The film stands still until its first frame has been drawn.</summary>

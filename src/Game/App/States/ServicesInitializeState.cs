@@ -14,7 +14,7 @@ public sealed class ServicesInitializeState(
 
     public void Enter() => world.Tasks.Run(nameof(ServicesInitializeState), async () =>
     {
-        world.Clock.IsPaused = false;
+        world.Routines.AreLerpsPaused = false;
         world.Loop.TargetFrameRate = FramesPerSecond;
         await Try("Starting the cloud app", cloudApp.Initialize);
         await Try("Loading the remote configuration", async () => analytics.RemoteConfigFetchCompleted(await remoteData.LoadData()));

@@ -52,7 +52,7 @@ public static class MainScreen
     private static MainScreenOfferView AddOffer(SceneObject offer)
     {
         var card = offer.Put("card", Place.Fill()).AsCard(Inks.Violet, Inks.Coral);
-        card.AddImage("hero", Place.Lower(12, 160, 200, 33), PictureBook.Find($"{LynxHero.Id}.Offer"));
+        card.AddImage("hero", Place.Lower(12, 160, 200, 33), FigureSprites.Whole(LynxCostume.Figure));
         card.AddImage("noAds", Place.Center(90, 90, -63, -18), SignIcons.NoFilm).Object.Leaning(8);
         AddCaption(card, LobbyTexts.StarterPack);
         var timer = card.Put("timer", Place.Lower(-21, 189, 42)).AsCountdown();

@@ -33,7 +33,10 @@ public sealed class FilmPreview : Component
     {
         set
         {
-            if (value is not null) VideoPlayer.Target = RawImage.Target = value;
+            if (value is null) return;
+            VideoPlayer.Stop();
+            VideoPlayer.Target = RawImage.Target = value;
+            AutoPlay();
         }
     }
 

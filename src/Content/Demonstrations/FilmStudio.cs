@@ -1,0 +1,51 @@
+using Arena.Engine.Interface.Films;
+using Arena.Engine.Logging;
+
+namespace Arena.Content.Demonstrations;
+
+/// <summary>
+/// Films skills for the interface. Every film that is playing has a training ground to itself, which is set up and cleared in the
+/// background and then serves the next one. A ground has its own copy of the content, so it shares nothing with the running game.
+/// </summary>
+public sealed class FilmStudio
+{
+    /// <summary>Only the jobs touch it, and they run one after the other.</summary>
+    private readonly Stack<FilmSet> _idleSets = [];
+
+    private Task _lastJob = Task.CompletedTask;
+
+    /// <summary>A skill that works by itself has nothing to show.</summary>
+    public VideoClip ClipOf(SkillDefinition skill) =>
+        new(skill.PreviewName, skill.Buttons.Count == 0 ? null : (target, logger) => new SkillFilm(this, skill, target, logger));
+
+    /// <summary>The result is null when the scene could not be set, or was not wanted any more.</summary>
+    internal Task<FilmSet?> SetUp(SkillDefinition skill, PictureTarget target, ILogger logger, CancellationToken cancellation) =>
+        Queue(() =>
+    {
+        if (cancellation.IsCancellationRequested) return null;
+        try
+        {
+            var set = _idleSets.TryPop(out var idle) ? idle : new(logger);
+            set.Begin(skill, target);
+            return set;
+        }
+        catch (Exception error)
+        {
+            logger.Error($"The film of {skill}", error);
+            return null;
+        }
+    });
+
+    internal void Release(Task<FilmSet?> setUp) => Queue(() =>
+    {
+        if (setUp.Result is { } set) _idleSets.Push(set);
+        return null;
+    });
+
+    private Task<FilmSet?> Queue(Func<FilmSet?> job)
+    {
+        var queued = _lastJob.ContinueWith(_ => job(), TaskScheduler.Default);
+        _lastJob = queued;
+        return queued;
+    }
+}

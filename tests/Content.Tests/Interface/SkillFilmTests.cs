@@ -1,0 +1,65 @@
+using Arena.Content.Demonstrations;
+using Arena.Engine.Drawing;
+using Arena.Engine.Interface.Films;
+
+namespace Arena.Content.Tests.Interface;
+
+public class SkillFilmTests
+{
+    private readonly MemoryLogger _log = new();
+    private readonly FilmStudio _studio = new();
+
+    [Fact]
+    public async Task Films_that_play_together_have_a_world_each_and_later_ones_take_those_over()
+    {
+        var (first, second) = (await Start(ZipKick.Skill), await Start(ReelIn.Skill));
+        var worlds = new[] { first.Camera!.World, second.Camera!.World };
+        Assert.NotSame(worlds[0], worlds[1]);
+
+        first.Dispose();
+        second.Dispose();
+
+        // The player clicks through the tree faster than films are set up.
+        for (var i = 0; i < 5; i++) _studio.ClipOf(YoYo.Skill).Start!(new(462, 333), _log).Dispose();
+        using var third = await Start(FourPaws.Skill);
+        Assert.Contains(third.Camera!.World, worlds);
+        Assert.Equal(2, Figures(third).Count());
+        Assert.Empty(_log.Errors);
+    }
+
+    [Theory]
+    [InlineData(462, 333)]
+    [InlineData(400, 480)]
+    public async Task A_film_ends_and_keeps_hero_and_enemy_in_a_picture_of_any_shape(int width, int height)
+    {
+        using var film = await Start(ZipKick.Skill, new(width, height));
+        for (var frame = 0; !film.IsOver; frame++)
+        {
+            Assert.True(frame < 600, "It never ends.");
+            film.Step();
+            Assert.All(Figures(film).Select(figure => film.Camera!.ToScreen(figure.Middle)), seen =>
+            {
+                Assert.InRange(seen.X, 0, width);
+                Assert.InRange(seen.Y, 0, height);
+            });
+        }
+    }
+
+    [Fact]
+    public void A_skill_that_works_by_itself_keeps_its_still() => Assert.Null(_studio.ClipOf(NineLives.Skill).Start);
+
+    private static IEnumerable<FigureRenderer> Figures(IFilm film) =>
+        film.Camera!.World.Drawing.Of<FigureRenderer>().Cast<FigureRenderer>().Where(figure => figure.Flat is null);
+
+    private async Task<IFilm> Start(SkillDefinition skill, PictureTarget? target = null)
+    {
+        var film = _studio.ClipOf(skill).Start!(target ?? new(462, 333), _log);
+        while (film.Camera is null)
+        {
+            Assert.Empty(_log.Errors);
+            await Task.Delay(5);
+        }
+
+        return film;
+    }
+}
