@@ -1,6 +1,7 @@
 using Arena.Common.Metagame.Services;
 using Arena.Game.App;
 using Arena.Game.App.States;
+using Arena.Game.Levels;
 using Arena.Game.Lobby;
 using Arena.Game.Services;
 using Arena.Game.Services.Cheats;
