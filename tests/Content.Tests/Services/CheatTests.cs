@@ -1,23 +1,19 @@
 using Arena.Common.Metagame.Services;
-using Arena.Game.App;
+using Arena.Content.Tests.Flow;
 using Arena.Game.App.States;
 using Arena.Game.Levels;
 using Arena.Game.Lobby;
 using Arena.Game.Services;
 using Arena.Game.Services.Cheats;
-using Arena.Game.Services.Local;
 
 namespace Arena.Content.Tests.Services;
 
 public class CheatTests
 {
-    private readonly MemoryLogger _log = new();
     private readonly MemoryStore _preferences = new();
-    private readonly ScriptedInput _input = new();
-    private ArenaGame _game = null!;
+    private FlowFixture _flow = null!;
 
     private CheatOptions Cheats => Get<CheatOptions>();
-    private int Level => Get<IGameStateStorage>().Get().CampaignProgress.CurrentLevel;
 
     [Theory]
     [InlineData(true)]
@@ -25,14 +21,14 @@ public class CheatTests
     public void F1_opens_the_panel_for_testers_only_and_frees_the_cursor(bool isDebug)
     {
         StartBattle(isDebug);
-        Tap(Key.F1);
-        Assert.Equal((isDebug, !isDebug), (Get<DebugPanel>().IsVisible, _input.IsCursorLocked));
+        _flow.Press(Key.F1);
+        Assert.Equal((isDebug, !isDebug), (Get<DebugPanel>().IsVisible, _flow.Input.IsCursorLocked));
 
-        Tap(Key.F1);
+        _flow.Press(Key.F1);
 
-        Assert.Equal((false, true), (Get<DebugPanel>().IsVisible, _input.IsCursorLocked));
-        Assert.Equal(isDebug, Get<IDataFolder>().Read(EventLog.FileName)!.Contains("DebugPanelVisibilityChanged"));
-        Assert.Empty(_log.Errors);
+        Assert.Equal((false, true), (Get<DebugPanel>().IsVisible, _flow.Input.IsCursorLocked));
+        Assert.Equal(isDebug, _flow.Events.Exists(sent => sent.Name == "DebugPanelVisibilityChanged"));
+        Assert.Empty(_flow.Log.Errors);
     }
 
     [Fact]
@@ -46,17 +42,17 @@ public class CheatTests
         {
             Cheats.CampaignLevel = target;
             Cheats.SetCampaignLevel();
-            Assert.IsNotType<GamePreparedState>(Get<GameStateMachine>().ActiveState);
-            RunUntil<GamePreparedState>();
-            Assert.Equal(expected, Level);
+            Assert.IsNotType<GamePreparedState>(_flow.State);
+            _flow.SkipTo<GamePreparedState>();
+            Assert.Equal(expected, _flow.Level);
             Get<ICurrentLevelProvider>().Reset();
-            Assert.Equal(Get<ICurrentLevelProvider>().Level.Scene.Scene, _game.World.Scenes.ActiveScene);
+            Assert.Equal(Get<ICurrentLevelProvider>().Level.Scene.Scene, _flow.World.Scenes.ActiveScene);
         }
 
         Cheats.CompleteCampaignLevel();
-        RunUntil<MetaAfterLevelState>();
-        Assert.Equal(6, Level);
-        Assert.Empty(_log.Errors);
+        _flow.SkipTo<MetaAfterLevelState>();
+        Assert.Equal(6, _flow.Level);
+        Assert.Empty(_flow.Log.Errors);
     }
 
     [Fact]
@@ -80,33 +76,15 @@ public class CheatTests
         Cheats.ResetGame();
         Cheats.AddCash();
 
-        Assert.True(_game.World.Loop.HasQuit);
-        _game = new(ArenaGame.CreateWorld(seed: 1, _log), _preferences, new(typeof(CheatTests).Assembly));
-        Assert.False(Get<IGameStateStorage>().IsStateExists());
+        Assert.True(_flow.World.Loop.HasQuit);
+        Assert.False(new FlowFixture(preferences: _preferences).Get<IGameStateStorage>().IsStateExists());
     }
 
-    private T Get<T>() where T : class => _game.Container.Resolve<T>();
+    private T Get<T>() where T : class => _flow.Get<T>();
 
     private void StartBattle(bool isDebug = true)
     {
-        _game = new(ArenaGame.CreateWorld(seed: 1, _log), _preferences, new(typeof(CheatTests).Assembly));
-        _game.World.Input.Device = _input;
-        _game.Container.Instance(new DebugOptions(isDebug));
-        _game.StartInBattle();
-        RunUntil<GameLoopState>();
-    }
-
-    private void RunUntil<TState>()
-    {
-        for (var frame = 0; frame < 1200 && Get<GameStateMachine>().ActiveState is not TState; frame++) _game.World.Loop.StepFrames(1);
-        Assert.IsType<TState>(Get<GameStateMachine>().ActiveState);
-    }
-
-    private void Tap(Key key)
-    {
-        _input.Hold(key);
-        _game.World.Loop.StepFrames(2);
-        _input.Release(key);
-        _game.World.Loop.StepFrames(2);
+        _flow = new(setUp: game => game.Container.Instance(new DebugOptions(isDebug)), preferences: _preferences);
+        _flow.SkipTo<GameLoopState>();
     }
 }
