@@ -10,7 +10,8 @@ public static class DebugPanelSheet
 
     private static void Build(SceneObject root)
     {
-        var trigger = root.Put(Place.Fill()).Put("trigger", Place.Left(18, 72, 66, -240)).AsButton(Tone.Purple, "F1", fontSize: Letters.Large);
+        var trigger = root.Put(Place.Fill()).Put("trigger", Place.Left(18, 72, 66, -240))
+            .AsButton(Tone.Purple, "F1", fontSize: Letters.Large);
         var errors = trigger.Button.Object.Put("errors", Place.UpperRight(-21, -21, 45, 45)).AsBadge("", Inks.Coral);
         var sheet = root.Put("sheet", Place.Fill());
         sheet.Add<PointerBlocker>();

@@ -70,7 +70,8 @@ public class CheatTests
 
         Assert.Equal(cash + 500, Get<IInventoryDecorator>().Cash.Value);
         Assert.All(Get<ICharactersProvider>().AllCharacters, hero => Assert.True(hero.IsObtained));
-        Assert.Equal((false, false, true), (Cheats.IsInterstitialEnabled, Cheats.IsErrorNotificationEnabled, Get<IDebugPanel>().IsTriggerEnabled));
+        Assert.Equal((false, false, true),
+            (Cheats.IsInterstitialEnabled, Cheats.IsErrorNotificationEnabled, Get<IDebugPanel>().IsTriggerEnabled));
         Assert.Equal(["IsInterstitialEnabled", "IsErrorNotificationEnabled", "IsErrorNotificationEnabled"], changed);
 
         Cheats.ResetGame();
