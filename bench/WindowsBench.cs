@@ -1,7 +1,9 @@
 using System.Diagnostics;
 using Arena.Content;
 using Arena.Content.Cast;
+using Arena.Content.Heroes.Lynx;
 using Arena.Content.Interface;
+using Arena.Content.Interface.Photos;
 using Arena.Engine.Desktop;
 using Arena.Engine.Drawing;
 using Arena.Game.UI;
