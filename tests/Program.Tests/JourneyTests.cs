@@ -1,4 +1,11 @@
+using Arena.Content;
+using Arena.Engine.Logging;
+using Arena.Engine.Storage;
 using Arena.Game.App;
+using Arena.Game.App.States;
+using Arena.Game.Units;
+using Arena.Game.Units.Signals;
+using Arena.Rehearsal;
 
 namespace Arena.Tests;
 

@@ -1,4 +1,7 @@
+using Arena.Common.Metagame.Services;
 using Arena.Game.App;
+using Arena.Game.App.States;
+using Arena.Game.Services.Store;
 
 namespace Arena.Rehearsal;
 

@@ -1,8 +1,15 @@
+using Arena.Common.Metagame.Services;
+using Arena.Content.Combat;
+using Arena.Content.Moves;
 using Arena.Engine.Logging;
 using Arena.Engine.Loop;
 using Arena.Engine.Maths;
 using Arena.Engine.Storage;
 using Arena.Game.App;
+using Arena.Game.App.States;
+using Arena.Game.Services.Local;
+using Arena.Game.Services.Remote;
+using Arena.Game.Services.Reporting;
 
 namespace Arena.Rehearsal;
 

@@ -15,8 +15,7 @@ public sealed class ScreenRobot
     private const int FramesToPress = 3;
     private const string CashCounter = "CashPopup";
 
-    private readonly World _world;
-    private readonly ScriptedInput _input = new();
+    private readonly ScriptedInput _input;
     private readonly RobotPlayer _fighter;
     private readonly Dictionary<string, int> _visits = [];
     private readonly List<SceneObject> _pressedInVisit = [];
@@ -25,12 +24,12 @@ public sealed class ScreenRobot
     private bool _hasSeenSkills;
 
     /// <param name="attention">How good he is in a battle, from 0 to 1.</param>
-    public ScreenRobot(ArenaGame game, float attention)
+    /// <param name="input">To take over a running game; without it he has a device of his own.</param>
+    public ScreenRobot(ArenaGame game, float attention, ScriptedInput? input = null)
     {
-        _world = game.World;
-        _world.Input.Device = _input;
+        game.World.Input.Device = _input = input ?? new();
         _fighter = new(game, attention, _input);
-        Screen = new(_world);
+        Screen = new(game.World);
         _hand = UseMenus();
     }
 
@@ -38,6 +37,12 @@ public sealed class ScreenRobot
     public event Action<SeenButton>? Pressing;
 
     public ScreenReader Screen { get; }
+
+    /// <summary>Names of buttons that he presses in this order, as soon as he sees them.</summary>
+    public Queue<string> Errands { get; } = [];
+
+    /// <summary>Otherwise he stands still in a battle.</summary>
+    public bool Fights { get; set; } = true;
 
     private bool WatchesAds => _visits[_window] % 2 == 1;
 
@@ -50,7 +55,8 @@ public sealed class ScreenRobot
             return;
         }
 
-        _fighter.Act();
+        if (Fights) _fighter.Act();
+        else _input.ReleaseAll();
         if (_window == "") return;
         (_window, _hasSeenSkills, _hand) = ("", false, UseMenus());
     }
@@ -85,9 +91,16 @@ public sealed class ScreenRobot
         if (window == "AdCard") return null;
         if (window == "StoreDialog") return Named(buttons, "confirmButton");
         if (window != _window) Visit(window);
+        if (Errands.TryPeek(out var errand) && Named(buttons, errand) is not null) return Named(buttons, Errands.Dequeue());
         if (Screen.ArrowTarget() is { } target && buttons.Find(button => button.Object == Screen.ButtonAt(target)) is { } pointedAt)
             return pointedAt;
-        return Wish(buttons) ?? WayOut(buttons);
+        if (Wish(buttons) is { } wish) return wish;
+
+        // A way out that is locked or has not worked may need something else first.
+        var wayOut = WayOut(buttons);
+        if (wayOut is not null && !_pressedInVisit.Contains(wayOut.Object)) return wayOut;
+        _pressedInVisit.Clear();
+        return null;
     }
 
     private void Visit(string window)
