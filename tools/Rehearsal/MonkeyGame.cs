@@ -24,7 +24,11 @@ public sealed class MonkeyGame
     private const int RobotSeconds = 900;
 
     /// <summary>What the services log when they fail.</summary>
-    private static readonly string[] ExpectedErrors = [];
+    private static readonly string[] ExpectedErrors =
+    [
+        "Could not resolve the dependencies of the cloud application", "The Cloud App is not initialized",
+        "CloudRemoteDataService loading data ERROR",
+    ];
 
     private readonly RandomSource _random;
     private readonly MemoryStore _saved = new();

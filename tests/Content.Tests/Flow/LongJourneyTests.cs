@@ -47,7 +47,6 @@ public class LongJourneyTests
         robot.Pressing += button =>
         {
             _presses.Add($"{button.Window} {button.Name}");
-            if (Environment.GetEnvironmentVariable("DBG") != null) Console.WriteLine($"DBG {game.World.Clock.Time:0} {_presses[^1]} {robot.Screen.Cash()}");
             if (button.Name == "playCampaignBtn")
                 Assert.Equal(game.Container.Resolve<IInventoryService>().GetCash().Amount, robot.Screen.Cash());
         };
