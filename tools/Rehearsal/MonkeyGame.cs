@@ -79,7 +79,9 @@ public sealed class MonkeyGame
         _game.Container.Instance<ICloudAnalyticService>(new AdCounter(_ledger));
         _monkey = new(world, _random);
         _ledger.Watch(_game);
-        Get<LocalFaults>().CloudStatus = _random.Chance(0.2f) ? _random.Pick(Enum.GetValues<DependencyStatus>()) : DependencyStatus.Available;
+        Get<LocalFaults>().CloudStatus = _random.Chance(0.2f)
+            ? _random.Pick(Enum.GetValues<DependencyStatus>())
+            : DependencyStatus.Available;
         _game.Start(new()
         {
             Prepare = () =>
