@@ -43,7 +43,8 @@ public sealed class JourneyTests : IDisposable
     private static void PlayTheJourney()
     {
         var log = new MemoryLogger();
-        using var program = new DesktopGame(ArenaGame.CreateWorld(seed: 1, log), new MemoryStore(), new() { Frames = 1 });
+        var world = ArenaGame.CreateWorld(seed: 1, log);
+        using var program = new DesktopGame(world, new MemoryStore(), new MemoryFolder(), new() { Frames = 1 });
         var (game, window) = (program.Game, program.Host.Window);
         var (flow, layers) = (game.Container.Resolve<GameStateMachine>(), window.Layers.ToArray());
         var robot = new ScreenRobot(game, attention: 0.6f);
