@@ -178,7 +178,9 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
     private SkillRotation? RotationOf(string familyName)
     {
         if (!_rotations.TryGetValue(familyName, out var rotation))
-            _rotations[familyName] = rotation = _usageSequence.GetSequence(familyName) is { } sequence ? new(sequence, Unit.World.Random) : null;
+            _rotations[familyName] = rotation = _usageSequence.GetSequence(familyName) is { } sequence
+                ? new(sequence, Unit.World.Random)
+                : null;
         return rotation;
     }
 }

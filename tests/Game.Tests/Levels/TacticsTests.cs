@@ -18,7 +18,8 @@ public class TacticsTests
         Assert.IsType<RandomMoveTactic>(factory.Build(new RandomMoveTacticConfig()));
         Assert.IsType<EmptyMovementTactic>(factory.Build(null));
         var chances = new EnemyWalkList { Arr = [0.5f], Values = [EnemyMovementTactic.Retreat, EnemyMovementTactic.Idle] };
-        var settings = new EnemyMovementTacticSettings { UseCustomSettings = true, CustomConfigSet = _camp.Manner, WaitTacticList = chances };
+        var settings =
+            new EnemyMovementTacticSettings { UseCustomSettings = true, CustomConfigSet = _camp.Manner, WaitTacticList = chances };
         var drawn = Enumerable.Range(0, 30).Select(_ => settings.GetRandomWaitTactic(_camp, _camp.Arena.World.Random))
             .ToHashSet(ReferenceEqualityComparer.Instance);
         Assert.Equal(2, drawn.Count);
@@ -136,7 +137,8 @@ public class TacticsTests
         {
             TargetAreasRadius = new(3, 1), UnitAreasRadius = new(-2, -1), StayInPointDuration = new(2, -1),
         };
-        Assert.Equal([new(3, 3), new(0, 0), new(2, 0)], new[] { config.TargetAreasRadius, config.UnitAreasRadius, config.StayInPointDuration });
+        Assert.Equal([new(3, 3), new(0, 0), new(2, 0)],
+            new[] { config.TargetAreasRadius, config.UnitAreasRadius, config.StayInPointDuration });
     }
 
     [Fact]
