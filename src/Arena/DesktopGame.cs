@@ -36,7 +36,7 @@ public sealed class DesktopGame : IDisposable
         if (options.Debug) Host.Window.Layers.Add(new DebugKeys(world).Draw);
 
         Game = new(world, preferences, set.GetAwaiter().GetResult(), Host.Platform);
-        Start(options);
+        Game.Start(new() { StartsInBattle = options.IsTrial, Prepare = () => Prepare(options) });
     }
 
     public DesktopHost Host { get; }
@@ -71,20 +71,22 @@ public sealed class DesktopGame : IDisposable
 
     public void Dispose() => Host.Dispose();
 
-    private void Start(CommandLine options)
+    /// <summary>The first battle's figures and arena are built behind the loading screen, all others while the game is played.</summary>
+    private Task Prepare(CommandLine options)
     {
         var wardrobe = Host.Wardrobe;
-        Game.Open(Math.Max(options.Level, 1), options.Hero is { } hero ? new CharacterId(hero) : null, options.AllSkills);
+        if (options.IsTrial) Game.SkipTo(options.Level, options.Hero is { } hero ? new CharacterId(hero) : null, options.AllSkills);
         var firstBattle = Task.WhenAll(wardrobe.Prepare(Game.NextCast), Game.Set.Scenery.Get(Game.NextPlace));
-        if (options.Frames > 0) firstBattle.Wait();
-        Game.Start(firstBattle);
 
-        Game.World.Tasks.Run("The rest", async () =>
+        // A run of so many frames shows the same on every machine.
+        if (options.Frames > 0) firstBattle.Wait();
+        Game.World.Tasks.Run("Preparing the rest", async () =>
         {
             await firstBattle;
             _ = Game.Set.Sounds.Make(Game.World.Logger);
             _ = wardrobe.Prepare(Roster.All);
             foreach (var place in ArenaList.All) _ = Game.Set.Scenery.Get(place);
         });
+        return firstBattle;
     }
 }

@@ -61,14 +61,38 @@ public sealed class ArenaGame
         return world;
     }
 
-    /// <summary>Opens the player's game, to be called before the start.</summary>
-    /// <param name="level">Levels before this one count as won.</param>
-    /// <param name="hero">Plays on from here, whatever he costs.</param>
-    /// <param name="allSkills">That hero, or the first one, gets his whole skill tree.</param>
+    /// <summary>From here on the game runs by itself, frame by frame.</summary>
+    public void Start(StartOptions? options = null)
+    {
+        Container.Install(new EntryPointInstaller(options ?? new()));
+        World.Loop.Run(Container);
+    }
+
+    /// <summary>The same, straight into the battle of a level.</summary>
+    public void StartInBattle(int level = 1, CharacterId? hero = null, bool allSkills = false) => Start(new()
+    {
+        StartsInBattle = true,
+        Prepare = () =>
+        {
+            SkipTo(level, hero, allSkills);
+            return Task.CompletedTask;
+        },
+    });
+
+    /// <summary>In place of a start: opens the saved game for tools and tests that do without the flow.</summary>
     public void Open(int level = 1, CharacterId? hero = null, bool allSkills = false)
     {
         Container.Resolve<ICloudAppService>().Initialize().Wait();
         Container.Resolve<GameOpener>().Open();
+        SkipTo(level, hero, allSkills);
+    }
+
+    /// <summary>Moves an open game on. Not meant for the player's own.</summary>
+    /// <param name="level">The levels before this one count as won.</param>
+    /// <param name="hero">Is hired and selected, whatever he costs.</param>
+    /// <param name="allSkills">That hero, or the first one, gets his whole skill tree.</param>
+    public void SkipTo(int level, CharacterId? hero = null, bool allSkills = false)
+    {
         if (hero is not null) Hire(hero);
         if (allSkills) BuyAllSkills(HeroList.All.First(known => known.Id == (hero ?? LynxHero.Id)));
         var levels = Container.Resolve<ICurrentLevelService>();
@@ -78,15 +102,6 @@ public sealed class ArenaGame
             levels.CompleteLevel();
             levels.Reset();
         }
-    }
-
-    /// <summary>From here on the game runs by itself, frame by frame.</summary>
-    /// <param name="preparation">The first battle waits for it behind the loading screen.</param>
-    public void Start(Task? preparation = null)
-    {
-        Container.Instance(new Preparation(preparation ?? Task.CompletedTask));
-        Container.Install(new EntryPointInstaller());
-        World.Loop.Run(Container);
     }
 
     private void BuyAllSkills(HeroDefinition hero)

@@ -55,7 +55,13 @@ public sealed class GameSet
     /// <summary>Builds the pictures of arenas when they are first entered.</summary>
     public PlaceLibrary Scenery { get; } = new();
 
-    public IEnumerable<SceneRecipe> Scenes => ArenaList.All.Select(place => LevelScene.Of(place, Scenery));
+    public IEnumerable<SceneRecipe> Scenes =>
+    [
+        // Interface, cameras and services outlive every scene, so these have no objects of their own.
+        new(Settings.LoadSettings.PreloaderScene.Scene), new(Settings.LoadSettings.GameScene.Scene),
+        new(Settings.LoadSettings.TestScene.Scene),
+        .. ArenaList.All.Select(place => LevelScene.Of(place, Scenery)),
+    ];
 
     private ConfigData CreateSettings(InputType inputType) => new()
     {

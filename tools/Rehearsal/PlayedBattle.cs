@@ -2,6 +2,8 @@ using Arena.Content.Arenas;
 using Arena.Content.Units;
 using Arena.Engine.Logging;
 using Arena.Engine.Storage;
+using Arena.Game.App;
+using Arena.Game.App.States;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.UI.Binding.Windows;
@@ -12,8 +14,10 @@ namespace Arena.Rehearsal;
 public sealed class PlayedBattle
 {
     private const int FramesPerSecond = 60;
+    private const int LongestStart = 60 * FramesPerSecond;
 
     private readonly RobotPlayer _player;
+    private readonly WindowSkipper _windows;
     private readonly int _level;
 
     /// <param name="level">Number in the campaign. Enemies are as strong as it says.</param>
@@ -29,11 +33,11 @@ public sealed class PlayedBattle
         var levels = Game.Set.Settings.LevelsGenerator.Levels;
         if (write is not null) Play(levels, write(Game.Set.Units));
         else if (fight is not null) Play(levels, levels.Schemes.First(scheme => scheme.AssetName == fight));
-        Game.Open(level);
         _player = new(Game, attention);
-        Game.Start();
-        var question = Game.Container.Resolve<IWindowModelsFactory>().Build<RespawnViewModel>(asSingle: true);
-        question.Show.AddListener(_ => question.Retry.Execute());
+        _windows = new(Game);
+        Game.StartInBattle(level);
+        var flow = Game.Container.Resolve<GameStateMachine>();
+        for (var frame = 0; frame < LongestStart && flow.ActiveState is not GameLoopState; frame++) World.Loop.StepFrames(1);
     }
 
     public World World { get; }
@@ -57,6 +61,7 @@ public sealed class PlayedBattle
     public void Step()
     {
         _player.Act();
+        _windows.Act();
         World.Loop.StepFrames(1);
         Seconds += World.Clock.DeltaTime;
     }

@@ -16,4 +16,11 @@ internal sealed class PlayMove(TreeVariable<EnemyController> enemy, AnimatorTrig
     }
 
     protected override TreeStatus OnUpdate() => World.Clock.Time >= _end ? TreeStatus.Success : TreeStatus.Running;
+
+    /// <summary>Aborted, the move is broken off too, unless a reaction has taken over the body.</summary>
+    protected override void OnEnd()
+    {
+        var unit = enemy.Value.Unit;
+        if (World.Clock.Time < _end && unit.IsAlive() && !unit.CombatManager.ReactionManager.HasActive) unit.Animator.InterruptToIdle();
+    }
 }

@@ -10,8 +10,10 @@ public static class LobbyView
     {
         var root = new SceneObject(arena, "lobby view");
         var look = new SceneObject(root, heroStart!);
-        look.Transform.Position = place.Portrait.Eye;
-        look.Transform.LookAt(place.Portrait.Target);
+        // The portrait, moved to where the hero starts.
+        var shift = place.Start - place.Portrait.Hero;
+        look.Transform.Position = place.Portrait.Eye + shift;
+        look.Transform.LookAt(place.Portrait.Target + shift);
         var position = look.Add<LobbyCameraPosition>(position => position.Id = heroStart);
         root.Add(new LobbyCameraPositionController
         {

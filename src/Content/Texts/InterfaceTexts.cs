@@ -1,3 +1,5 @@
+using Arena.Game.Services.Ads;
+
 namespace Arena.Content.Texts;
 
 /// <summary>What the windows around a battle say.</summary>
@@ -12,8 +14,10 @@ public static class InterfaceTexts
     public static readonly string PauseHint = Table.Add(
         "Pause.Hint", "Leaving gives up this level.", "Выйдешь, и уровень начнётся заново.");
     public static readonly string RespawnTitle = Table.Add("Respawn.Title", "KNOCKED OUT", "НОКАУТ");
-    public static readonly string RespawnHint = Table.Add("Respawn.Hint", "Get up and show them.", "Вставай и покажи им.");
-    public static readonly string RespawnRetry = Table.Add("Respawn.Retry", "AGAIN!", "ЕЩЁ РАЗ!");
+    public static readonly string RespawnHint = Table.Add(
+        "Respawn.Hint", "Watch an ad and fight on with full health.", "Посмотри рекламу и бейся с полным здоровьем.");
+    public static readonly string RespawnRevive = Table.Add("Respawn.Revive", "GET UP!", "ВСТАТЬ!");
+    public static readonly string RespawnRetry = Table.Add("Respawn.Retry", "START OVER", "ЗАНОВО");
     public static readonly string NextWave = Table.Add("Battle.NextWave", "HERE COME MORE!", "ИДУТ ЕЩЁ!");
     public static readonly string Hit = Table.Add("Hit", "HIT", "УДАР");
 
@@ -24,6 +28,27 @@ public static class InterfaceTexts
     public static readonly string ComboSuperb = Table.Add("Combo.Superb", "SUPERB!", "МОЩНО!");
     public static readonly string ComboUnreal = Table.Add("Combo.Unreal", "UNREAL!", "НЕРЕАЛЬНО!");
     public static readonly string SpaceKey = Table.Add("Key.Space", "SPACE", "ПРОБЕЛ");
-    public static readonly string LoadingTip = Table.Add(
-        "Loading.Tip", "A dodge just before the hit slows time.", "Уклонись перед самым ударом, и время замедлится.");
+    public static readonly string AdLoadingHint = Table.Add(
+        RewardedAdProcessingUiWrapper.LoadingHint, "AD is loading", "Реклама загружается");
+
+    public static readonly string NetworkErrorHint = Table.Add(
+        RewardedAdProcessingUiWrapper.NetworkErrorHint, "Network error. Please try again later", "Ошибка сети. Попробуй позже");
+
+    public static readonly IReadOnlyList<string> LoadingTips =
+    [
+        Table.Add(
+            "Loading.Tip.Move", "Run with W, A, S, D and look around with the mouse.", "Бегай клавишами W, A, S, D, осматривайся мышью."),
+        Table.Add(
+            "Loading.Tip.Combo", "Keep clicking the left mouse button to chain a combo.", "Жми левую кнопку мыши подряд: выйдет комбо."),
+        Table.Add(
+            "Loading.Tip.Evade", "A sign over an enemy means he is about to strike. Dodge with Space.",
+            "Знак над врагом: сейчас ударит. Уклоняйся пробелом."),
+        Table.Add(
+            "Loading.Tip.Skills", "Your skills are on the right mouse button and Q. Some need the button held.",
+            "Приёмы на правой кнопке мыши и на Q. Для некоторых кнопку надо удерживать."),
+        Table.Add(
+            "Loading.Tip.Power", "Hits fill the power bar. Learn an ultimate and spend it with R.",
+            "Удары копят силу. Выучи суперприём и трать её клавишей R."),
+        Table.Add("Loading.Tip.Pause", "Escape pauses the battle and frees the mouse.", "Escape ставит бой на паузу и отпускает мышь."),
+    ];
 }

@@ -1,27 +1,16 @@
+
 namespace Arena.Game.App;
 
-public interface IState
-{
-    void Enter();
-}
-
-public interface IPayloadState<in TPayload>
-{
-    void Enter(TPayload payload);
-}
-
-public interface IExitableState
-{
-    /// <summary>Runs before the next state is made.</summary>
-    void Exit();
-}
-
-/// <summary>A part of the game's flow, from its first moment to the next level. Each object serves one entry.</summary>
+/// <summary>A step of the game's flow. Each object serves one entry.</summary>
 public abstract class AbstractGameState(GameStateMachine stateMachine) : IExitableState
 {
     protected GameStateMachine StateMachine => stateMachine;
 
-    public virtual void Exit()
-    {
-    }
+    /// <summary>False for a callback that arrives after the state was left.</summary>
+    protected bool IsActive => stateMachine.ActiveState == this;
+
+    /// <summary>Disposed on exit.</summary>
+    protected List<IDisposable> WhileActive { get; } = [];
+
+    public virtual void Exit() => WhileActive.DisposeAll();
 }

@@ -1,12 +1,25 @@
+using Arena.Game.AfterLevel;
+using Arena.Game.Login;
+
 namespace Arena.Game.App;
 
 /// <summary>Starts the flow. To be installed last: it begins when all others are ready.</summary>
-public sealed class EntryPointInstaller : IInstaller
+public sealed class EntryPointInstaller(StartOptions options) : IInstaller
 {
     public void Install(Container container)
     {
-        container.Single<LoadingScreen>();
-        container.Single<BattleWindows>();
+        container.Instance(options);
+        container.Single<GameSession>();
+        container.Single<GameMusic>();
+        container.Single<Interstitials>();
+        container.Single<RateUsService>().AsInterfaces();
+        container.Single<TriggerableActionsInitializer>().AsInterfaces();
+        container.Single<MetaGamesFactory>().AsInterfaces();
+        container.Single<ShowMetaConditions>().AsInterfaces();
+        container.Single<MetaGames>().AsInterfaces();
+
+        // Not among the other mediators: it shows its popup by itself, which only a game with a flow ever hides again.
+        container.Single<LoadingScreenViewMediator>().AsInterfaces();
         container.Single<GameStatesFactory>().AsInterfaces();
         container.Single<GameStateMachine>();
         container.Single<Game>().AsInterfaces();

@@ -1,3 +1,4 @@
+
 namespace Arena.Game.App;
 
 public sealed class GameStateMachine(
@@ -13,10 +14,12 @@ public sealed class GameStateMachine(
     public void Enter<TState, TPayload>(TPayload payload) where TState : class, IPayloadState<TPayload>, IExitableState =>
         ChangeState<TState>().Enter(payload);
 
+    public TState GetState<TState>() where TState : class => factory.GetState<TState>();
+
     private TState ChangeState<TState>() where TState : class, IExitableState
     {
         ActiveState?.Exit();
-        var state = factory.GetState<TState>();
+        var state = GetState<TState>();
         ActiveState = state;
         return state;
     }

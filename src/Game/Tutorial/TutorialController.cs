@@ -7,15 +7,18 @@ namespace Arena.Game.Tutorial;
 /// <summary>Works out anew which step to show whenever something happens that matters. Only completed sequences are saved.</summary>
 public sealed class TutorialController(
     ITutorialService tutorialService, IInventoryService inventoryService, IConfigProviderService configProvider,
-    ICharacterUpgradeService upgradeService, Container container, IUINavigator navigator, ISignalObservable signals)
-    : INeedInitialize, IDisposable
+    ICharacterUpgradeService upgradeService, Container container, IUINavigator navigator, IWindowModelsFactory windowModels,
+    ISignalObservable signals, IAnalytics analytics) : INeedInitialize, IDisposable
 {
     private readonly Dictionary<string, SceneObject> _targets = [];
+    private readonly List<IDisposable> _subscriptions = [];
     private TutorialStep? _currentStep;
-    private IDisposable? _cash;
 
     /// <summary>With null when no step is current any more.</summary>
     public event Action<TutorialStep?>? StepUpdate;
+
+    private INotifyCommand<string> SelectSkillSlot =>
+        windowModels.Build<SkillsScreenViewModel>(asSingle: true).SkillTreeViewModel.SelectSkillSlot;
 
     public void Initialize()
     {
@@ -23,7 +26,8 @@ public sealed class TutorialController(
         upgradeService.OnNextCharacterUnlocked += UpdateAfter;
         navigator.OnShowScreen += UpdateAfter;
         navigator.OnHideScreen += UpdateAfter;
-        _cash = inventoryService.GetCash().Subscribe(_ => Update());
+        SelectSkillSlot.Subscribe(UpdateAfter).AddTo(_subscriptions);
+        inventoryService.GetCash().Subscribe(_ => Update()).AddTo(_subscriptions);
     }
 
     public void Dispose()
@@ -32,7 +36,7 @@ public sealed class TutorialController(
         upgradeService.OnNextCharacterUnlocked -= UpdateAfter;
         navigator.OnShowScreen -= UpdateAfter;
         navigator.OnHideScreen -= UpdateAfter;
-        _cash?.Dispose();
+        _subscriptions.DisposeAll();
     }
 
     public IReadOnlyList<string> GetCompletedSequences() => tutorialService.GetCompletedSequences();
@@ -53,6 +57,7 @@ public sealed class TutorialController(
         if (step == _currentStep) return;
         _currentStep = step;
         StepUpdate?.Invoke(step);
+        if (step is not null) analytics.ActivateTutorialStep(sequence!.Name, sequence.Steps.IndexOf(step));
     }
 
     private void UpdateAfter(object cause) => Update();

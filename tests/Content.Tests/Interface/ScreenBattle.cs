@@ -14,8 +14,7 @@ internal sealed class ScreenBattle
         World = ArenaGame.CreateWorld(seed: 1, Log);
         World.Input.Device = _mouse;
         Game = new(World, new MemoryStore(), new GameSet(typeof(ScreenBattle).Assembly, inputType: inputType));
-        Game.Open(level);
-        Game.Start();
+        Game.StartInBattle(level);
         _canvas = World.Interface.Canvases[0];
         while (!IsShown("Screens/BattleScreen")) Step(0.1f);
         Step(1);

@@ -1,3 +1,4 @@
+using Arena.Engine.Interface.Clips;
 using Arena.Engine.Interface.Pointer;
 
 namespace Arena.Content.Interface.Windows;
@@ -5,6 +6,10 @@ namespace Arena.Content.Interface.Windows;
 /// <summary>What the player sees first.</summary>
 public static class LoadingPopup
 {
+    /// <summary>The first frame has no tip: it is kept as the opening picture of the next start, which has another one.</summary>
+    private static readonly InterfaceClip TipEntrance =
+        new InterfaceClip("tip", 0.3f).Alpha("", Curve.Linear((0, 0), (0.12f, 0), (0.3f, 1)));
+
     public static readonly Template Template = new("LoadingPopup", Build);
 
     private static void Build(SceneObject popup)
@@ -16,7 +21,9 @@ public static class LoadingPopup
         var logoRoot = popup.Put("logoRoot", Place.Lower(165, 1400, 240));
         logoRoot.AddWord("name", Place.Fill(), "ARENA", 216, Inks.Lemon, Letters.FieryRimmed).Leaning(3);
         var bar = popup.Put("progressBar", Place.Lower(81, 900, 33)).AsBar(Inks.Sun, Inks.Orange);
-        popup.AddText("tip", Place.Lower(27, 1500, 36), "", Letters.Normal, Inks.OnViolet).Saying(InterfaceTexts.LoadingTip);
+        var tip = popup.AddText("tip", Place.Lower(24, 1500, 42), "", Letters.Large, Inks.Paper.WithAlpha(0))
+            .Saying(popup.World.Random.Pick(InterfaceTexts.LoadingTips));
+        tip.Object.Add(new ClipPlayer { Clip = TipEntrance, PlaysOnEnable = true, IsUnscaled = true });
         popup.Add(new LoadingPopupView
         {
             Splash = splash,

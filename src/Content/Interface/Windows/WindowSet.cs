@@ -47,7 +47,7 @@ public static class WindowSet
         Of<NextWavePopupView>(NextWavePopup.Template),
         Of<LevelPackProgressPopupView, LevelPackProgressViewMediator>(LevelStrip.Popup),
 
-        Pending.Popup<TutorialPopupViewModel>(),
+        Of<TutorialPopupView, TutorialPopupViewMediator>(TutorialPopup.Template),
 
         Of<DailyRewardsView, DailyRewardsViewMediator>(DailyRewardsPopup.Template),
         Of<CashShopPopupView, CashShopPopupViewMediator>(CashShopPopup.Template),

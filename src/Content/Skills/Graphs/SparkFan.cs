@@ -21,7 +21,7 @@ internal static class SparkFan
     public static ContextBasedSkillModel Model(float damage) => new()
     {
         Key = "spark fan",
-        BreakPriority = Priorities.Blow,
+        BreakPriority = Priorities.HeavyBlow,
         Cooldown = 5,
         IsRange = true,
         SearchConfig = Searches.AnybodyAhead(12),

@@ -1,9 +1,10 @@
+
 namespace Arena.Game.App.States;
 
 public sealed class BootstrapState(GameStateMachine stateMachine) : AbstractGameState(stateMachine), IState
 {
     public void Enter()
     {
-        if (!StateMachine.Configs.Get<GameLoadSettings>().EnableTest) StateMachine.Enter<OpenGameState>();
+        if (!StateMachine.Configs.Get<GameLoadSettings>().EnableTest) StateMachine.Enter<ServicesInitializeState>();
     }
 }

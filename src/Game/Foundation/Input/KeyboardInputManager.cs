@@ -1,3 +1,4 @@
+using Arena.Engine.Input;
 using Arena.Engine.Signals;
 
 namespace Arena.Game.Foundation.Input;
@@ -35,11 +36,18 @@ public sealed class KeyboardInputManager : AbstractInputManager
     {
         foreach (var control in controls)
         {
-            // What is clicked on a pause menu is not meant for the hero.
-            if (_world.Input.IsHeld(control.Key) && !_world.Clock.IsPaused) Press(control.Action);
+            if (_world.Input.IsHeld(control.Key) && IsMeantForHero(control.Key)) Press(control.Action);
             else if (_world.Input.IsReleased(control.Key) && IsActive(control.Action) && !IsHeld(controls, control.Action))
                 Release(control.Action);
         }
+    }
+
+    /// <summary>Nothing is during a pause, and no click on a window.</summary>
+    private bool IsMeantForHero(Key key)
+    {
+        var pointer = _world.Interface.Pointer;
+        var isOnWindow = key is Key.MouseLeft or Key.MouseRight && (pointer.Pressed ?? pointer.Hovered) is not null;
+        return !_world.Clock.IsPaused && !isOnWindow;
     }
 
     /// <summary>An action may have several keys, and goes on until the last one is let go.</summary>

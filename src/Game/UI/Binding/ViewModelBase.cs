@@ -32,6 +32,15 @@ public abstract class ViewModelBase : IViewModel
 
 public abstract class WindowViewModelBase : ViewModelBase, IWindowViewModelBase
 {
+    protected WindowViewModelBase()
+    {
+        Show.AddListener(_ => IsShown = true);
+        Hide.AddListener(_ => IsShown = false);
+    }
+
+    /// <summary>From a <see cref="Show"/> to the next <see cref="Hide"/>.</summary>
+    public bool IsShown { get; private set; }
+
     [CommandBinding(nameof(WindowBase<>.Show))]
     public INotifyCommand<Action?> Show { get; } = new NotifyCommand<Action?>();
 

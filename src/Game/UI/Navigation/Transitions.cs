@@ -35,9 +35,6 @@ public static class Transitions
                 Rule<PremiumSubscriptionOfferViewModel, MainScreenViewModel>(showStrip),
                 Rule<MainScreenViewModel, PremiumSubscriptionDailyRewardViewModel>(hideStrip),
                 Rule<PremiumSubscriptionDailyRewardViewModel, MainScreenViewModel>(showStrip),
-
-                // Until there is a lobby between them.
-                Rule<FadePopupViewModel, BattleScreenViewModel>(enterBattle),
             ]);
     }
 

@@ -42,5 +42,8 @@ public sealed class BattleScreenViewMediator(
     private void AttackPowerChanged(int power) =>
         PlayerHealthBar.Power.Value = power / (float)configProviderService.Get<AttackPowerSettings>().AttackPowerLimit;
 
-    private void OpenPause() => uiNavigator.Show<PauseViewModel>(asSingle: true);
+    private void OpenPause()
+    {
+        if (ViewModel.CanPause) uiNavigator.Show<PauseViewModel>(asSingle: true);
+    }
 }

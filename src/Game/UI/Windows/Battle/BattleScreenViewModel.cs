@@ -17,5 +17,8 @@ public sealed class BattleScreenViewModel : ScreenViewModelBase
     public IReactiveProperty<bool> IsBoss { get; } = new ReactiveProperty<bool>(false);
 
     public PlayerHealthBarViewModel PlayerHealthBar { get; } = new();
+    /// <summary>Only while the battle runs: the screen also stays over a beaten hero and during the fade.</summary>
+    public bool CanPause { get; set; }
+
     public IActionCommand OpenPause { get; } = new ActionCommand();
 }

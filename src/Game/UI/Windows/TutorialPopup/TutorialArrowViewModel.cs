@@ -4,10 +4,10 @@ namespace Arena.Game.UI.Windows.TutorialPopup;
 
 public sealed class TutorialArrowViewModel : ComponentViewModelBase
 {
-    [DataBinding("IsVisible")]
+    [DataBinding(nameof(TutorialArrowView.IsVisible))]
     public IReactiveProperty<bool> IsVisible { get; } = new ReactiveProperty<bool>(false);
 
-    [CommandBinding("SnapToObject")]
+    [CommandBinding(nameof(TutorialArrowView.SnapToObject))]
     public INotifyCommand<SceneObject, TutorialArrowPosition> SnapToObject { get; } =
         new NotifyCommand<SceneObject, TutorialArrowPosition>();
 }

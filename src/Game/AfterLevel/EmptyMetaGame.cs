@@ -1,0 +1,6 @@
+namespace Arena.Game.AfterLevel;
+
+public sealed class EmptyMetaGame : IMetaGame
+{
+    public void Show(Action completeAction) => completeAction();
+}

@@ -1,0 +1,32 @@
+using Arena.Game.Levels.Brain;
+using Arena.Game.Levels.Loop;
+
+namespace Arena.Game.App.States;
+
+/// <summary>Prepares the level and spawns the selected hero, behind the fade.</summary>
+public sealed class BuildGameState(
+    GameStateMachine stateMachine, Container container, ICharactersProvider characters, IUINavigator navigator,
+    IBotsBrainProvider brain, GameMusic music, World world) : AbstractGameState(stateMachine), IState
+{
+    private readonly CoroutineContainer _routine = new(world);
+
+    public void Enter()
+    {
+        music.PlayLobby();
+        brain.Reset();
+        _routine.Start(Build(container.Create<GameFactory>()));
+    }
+
+    /// <summary>The fade becomes the navigator's anchor, so that the lobby's main screen is shown from it.</summary>
+    public override void Exit()
+    {
+        _routine.Stop();
+        navigator.Show<FadePopupViewModel>(asSingle: true);
+    }
+
+    private IEnumerator Build(IGameFactory factory)
+    {
+        yield return factory.SetPlayer(characters.SelectedCharacter!.Id, regenerateLevel: true);
+        StateMachine.Enter<GamePreparedState, IGameFactory>(factory);
+    }
+}

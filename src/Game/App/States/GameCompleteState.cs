@@ -1,0 +1,66 @@
+using Arena.Game.Cameras;
+using Arena.Game.Combat.Messages;
+using Arena.Game.Levels.Brain;
+using Arena.Game.Levels.Loop;
+using Arena.Game.Levels.Research;
+
+namespace Arena.Game.App.States;
+
+/// <summary>The hero celebrates; then the level is completed in the campaign and saved.</summary>
+public sealed class GameCompleteState(
+    GameStateMachine stateMachine, ICampaignStatsProvider campaignStats, INewEnemiesResearcher researcher,
+    IComboMeterInfoProvider comboMeter, IWindowProvider windows, IGameSettingsConfiguration settings,
+    ICampaignProgressProvider campaignProgress, Interstitials interstitials, ISkillService skills, IBotsBrainProvider brain,
+    ICharacterService characters, ICameraManager cameras, IAnalytics analytics, ISoundsManager sounds, GameMusic music, World world)
+    : AbstractGameState(stateMachine), IPayloadState<IGameFactory>
+{
+    private const float CelebrationDuration = 2.8f;
+    private const string FanfareSound = "level.won";
+
+    private readonly CoroutineContainer _routine = new(world);
+    private IGameFactory _factory = null!;
+
+    public void Enter(IGameFactory gameFactory)
+    {
+        _factory = gameFactory;
+        var hero = gameFactory.Player!;
+        cameras.LevelCompleteCamera.SetFollowTarget(hero);
+        cameras.LevelCompleteCamera.SetTargets([hero]);
+        cameras.SetCamera(CameraType.LevelComplete);
+        hero.Body.Transform.Object.StartRoutine(hero.Celebrate());
+        sounds.Play(FanfareSound);
+
+        skills.RemoveAllTemporary();
+        brain.Current.SetPlay(false);
+        characters.RemoveAllTemporary();
+        windows.GetScreen<BattleScreenViewModel>().Hide.Execute(null);
+        windows.GetPopup<InputPopupViewModel>(asSingle: true).Hide.Execute(null);
+        comboMeter.OnLevelComplete();
+        _routine.Start(CoroutineExtention.WaitAndStart(CelebrationDuration, ShowInterstitial));
+    }
+
+    public override void Exit() => _routine.Stop();
+
+    private void ShowInterstitial()
+    {
+        if (interstitials.ComeBeforeLevelCompletion && interstitials.IsDueAt(campaignProgress.Get().LevelsCompleted))
+            interstitials.Show(Interstitials.AfterLevel, CompleteLevel);
+        else CompleteLevel();
+    }
+
+    private void CompleteLevel()
+    {
+        if (!IsActive) return;
+        var levels = _factory.CurrentLevelService;
+        var level = levels.LevelNumber;
+        if (level == settings.LoyalPassConversionLevel) analytics.LoyalPass(level);
+        analytics.LevelPassed(level);
+        music.PlayRewards();
+        researcher.LevelComplete(level);
+        levels.CompleteLevel();
+        levels.Reset();
+        campaignStats.IncrementLevelInSession();
+        analytics.FpsTrack("CompleteLevel");
+        StateMachine.Enter<MetaAfterLevelState, IGameFactory>(_factory);
+    }
+}

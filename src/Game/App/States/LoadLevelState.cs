@@ -1,0 +1,21 @@
+using Arena.Game.Cameras;
+using Arena.Game.Foundation.Scenes;
+using Arena.Game.Levels;
+using Arena.Game.Units.Webs;
+
+namespace Arena.Game.App.States;
+
+/// <summary>Loads the first arena of this run.</summary>
+public sealed class LoadLevelState(
+    GameStateMachine stateMachine, SceneLoader sceneLoader, ICurrentLevelService currentLevel, ICameraManager cameras,
+    IWebSpawner webs, ISoundsManager sounds, GameMusic music) : AbstractGameState(stateMachine), IState
+{
+    public void Enter()
+    {
+        webs.ClearAll();
+        cameras.SetCamera(CameraType.Lobby);
+        sounds.StopAll();
+        music.PlayLobby();
+        sceneLoader.Load(currentLevel.Current.Scene.Scene, StateMachine.Enter<LoginGameState>);
+    }
+}

@@ -1,0 +1,41 @@
+using Arena.Game.Cameras;
+using Arena.Game.Foundation.Scenes;
+using Arena.Game.Levels;
+using Arena.Game.Levels.Loop;
+using Arena.Game.Levels.Spawning;
+using Arena.Game.Services.Notifications;
+using Arena.Game.Units.Webs;
+
+namespace Arena.Game.App.States;
+
+/// <summary>Covers the screen, clears the level and loads the arena of the current one: the next after a win, else the same.</summary>
+public sealed class RequestNextLevelState(
+    GameStateMachine stateMachine, SceneLoader sceneLoader, ICurrentLevelService currentLevel, ISkillService skills,
+    ISpawnPointsStorage spawnPoints, ICharacterService characters, IWindowProvider windows, NotificationManager notifications,
+    ISoundsManager sounds, ICameraManager cameras, IWebSpawner webs, World world)
+    : AbstractGameState(stateMachine), IPayloadState<IGameFactory>
+{
+    private readonly CoroutineContainer _routine = new(world);
+
+    public void Enter(IGameFactory gameFactory)
+    {
+        sounds.StopAll();
+        skills.RemoveAllTemporary();
+        characters.RemoveAllTemporary();
+        windows.GetPopup<FadePopupViewModel>(asSingle: true).Show.Execute(() => _routine.Start(Reload(gameFactory)));
+    }
+
+    public override void Exit() => _routine.Stop();
+
+    private IEnumerator Reload(IGameFactory factory)
+    {
+        notifications.Restart();
+        yield return factory.ClearLevel();
+        webs.ClearAll();
+        spawnPoints.Clear();
+
+        // Before the new arena places it, so that the lobby opens without a camera flight from the old one.
+        cameras.SetCamera(CameraType.Lobby);
+        sceneLoader.Load(currentLevel.Current.Scene.Scene, StateMachine.Enter<BuildGameState>, reloadCurrentScene: true);
+    }
+}

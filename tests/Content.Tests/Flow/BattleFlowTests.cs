@@ -1,0 +1,167 @@
+using Arena.Common.Metagame.Services;
+using Arena.Game.App.States;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Lobby;
+using Arena.Game.Services.Ads;
+using Arena.Game.UI.Binding;
+using Arena.Game.UI.Navigation;
+
+namespace Arena.Content.Tests.Flow;
+
+public class BattleFlowTests
+{
+    [Fact]
+    public void A_revived_hero_fights_on_and_every_attempt_is_reported()
+    {
+        var flow = new FlowFixture(level: 2).Fight();
+        flow.Step(1);
+        flow.Lose().Model<RespawnViewModel>().WatchAdButton.Click.Execute();
+        flow.Until(() => flow.State is GameLoopState).Step(0.2f);
+        Assert.Equal((1, true), (flow.Hero.Health.Normalize, flow.Input.IsCursorLocked));
+        flow.Win();
+
+        var reports = flow.Events.Where(sent => sent.Name == "LevelPlay").Select(sent => sent.Parameters).ToList();
+        Assert.Equal("Start 1, Fail 1, Complete 2", string.Join(", ", reports.Select(report => $"{report["Action"]} {report["Attempt"]}")));
+        Assert.Equal([false, true, true], reports.Select(report => report.ContainsKey("Duration")));
+        Assert.Equal([false, true, false], reports.Select(report => report.ContainsKey("Progress")));
+        Assert.Equal(reports[1]["AverageFps"], reports[2]["AverageFps"]);
+        Assert.Empty(flow.Log.Errors);
+    }
+
+    [Fact]
+    public void A_level_that_ends_while_the_hero_is_dead_is_won_when_he_gets_up()
+    {
+        var flow = new FlowFixture(level: 2).Fight().Lose();
+        var (enemies, screen) = (flow.Get<IActiveEnemyProvider>().ActiveEnemy, flow.Model<BattleScreenViewModel>());
+        for (var second = 0; second < 40; second++)
+        {
+            foreach (var enemy in enemies.ToList()) enemy.Unit.TakeHit(Hits.Light(Move.Jab, 100_000));
+            flow.Step(1);
+        }
+
+        Assert.IsType<ContinueGameState>(flow.State);
+        Assert.Empty(enemies);
+        flow.Model<RespawnViewModel>().WatchAdButton.Click.Execute();
+        flow.Until(() => flow.Level == 3);
+        Assert.False(screen.IsShown);
+    }
+
+    [Fact]
+    public void The_close_button_retries_and_escape_freezes_nothing_on_the_way()
+    {
+        var flow = new FlowFixture(level: 2).Fight().Lose();
+        flow.Press(Key.Escape);
+        flow.World.Interface.Canvases[0].Object.GetInChildren<RespawnView>()!.CloseButton.Click();
+        Assert.IsType<RequestNextLevelState>(flow.State);
+        flow.Press(Key.Escape);
+        Assert.False(flow.World.Clock.IsPaused);
+
+        Assert.Equal(2, flow.Fight().Level);
+        flow.Press(Key.Escape);
+        Assert.True(flow.World.Clock.IsPaused);
+        Assert.Empty(flow.Log.Errors);
+    }
+
+    [Fact]
+    public void Time_stands_still_through_the_settings_and_runs_again_in_the_lobby()
+    {
+        var flow = new FlowFixture(level: 2).Fight();
+        var pause = flow.Model<PauseViewModel>();
+        flow.Press(Key.Escape);
+        pause.OpenSettings.Execute();
+        flow.Press(Key.Escape);
+        Assert.Equal((true, false), (flow.World.Clock.IsPaused, pause.IsShown));
+
+        flow.Get<IUINavigator>().Back();
+        pause.BackToLobby.Execute();
+        var left = flow.World.Clock.UnscaledTime;
+        flow.WaitFor<MainScreenViewModel>();
+        Assert.InRange(flow.World.Clock.UnscaledTime - left, 0.35, 0.35 + 0.5);
+        Assert.Equal((false, false, 2), (flow.World.Clock.IsPaused, flow.Input.IsCursorLocked, flow.Level));
+        Assert.False(flow.Model<InputPopupViewModel>().IsShown);
+        Assert.Empty(flow.Log.Errors);
+    }
+
+    [Fact]
+    public void A_second_retry_asks_for_no_second_interstitial_and_a_late_callback_does_nothing()
+    {
+        var ads = new ScriptedAds();
+        var flow = new FlowFixture(level: 5, game => game.Container.Instance<IAdsService>(ads)).Fight().Lose();
+        flow.Model<RespawnViewModel>().Retry.Execute();
+        flow.Model<RespawnViewModel>().Retry.Execute();
+        var close = Assert.Single(ads.Shown);
+        close();
+        var battle = flow.Fight().State;
+        close();
+        Assert.Same(battle, flow.State);
+    }
+
+    [Theory]
+    [InlineData(false, 4, null)]
+    [InlineData(false, 5, typeof(MetaAfterLevelState))]
+    [InlineData(true, 5, null)]
+    [InlineData(true, 7, typeof(GameCompleteState))]
+    public void One_interstitial_comes_before_or_after_the_rewards(bool isBefore, int level, Type? waitingState)
+    {
+        var ads = new ScriptedAds();
+        var flow = new FlowFixture(level, game =>
+        {
+            game.Container.Instance<IAdsService>(ads);
+            game.Set.Settings.GameConfig.GameSettings.ShowInterstitialsBeforeLevelCompletion = isBefore;
+            game.Set.Settings.GameConfig.RateUs.Levels = [];
+        });
+        flow.Fight().Win();
+        if (waitingState is not null)
+        {
+            flow.Until(() => ads.Shown.Count > 0, new WindowSkipper(flow.Game).Act).Step(1);
+            Assert.IsType(waitingState, flow.State);
+            ads.Shown[0]();
+        }
+
+        Assert.Equal(level + 1, flow.SkipTo<GamePreparedState>().Level);
+        Assert.Equal(waitingState is null ? 0 : 1, ads.Shown.Count);
+    }
+
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 1)]
+    public void An_interstitial_gives_way_to_a_review_and_one_that_is_not_ready_is_loaded(bool isReviewDue, int loads)
+    {
+        var ads = new ScriptedAds { IsReady = false };
+        var flow = new FlowFixture(level: 5, game =>
+        {
+            game.Container.Instance<IAdsService>(ads);
+            game.Set.Settings.GameConfig.RateUs.Levels = isReviewDue ? [6] : [];
+        });
+        flow.Fight().Win();
+        flow.SkipTo<GamePreparedState>();
+        Assert.Equal(loads, ads.Loads);
+    }
+
+    [Theory]
+    [InlineData(1, MetaGameType.None, "")]
+    [InlineData(1, MetaGameType.Chests, "")]
+    [InlineData(1, MetaGameType.Skills, "Roulette")]
+    [InlineData(2, MetaGameType.Cases, "HeroUnlock Cases")]
+    [InlineData(3, MetaGameType.Cash, "HeroUnlock StarterPack")]
+    [InlineData(7, MetaGameType.None, "PromoCharacterOffer StarterPack")]
+    public void A_win_leads_through_its_windows_into_a_lobby_that_shows_all_the_cash(int level, MetaGameType type, string expected)
+    {
+        var flow = new FlowFixture(
+            level, game => game.Set.Settings.GameConfig.Campaign.MetaGameTypeSet = [new() { MetaGameType = type }]);
+        var shown = new List<string>();
+        Note<PromoCharacterOfferViewModel>("PromoCharacterOffer");
+        Note<LevelRewardsHyperCasualHeroUnlockViewModel>("HeroUnlock");
+        Note<LevelRewardsHyperCasualCasesViewModel>("Cases");
+        Note<LevelRewardsHyperCasualRouletteViewModel>("Roulette");
+        Note<StarterPackHyperCasualViewModel>("StarterPack");
+        (level == 1 ? flow.SkipTo<GameLoopState>() : flow.Fight()).Win();
+        flow.SkipTo<GamePreparedState>();
+
+        Assert.Equal(expected, string.Join(' ', shown));
+        Assert.Equal(flow.Get<IInventoryService>().GetCash().Amount, flow.Get<IInventoryDecorator>().Cash.Value);
+        Assert.Equal(type == MetaGameType.Chests ? 1 : 0, flow.Log.Errors.Count());
+
+        void Note<T>(string name) where T : WindowViewModelBase => flow.Model<T>().Show.AddListener(_ => shown.Add(name));
+    }
+}
