@@ -8,7 +8,8 @@ namespace Arena.Gallery;
 
 /// <summary>
 /// Skills on film, started by their real buttons: <c>skills ZipKick</c>, <c>skills Lynx</c>, <c>skills all</c>. Add <c>player</c> for
-/// the player's view, <c>from=0.5 to=1.2</c> for those seconds only, <c>view=0</c> to look from behind the hero instead of from his right.
+/// the player's view, <c>from=0.5 to=1.2</c> for those seconds only, <c>view=0</c> to look from behind the hero instead of from his
+/// right, <c>enemy=Gunman</c> for another victim.
 /// </summary>
 internal static class SkillGallery
 {
@@ -29,11 +30,13 @@ internal static class SkillGallery
         using var host = new DesktopHost(world, HostSettings.Unpaced(Width, Height));
         host.Window.Layers.Clear(); // only the frames of the strip are drawn
         var ground = new TrainingGround(world);
-        Task.WaitAll(ground.Scenery.Get(ground.Place), host.Wardrobe.Prepare(skills.SelectMany(SkillDemonstration.CastOf).Distinct()));
+        var enemy = EnemyList.All.FirstOrDefault(kind => words.Contains($"enemy={kind}"));
+        var cast = skills.SelectMany(SkillDemonstration.CastOf).Append(enemy?.Figure).OfType<FigureSpec>().Distinct();
+        Task.WaitAll(ground.Scenery.Get(ground.Place), host.Wardrobe.Prepare(cast));
         var camera = words.Contains("player") ? null : DemonstrationCamera.Place(world, Number(words, "view=") ?? 80);
         foreach (var skill in skills)
         {
-            using var demonstration = new SkillDemonstration(ground, skill);
+            using var demonstration = new SkillDemonstration(ground, skill, skill.Demo with { Enemy = enemy ?? skill.Demo.Enemy });
             camera?.Watch(demonstration);
             var strip = Film(demonstration, host.Renderer, Number(words, "from=") ?? 0, Number(words, "to=") ?? skill.Demo.Seconds);
             strip.Save($"gallery/skills/{skill}{(camera is null ? " as the player sees it" : "")}.png");

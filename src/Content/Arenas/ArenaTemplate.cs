@@ -17,6 +17,8 @@ public static class ArenaTemplate
         AddGround(arena);
         foreach (var side in Sides.All) AddWayIn(arena, side);
         foreach (var wall in place.Walls) AddWall(arena, wall);
+        // The walls of two sides touch only along an edge, through which a ray would slip.
+        foreach (var side in Sides.All) AddWall(arena, Border.Box(side, ArenaScenery.HalfWidth + Border.Thickness / 2, Border.Thickness));
         foreach (var entrance in place.Entrances) AddGate(arena, entrance);
         foreach (var prop in place.Props) AddProp(arena, prop);
     });

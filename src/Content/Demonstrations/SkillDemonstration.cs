@@ -17,22 +17,23 @@ public sealed class SkillDemonstration : IDisposable
     private const int FullAttackPower = 100;
 
     private readonly TrainingGround _ground;
+    private readonly SkillDemo _demo;
     private readonly ScriptedButtons _buttons;
     private readonly List<IUnit> _enemies = [];
 
     /// <param name="ground">Without anybody on it.</param>
     /// <param name="skill">The hero owns it, and those that its demo needs.</param>
-    /// <param name="alsoOwned">Further skills of his.</param>
+    /// <param name="demo">In place of the skill's own.</param>
     /// <param name="stand">Where he stands and where he looks. Without one the scene lies across the middle of the ground.</param>
     public SkillDemonstration(
-        TrainingGround ground, SkillDefinition skill, IEnumerable<SkillDefinition>? alsoOwned = null,
+        TrainingGround ground, SkillDefinition skill, SkillDemo? demo = null,
         (Vector3 Place, float Bearing)? stand = null)
     {
-        (_ground, Skill) = (ground, skill);
-        ground.Lend([skill.Id, .. skill.Demo.Needs.Concat(alsoOwned ?? []).Select(other => other.Id)]);
+        (_ground, Skill, _demo) = (ground, skill, demo ?? skill.Demo);
+        ground.Lend([skill.Id, .. _demo.Needs.Select(other => other.Id)]);
         var (place, bearing) = stand ?? (new(0, 0, -4), 0);
         Hero = ground.EnterHero(HeroList.OwnerOf(skill).Figure.Name, place, bearing);
-        foreach (var offset in skill.Demo.Enemies) _enemies.Add(ground.EnterOpponent(skill.Demo.Enemy.Figure.Name, Hero, offset));
+        foreach (var offset in _demo.Enemies) _enemies.Add(ground.EnterOpponent(_demo.Enemy.Figure.Name, Hero, offset));
         _buttons = new(Hero, skill.DemoInputs);
         ground.World.Input.Device = _buttons.Keyboard;
         ground.World.Loop.StepFrames(SettlingFrames);
@@ -46,7 +47,7 @@ public sealed class SkillDemonstration : IDisposable
     /// <summary>Of game time, since the first press.</summary>
     public float Seconds { get; private set; }
 
-    public bool IsOver => Seconds >= Skill.Demo.Seconds;
+    public bool IsOver => Seconds >= _demo.Seconds;
 
     /// <summary>Who has to be drawn.</summary>
     public static IEnumerable<FigureSpec> CastOf(SkillDefinition skill) => [HeroList.OwnerOf(skill).Figure, skill.Demo.Enemy.Figure];
@@ -55,7 +56,7 @@ public sealed class SkillDemonstration : IDisposable
     public void Step()
     {
         _buttons.Act();
-        if (Skill.Demo.EnemyStrikes) Attack(_enemies[0]);
+        if (_demo.EnemyStrikes) Attack(_enemies[0]);
         _ground.World.Loop.StepFrames(1);
         Seconds += _ground.World.Clock.DeltaTime;
     }

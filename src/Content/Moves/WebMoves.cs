@@ -165,7 +165,7 @@ internal static class WebMoves
             .Key(1.1, Flow, AirMoves.Falling.Tip(-360).Up(0.3))
             .On(0.16, START_JUMP).On(0.3, WEB_SPAWN)
             .On(0.36, CHECK_FOR_HIT_START).On(0.8, CHECK_FOR_HIT_END).On(0.76, WEB_DESPAWN)
-            .Root(0.14, 0).Root(0.38, 1.1, easing: In).Root(0.72, 4, easing: Linear).Root(1.1, 5.6, easing: Out)
+            .Root(0.14, 0).Root(0.38, 1.3, easing: In).Root(0.72, 5.6, easing: Linear).Root(1.1, 8, easing: Out)
             .Heard(0.16, Sfx.MoveJump).Shown(0.16, FloorEffects.Jump).Carried().Strike();
     }
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Arena.Game.Skills.Motion;
 
 namespace Arena.Game.Units;
 
@@ -44,6 +45,8 @@ public sealed class UnitBody : UnitComponent, IUnitBody, ITriggerListener, IColl
 
     public void Move(Vector3 offset)
     {
+        // The dying share their layer with enemies on their way in, so no gate would stop them.
+        if (Unit.IsDyingOrDead()) offset = WallClearance.Confine(World, Position, Position + offset, Radius) - Position;
         Controller.Move(offset);
         if (CollisionEnterInvoked is null) return;
         // By index: who hears of it may move the unit again.

@@ -21,13 +21,13 @@ public static class Clothesline
         Icon = new Icon().Shade(Line(-30, -22, 30, -14, 5))
             .Main(Outline(2, -18, -15, -8, -15, 0, -9, 8, -13, 17, -12, 27, 0, 18, 7, 15, 4, 15, 26, -15, 26, -15, 2, -19, 5, -27, -3)),
         Abilities = () => [Ability.Hold(Controls.Power, Model())],
-        Demo = new() { Enemies = [new(0, 2.6f), new(0.7f, 3.8f), new(-0.6f, 4.8f)], Seconds = 2.6f },
+        Demo = new() { Enemies = [new(0, 2.8f), new(0.8f, 3.8f), new(-0.8f, 4.8f)], Seconds = 2.6f },
     };
 
     private static WebSwingSkillModel Model()
     {
         var boots = Finisher(Move.WebSwing, 20, focus: 5).Sounding(Sfx.HitKick);
-        boots.Collider = new(Size: 2.2f, Height: 1, ForwardOffset: 0.1f);
+        boots.Collider = new(Size: 2, Height: 1, ForwardOffset: -0.3f);
         return new()
         {
             Key = "clothesline",
@@ -37,7 +37,7 @@ public static class Clothesline
             SwingTrigger = boots.AttackTrigger,
             LandAnimation = Play(Move.Land),
             SkillDurationScale = 1,
-            WebConstraintOffset = new(2.2f, 7),
+            WebConstraintOffset = new(2.8f, 7),
             DamageObject = boots,
         };
     }

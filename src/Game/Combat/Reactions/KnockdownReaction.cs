@@ -1,5 +1,3 @@
-using Arena.Game.Skills.Motion;
-
 namespace Arena.Game.Combat.Reactions;
 
 /// <summary>Thrown up and backwards. The fall follows.</summary>
@@ -52,7 +50,7 @@ public sealed class KnockdownReaction(IUnit unit) : UnitReaction<KnockdownReacti
         var velocity = backwards with { Y = Unit.Stats.GetStaticStat(StaticStatsUtility.KNOCK_DOWN_UP_FORCE) };
         for (var time = 0f; IsNearGround() && time < LongestTakeOff; time += clock.DeltaTime)
         {
-            Move(velocity * clock.DeltaTime);
+            body.Move(velocity * clock.DeltaTime);
             yield return null;
             body.Velocity = velocity;
         }
@@ -60,20 +58,12 @@ public sealed class KnockdownReaction(IUnit unit) : UnitReaction<KnockdownReacti
         Hold(UnitAttributesUtility.FlyingUp);
         while (body.Velocity.Y >= 0)
         {
-            Move(body.Velocity * clock.DeltaTime);
+            body.Move(body.Velocity * clock.DeltaTime);
             yield return null;
         }
 
         Release(UnitAttributesUtility.FlyingUp);
         Complete();
-    }
-
-    /// <summary>The dying are on the transparent layer, which gates let through.</summary>
-    private void Move(Vector3 way)
-    {
-        var body = Unit.Body;
-        if (IsDying) body.ForceMoveTo(WallClearance.Confine(Unit.World, body.Position, body.Position + way, body.Radius));
-        else body.Move(way);
     }
 
     private bool IsNearGround() => Unit.Movement.IsOnGround || Unit.Body.Position.Y < MaxHeightForLaunchUp;

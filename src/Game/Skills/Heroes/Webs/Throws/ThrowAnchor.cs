@@ -26,6 +26,7 @@ internal sealed class ThrowAnchor : Component, ILateUpdate
         var wanted = IsOrbiting ? MathF.Max(radius, _shortenedFrom) : radius;
         var free = MathF.Max(WallClearance.FreeDistance(World, Transform.Position, way, wanted, Room), MathF.Min(wanted, SmallestRadius));
         _shortenedFrom = free < wanted ? wanted : 0;
-        if (free != radius) Load.Position += way.NormalizedOrZero() * (free - radius);
+        // Height too, or the orbit correction would stretch a short orbit upwards or into the floor.
+        if (free != radius && radius > 0) Load.LocalPosition *= free / radius;
     }
 }

@@ -1,0 +1,129 @@
+using Arena.Content.Arenas;
+using Arena.Content.Demonstrations;
+using Arena.Engine.Scenery;
+using Arena.Game.Units.Signals;
+
+namespace Arena.Content.Tests.Fights;
+
+/// <summary>Every skill on sale, started by its real buttons in the scene of its demo. New skills join by being authored.</summary>
+public class SkillTreeTests
+{
+    /// <summary>No body's middle comes nearer to a wall.</summary>
+    private const float WallMargin = 0.15f;
+
+    /// <summary>Skills that take turns, or are drawn at random, need several tries.</summary>
+    private const int MostTries = 24;
+
+    private readonly MemoryLogger _log = new();
+    private readonly TrainingGround _ground;
+
+    public SkillTreeTests() => _ground = new(ArenaGame.CreateWorld(seed: 1, _log));
+
+    public static TheoryData<string> Heroes => [.. HeroList.All.Select(hero => hero.Figure.Name)];
+
+    /// <summary>Where the hero stands and looks. Enemies whose place lies beyond a wall stand against it.</summary>
+    private (string Name, Vector3 Place, float Bearing)[] TightSpots =>
+    [
+        ("into a corner", new(8.5f, 0, -8.5f), 135),
+        ("out of a corner", new(11.5f, 0, -11.5f), -45),
+        ("along a wall", new(11.5f, 0, 0), 4),
+        ("at a gate", Gate.Point(outward: -3.2f), Gate.Side.Bearing()),
+        ("with his back to a gate", Gate.Point(outward: -0.6f), Gate.Side.Bearing() + 180),
+    ];
+
+    private Entrance Gate => _ground.Place.Entrances.MaxBy(entrance => entrance.Width);
+
+    [Theory]
+    [MemberData(nameof(Heroes))]
+    public void With_the_whole_tree_bought_every_skill_can_still_be_started(string name)
+    {
+        var hero = HeroList.Find(name)!;
+        var started = new HashSet<string>();
+        var unreachable = new List<string>();
+        foreach (var skill in hero.Skills)
+        {
+            var models = skill.Abilities().OfType<ActiveAbility>().Where(active => !active.IsFromWeapon)
+                .Select(active => active.Model.SkillName).ToList();
+            for (var attempt = 0; attempt < MostTries && !started.IsSupersetOf(models); attempt++)
+            {
+                using var show = new SkillDemonstration(_ground, skill, Vary(skill.Demo with { Needs = hero.Skills }, attempt));
+                show.Hero.Events.Subscribe<SkillStartSignal>(signal => started.Add(signal.Skill.Key));
+                while (!show.IsOver && !started.IsSupersetOf(models)) show.Step();
+            }
+            unreachable.AddRange(models.Except(started).Select(model => $"{skill}: {model}"));
+        }
+
+        Assert.True(unreachable.Count == 0, string.Join('\n', unreachable));
+        Assert.Empty(_log.Errors);
+    }
+
+    [Theory]
+    [MemberData(nameof(Heroes))]
+    public void No_skill_carries_anybody_out_of_the_arena_or_into_scenery(string name)
+    {
+        var faults = new List<string>();
+        foreach (var skill in HeroList.Find(name)!.Skills.Where(skill => skill.Buttons.Count > 0 || skill.Demo.EnemyStrikes))
+        {
+            foreach (var (spot, place, bearing) in TightSpots)
+            {
+                using var show = new SkillDemonstration(_ground, skill, stand: (place, bearing));
+                if (FindFault(show) is { } fault) faults.Add($"{skill} {spot}: {fault}");
+            }
+            if (FindFaultAmongCrates(skill) is { } stuck) faults.Add($"{skill} among crates: {stuck}");
+        }
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.Empty(_log.Errors);
+    }
+
+    /// <summary>Skills that share a button are told apart by the distance of the enemy, or by whether he is armed.</summary>
+    private static SkillDemo Vary(SkillDemo demo, int attempt) => (attempt % 4) switch
+    {
+        1 => demo with { Enemies = [new(0, 2)] },
+        2 => demo with { Enemies = [new(0, 7)] },
+        3 => demo with { Enemy = Gunman.First },
+        _ => demo,
+    };
+
+    private static string? FindFault(SkillDemonstration show)
+    {
+        IUnit[] units = [show.Hero, .. show.Enemies];
+        while (!show.IsOver)
+        {
+            show.Step();
+            foreach (var unit in units)
+            {
+                var place = unit.Body.Position;
+                if (MathF.Max(MathF.Abs(place.X), MathF.Abs(place.Z)) > ArenaScenery.HalfWidth - WallMargin || place.Y < -0.1f)
+                    return $"{unit.Team} at {place:0.00} after {show.Seconds:0.00} s";
+            }
+        }
+        return null;
+    }
+
+    /// <summary>A body may fly through a crate, but it must not end up in one that is still whole.</summary>
+    private string? FindFaultAmongCrates(SkillDefinition skill)
+    {
+        using var show = new SkillDemonstration(_ground, skill);
+        var places = new[] { 1.4f, 4.8f, 6 }.Select(ahead => show.Hero.Body.Position + Vector3.UnitZ * ahead);
+        var crates = places.Where(place => show.Enemies.All(enemy => Vectors.FlatDistance(enemy.Body.Position, place) > 1))
+            .Select(PlaceCrate).ToList();
+        var fault = FindFault(show);
+        _ground.World.Loop.StepFrames(30);
+        foreach (var unit in show.Enemies.Append(show.Hero).Where(unit => !unit.IsDyingOrDead()))
+            if (_ground.World.Physics.OverlapSphere(
+                unit.Body.Position + Vector3.UnitY * 0.4f, 0.2f, _ground.World.Layers.Mask(ArenaLayers.DestroyableObject),
+                new Collider[1]) > 0)
+                fault ??= $"{unit.Team} is inside one at {unit.Body.Position:0.00}";
+        crates.ForEach(crate => crate.Destroy());
+        return fault;
+    }
+
+    private SceneObject PlaceCrate(Vector3 place)
+    {
+        var crate = _ground.Container.Build(ArenaTemplate.Whole(Wares.Crate));
+        crate.Transform.Position = place;
+        crate.SetActive(true);
+        return crate;
+    }
+}
