@@ -12,7 +12,7 @@ namespace Arena.Content.Tests.Interface;
 public class SettingsTests
 {
     private readonly WindowStage _stage = new(
-        ArenaGame.CreateWorld(seed: 1, new MemoryLogger()), new(typeof(SettingsTests).Assembly, new(LanguageCode.English)), level: 1);
+        ArenaGame.CreateWorld(seed: 1, new MemoryLogger()), new(typeof(SettingsTests).Assembly, new(LanguageCode.German)), level: 1);
 
     public SettingsTests()
     {
@@ -43,6 +43,9 @@ public class SettingsTests
     {
         var buttons = new List<SetLanguageButtonView>();
         Settings.Object.GetAll(buttons);
+
+        // The system speaks German, which the game does not.
+        Assert.Equal([true, false], buttons.Select(button => button.SelectedMark.IsActive));
         buttons.Single(button => button.Language == LanguageCode.Russian).SelectButton.Click();
         Assert.Equal([false, true], buttons.Select(button => button.SelectedMark.IsActive));
         Assert.Equal("НАСТРОЙКИ", Settings.Object.FindChild("panel/title")!.Require<Label>().Text);
