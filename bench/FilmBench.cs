@@ -26,7 +26,8 @@ public static class FilmBench
     {
         var start = Stopwatch.GetTimestamp();
         var film = clip.Start!(new(462, 333), new ConsoleLogger());
-        if (!SpinWait.SpinUntil(() => film.Camera is not null, TimeSpan.FromMinutes(1))) throw new TimeoutException("The film never began.");
+        if (!SpinWait.SpinUntil(() => film.Camera is not null, TimeSpan.FromMinutes(1)))
+            throw new TimeoutException("The film never began.");
         Figure.Print(figure, Stopwatch.GetElapsedTime(start).TotalMilliseconds, "ms", goal);
         return film;
     }
