@@ -68,14 +68,14 @@ public class SettingsTests
     public void The_camera_keeps_what_its_sliders_say_when_the_popup_closes()
     {
         var camera = _stage.Resolve<IThirdPersonCameraConfig>();
-        var (top, middle) = (camera.TopOrbit, camera.MiddleOrbit);
+        var (top, middle, bottom) = (camera.TopOrbit, camera.MiddleOrbit, camera.BottomOrbit);
         Settings.ShowCameraSettings.Click();
         var view = _stage.View<CameraSettingsPopupView>();
-        view.Mid.SliderRadius.Value = 6.5f;
-        Assert.Equal("6.50", view.Mid.RadiusLabel.Text);
+        view.Mid.SliderRadius.Value = 3.25f;
+        Assert.Equal("3.25", view.Mid.RadiusLabel.Text);
 
         view.BackButton.Click();
-        Assert.Equal((top, middle with { Radius = 6.5f }), (camera.TopOrbit, camera.MiddleOrbit));
+        Assert.Equal((top, middle with { Radius = 3.25f }, bottom), (camera.TopOrbit, camera.MiddleOrbit, camera.BottomOrbit));
         Assert.True(Settings.Object.IsActive);
     }
 }
