@@ -60,13 +60,16 @@ public sealed class SettingsPopupViewMediator(
         var database = configProviderService.Get<LanguagePresetDatabase>();
         foreach (var preset in database.ObjectsList.Where(preset => database.Languages.HasLanguage(preset.Lang)))
             ViewModel.LanguageSelector.LanguageButtons.Add(GetLanguageButtonViewModel(preset, database.Languages));
-        MarkLanguage();
     }
 
     private SetLanguageButtonViewModel GetLanguageButtonViewModel(LanguagePreset preset, LocalizedFrase names)
     {
         var button = new SetLanguageButtonViewModel();
         button.Language.Value = preset.Lang;
+
+        // A system language that the game does not speak shows as English.
+        var shown = names.HasLanguage(languageController.Language) ? languageController.Language : LanguageCode.English;
+        button.IsSelected.Value = preset.Lang == shown;
         (button.LanguageLabel.Value, button.LabelFont.Value) = preset.ViewName is { } own
             ? (own.DefaultStr, own.DefaultFont)
             : (names.GetValueByLang(preset.Lang), names.GetFontByLang(preset.Lang, languageController));
@@ -77,15 +80,7 @@ public sealed class SettingsPopupViewMediator(
     private void ChangeLanguage(LanguageCode language)
     {
         languageController.SetLanguage(language);
-        MarkLanguage();
-    }
-
-    /// <summary>A system language that the game doesn't speak is shown as English, and so English is marked.</summary>
-    private void MarkLanguage()
-    {
-        var (buttons, language) = (ViewModel.LanguageSelector.LanguageButtons, languageController.Language);
-        if (buttons.All(button => button.Language.Value != language)) language = LanguageCode.English;
-        foreach (var button in buttons) button.IsSelected.Value = button.Language.Value == language;
+        foreach (var button in ViewModel.LanguageSelector.LanguageButtons) button.IsSelected.Value = button.Language.Value == language;
     }
 
     private void InitDevelopmentSettings()
