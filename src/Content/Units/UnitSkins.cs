@@ -46,6 +46,9 @@ public sealed class UnitSkins(MoveLibrary library)
         root.Add(new UnitAnimator
         {
             Preset = _preset,
+
+            // Longer than enemies take to come in, or the hero would shake out his arms while they run at him.
+            SwitchToSpecialIdleDelay = 8,
             OutlineColor = TargetOutline,
             ElementContainers = [new(AvatarMeshElement.Web, web.Transform, cocoon.Material)],
         });
