@@ -23,7 +23,8 @@ public static class DamageBench
 
         var old = SaveDamage.Parse(good);
         old.Remove(SaveDamage.ChecksumKey);
-        outcomes = Count("without", SaveDamage.OfEntries, CasesWithoutChecksum, (kind, seed) => PlayDamaged(SaveDamage.Print(old), kind, seed));
+        outcomes = Count("without", SaveDamage.OfEntries, CasesWithoutChecksum,
+            (kind, seed) => PlayDamaged(SaveDamage.Print(old), kind, seed));
         Figure.Print("damage.old-file.crashed-or-stalled", outcomes.Count(outcome => !outcome.StartsWith("plays")), "cases", 0);
         Directory.Delete(folder, recursive: true);
     }
@@ -54,7 +55,8 @@ public static class DamageBench
         var kept = SaveDamage.EntriesOf(SaveDamage.Parse(File.ReadAllBytes(Path.Combine(folder, FileName))));
         Directory.Delete(folder, recursive: true);
 
-        var isWhole = SaveDamage.EntriesOf(SaveDamage.Parse(good)).TrueForAll(entry => kept.Exists(found => JToken.DeepEquals(entry, found)));
+        var isWhole = SaveDamage.EntriesOf(SaveDamage.Parse(good))
+            .TrueForAll(entry => kept.Exists(found => JToken.DeepEquals(entry, found)));
         return !isWhole ? "CHANGED OR LOST" : log.Lines.Count == 0 ? "whole, from the file" : "whole, from the copy, with a warning";
     }
 

@@ -86,7 +86,8 @@ internal sealed record SaveDamage(string Name, Func<byte[], Random, byte[]> Appl
             if (choice < WrongValues.Length) value.Replace(JToken.Parse(WrongValues[choice]));
             else (value.Parent as JProperty ?? value).Remove();
         });
-        foreach (var entry in EntriesOf(file).Where(entry => entry.Value.Type == JTokenType.String)) entry.Value = store.GetText(entry.Name);
+        foreach (var entry in EntriesOf(file).Where(entry => entry.Value.Type == JTokenType.String))
+            entry.Value = store.GetText(entry.Name);
         return Print(file);
     }
 }
