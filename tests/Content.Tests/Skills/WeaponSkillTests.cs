@@ -60,6 +60,29 @@ public class WeaponSkillTests
     }
 
     [Fact]
+    public void In_a_level_an_enemy_goes_for_his_weapon_by_himself()
+    {
+        var battle = new PlayedBattle(level: 1, seed: 1, write: units => new()
+        {
+            AssetName = "one punk",
+            Phases =
+            [
+                new WavesPhaseConfig(new WaveConfig
+                {
+                    InstantSpawnOnPoints = true, Units = [new() { SpawnPoint = new("inside"), Preset = units.Of(Punk.First) }],
+                }),
+            ],
+        });
+        battle.World.Loop.StepFrames(Second / 2);
+        var weapons = battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy.Single().Unit.Weapons;
+        Assert.NotNull(weapons.DropCurrentWeapon(destroy: false, new(4, 4, 0)));
+
+        battle.World.Loop.StepFrames(10 * Second);
+
+        Assert.True(weapons.IsEquipped);
+    }
+
+    [Fact]
     public void A_gun_that_is_lost_while_aiming_fires_nothing_and_stays_on_the_floor()
     {
         var gunman = _fight.AddEnemy("Gunman", new(0, 6));
