@@ -1,4 +1,6 @@
 using Arena.Game.Combat.Weapons;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Levels.Waves;
 
 namespace Arena.Content.Tests.Skills;
 
