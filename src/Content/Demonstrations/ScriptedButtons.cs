@@ -13,7 +13,8 @@ public sealed class ScriptedButtons
     private const float SameButtonDelay = 0.04f, OtherButtonDelay = 0.35f;
 
     private static readonly Dictionary<string, Key> Keys =
-        Controls.Create().KeyboardControls.DistinctBy(control => control.Action).ToDictionary(control => control.Action, control => control.Key);
+        Controls.Create().KeyboardControls.DistinctBy(control => control.Action)
+            .ToDictionary(control => control.Action, control => control.Key);
 
     private readonly IUnit _hero;
     private readonly Queue<ButtonPress> _presses;
