@@ -19,6 +19,7 @@ var sections = new Dictionary<string, Action>
     ["foundation"] = FoundationBench.Run,
     ["battle"] = BattleBench.Run,
     ["battles"] = BattleBench.RunMany,
+    ["monkey"] = MonkeyBench.Run,
     ["drawing"] = DrawingBench.Run,
 };
 

@@ -35,7 +35,11 @@ public sealed class UnitSkins(MoveLibrary library)
         root.Add(body);
         root.Add(new LimbStreak { Body = body });
 
-        if (Roster.Heroes.Contains(figure)) root.Add(new GhostTrail { Body = body });
+        if (Roster.Heroes.Contains(figure))
+        {
+            root.Add(new GhostTrail { Body = body });
+            root.Add(new WeaponPosture(_casting, body));
+        }
 
         _ = new SceneObject(root, ClipCues.Ground);
         var web = new SceneObject(root, "web");
