@@ -15,6 +15,7 @@ var sections = new Dictionary<string, Action>
     ["skills"] = SkillsBench.Run,
     ["graph"] = GraphBench.Run,
     ["save"] = SaveBench.Run,
+    ["damage"] = DamageBench.Run,
     ["sound"] = SoundBench.Run,
     ["foundation"] = FoundationBench.Run,
     ["battle"] = BattleBench.Run,
