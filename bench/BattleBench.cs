@@ -67,7 +67,7 @@ public static class BattleBench
         }
     }
 
-    private static LevelScheme Crowd(UnitPresets units)
+    internal static LevelScheme Crowd(UnitPresets units)
     {
         EnemyDefinition[] kinds =
             [Thug.Second, Hood.First, Punk.First, Gunman.First, Acrobat.First, Brute.First, Lobber.First, Lobber.Second];

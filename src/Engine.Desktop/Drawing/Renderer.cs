@@ -1,3 +1,4 @@
+using Arena.Engine.Figures;
 using Arena.Engine.Interface.Films;
 using Raylib_cs;
 using Color = Arena.Engine.Maths.Color;
@@ -14,6 +15,9 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
 
     /// <summary>Whether all that a world shows can be drawn. Photos and films wait for that.</summary>
     public Func<DrawingWorld, bool> IsReady { get; init; } = static _ => true;
+
+    /// <summary>Puts a level's figures on the graphics card in place of all others, which come back when they are drawn.</summary>
+    public Action<IReadOnlyList<FigureSpec>> Preload { get; init; } = static _ => { };
 
     /// <summary>What a camera drew into its target, lowest row first.</summary>
     public GpuTexture PictureOf(PictureTarget target) => TargetOf(target).Texture;
