@@ -7,6 +7,7 @@ var sections = new Dictionary<string, Action>
     ["scopes"] = ScopesBench.Run,
     ["store"] = StoreBench.Run,
     ["interface"] = InterfaceBench.Run,
+    ["films"] = FilmBench.Run,
     ["physics"] = PhysicsBench.Run,
     ["navigation"] = NavigationBench.Run,
     ["animation"] = AnimationBench.Run,
