@@ -36,7 +36,7 @@ public sealed class TrainingGround
         Container.Resolve<ICloudAppService>().Initialize().Wait();
         Container.Resolve<GameOpener>().Open();
         world.Loop.Run(Container);
-        var arena = ArenaTemplate.Of(Place, Scenery).Build(world);
+        var arena = Container.Build(ArenaTemplate.Of(Place, Scenery));
         arena.Require<PlaceRenderer>().IsEnabled = showsArena;
         arena.SetActive(true);
     }

@@ -64,7 +64,7 @@ internal static class Finishers
         return hit;
     }
 
-    /// <summary>The world holds its breath for it.</summary>
+    /// <summary>The last hit of a finisher: slow motion and a camera shake.</summary>
     public static DamageObject Last(this DamageObject hit)
     {
         hit.Data.Focus = 0;

@@ -15,6 +15,7 @@ internal sealed class Trick(IUnit unit, TrickModel data, IConfigProviderService 
     public Action? AtOnce { get; set; }
     public bool ThrowsInSequence { get; set; }
     public SkillScope OpenScope => Scope;
+    public SkillStateMachine StateMachine => States;
 
     public void Complete() => SkillComplete();
 

@@ -21,22 +21,13 @@ public sealed class KnockdownReaction(IUnit unit) : UnitReaction<KnockdownReacti
         }
 
         if (IsDying) UnitUtils.UseTransparentLayer(Unit.Body);
-        else UnitUtils.UseSkillLayer(Unit.Body);
+        else Scope.PassThroughUnits(Unit);
         Unit.Movement.StopMove();
         Hold(UnitAttributesUtility.TakingDamage);
         CoroutineContainer.Start(Fly(hit.Damage.Effects.KnockDownAnimationIndex));
     }
 
-    protected override void OnComplete()
-    {
-        OnInterrupt();
-        Unit.CombatManager.StartReactions(new FallDownReactionData());
-    }
-
-    protected override void OnInterrupt()
-    {
-        if (!IsDying) UnitUtils.RestoreLayer(Unit);
-    }
+    protected override void OnComplete() => Unit.CombatManager.StartReactions(new FallDownReactionData());
 
     private IEnumerator Fly(int index)
     {

@@ -48,7 +48,7 @@ public sealed class WeaponShootSkill(
 
     protected override void OnUse()
     {
-        _unitTarget = FoundTargets.Count > 0 ? FoundTargets[0] : null;
+        _unitTarget = FirstFoundTarget;
         TryInitTarget(_unitTarget);
         _weapon = Unit.Weapons.CurrentWeapon as GunWeapon;
         _stage = IsTargetCloseDistance(_unitTarget) ? WeaponShootStage.CounterAttack : WeaponShootStage.Aim;

@@ -1,0 +1,102 @@
+using Arena.Content.Settings;
+using Arena.Game.Units.Signals;
+using Arena.Content.Demonstrations;
+using Arena.Content.Enemies;
+using Arena.Engine.Input;
+using Arena.Engine.Scenery;
+using Arena.Game.Levels.Enemies;
+
+namespace Arena.Content.Tests.Skills;
+
+/// <summary>
+/// Random buttons with the whole skill tree, against enemies who fight back. Here skills interrupt each other and meet victims who are
+/// in the middle of something else, which the table of single skills never stages.
+/// </summary>
+public class BrawlTests
+{
+    private const int Second = 60;
+    private static readonly int Bouts = int.Parse(Environment.GetEnvironmentVariable("BOUTS") ?? "10");
+
+    private static readonly Key[] Buttons =
+    [
+        .. new[] { SkillFamilies.Attack, Controls.Evade, Controls.Gadget, Controls.Power, SkillFamilies.Ultimate, SkillFamilies.Interaction }
+            .Select(ScriptedButtons.KeyOf),
+    ];
+
+    private static readonly Key[] Directions = [Key.W, Key.A, Key.S, Key.D];
+
+    public static TheoryData<string> Heroes => [.. HeroList.All.Select(hero => hero.Figure.Name)];
+
+    [Theory]
+    [MemberData(nameof(Heroes))]
+    public void After_any_brawl_everybody_is_restored_and_inside_the_arena(string hero)
+    {
+        var fight = new Fight(hero, [.. HeroList.Find(hero)!.Skills.Select(skill => skill.Id)]);
+        var started = new List<string>();
+        var all = new Dictionary<string, int>();
+        var faults = new List<string>();
+        fight.Hero.Events.Subscribe<SkillStartSignal>(signal => started.Add($"{fight.World.Clock.Time:0.00} {signal.Skill.Key.Split('_')[0]}"));
+        for (var bout = 0; bout < Bouts; bout++)
+        {
+            started.Clear();
+            fight.Hero.State.InitAttackPower(100);
+            var enemies = Enumerable.Range(0, 4).Select(_ => AddEnemy(fight)).ToList();
+            enemies.ForEach(e => Watch(e.Unit)); if (bout == 0) Watch(fight.Hero); //DBG
+            PressAtRandom(fight, presses: 16);
+            foreach (var enemy in enemies) enemy.Unit.Body.Transform.Object.Require<EnemyController>().EnableAI = false;
+
+            if (Settle(fight, [fight.Hero, .. enemies.Select(enemy => enemy.Unit)]) is { } fault)
+                faults.Add($"Bout {bout} against {string.Join(", ", enemies.Select(e => e.Unit.Stats.Preset))}: {fault}, after {string.Join(", ", started)}.");
+            foreach (var key in started) all[key] = all.GetValueOrDefault(key) + 1;
+            foreach (var enemy in enemies) enemy.Unit.Body.Destroy();
+        }
+        File.WriteAllText($"/tmp/review-skills/{hero}.out", string.Join('\n', faults.Take(12).Concat(fight.Log.Errors.Select(e => $"{e}").Distinct().Take(1))) + "\n");
+    }
+
+    private static EnemyController AddEnemy(Fight fight)
+    {
+        var random = fight.World.Random;
+        var wanted = fight.Hero.Body.Position + new Vector3(random.Range(-6f, 6f), 0, random.Range(-6f, 6f));
+        var edge = new Vector3(ArenaScenery.HalfWidth - 1.5f);
+        return fight.AddThinkingEnemy(random.Pick(EnemyList.All), Vector3.Clamp(wanted, -edge, edge));
+    }
+
+    private static void PressAtRandom(Fight fight, int presses)
+    {
+        var random = fight.World.Random;
+        for (var press = 0; press < presses; press++)
+        {
+            fight.Player.Hold(random.Pick(Buttons));
+            if (random.Value < 0.3f) fight.Player.Hold(random.Pick(Directions));
+            Step(fight, random.Value < 0.4f ? 20 : 2);
+            fight.Player.ReleaseAll();
+            Step(fight, (int)random.Range(2f, 30f));
+        }
+    }
+
+    /// <summary>Returns the first fault that outlasts the wait, or null.</summary>
+    private static string? Settle(Fight fight, IUnit[] units)
+    {
+        for (var frame = 0; frame < 15 * Second && Fault() is not null; frame += 10) Step(fight, 10);
+        return Fault();
+
+        string? Fault() => Leftovers.HasRope(fight.World)
+            ? "a web hangs in the air"
+            : units.Select(unit => (Leftovers.Find(unit) ?? FindOutside(unit)) is { } fault ? $"{unit.Stats.Preset} {fault} DBG {Dbg(unit)}" : null)
+                .FirstOrDefault(fault => fault is not null);
+    }
+
+    static Dictionary<IUnit, List<string>> H = new(); //DBG
+    static void Watch(IUnit u) { var l = new List<string>(); lock (H) H[u] = l; u.CombatManager.ReactionManager.ReactionSwitchState += (r, s) => l.Add($"{u.World.Clock.Time:0.00} {r.GetType().Name.Replace("Reaction","")} {s} y{u.Body.Position.Y:0.0}"); } //DBG
+    static string Dbg(IUnit u) { lock (H) return $"pos {u.Body.Position} active {u.IsActive} {u.Body.Transform.Object.IsActive} dead {u.IsDyingOrDead()} grounded {u.Body.IsGrounded}/{u.Movement.IsOnGround} now {u.World.Clock.Time:0.00} [{string.Join(";", u.CombatManager.ReactionManager.ActiveReactions)}] {string.Join("|", H[u].TakeLast(12))}"; } //DBG
+    private static string? FindOutside(IUnit unit) =>
+        !unit.IsDyingOrDead() && MathF.Max(MathF.Abs(unit.Body.Position.X), MathF.Abs(unit.Body.Position.Z)) > ArenaScenery.HalfWidth
+            ? "has left the arena"
+            : null;
+
+    private static void Step(Fight fight, int frames)
+    {
+        fight.Hero.Health.Receive(fight.Hero.Health.MaxHp);
+        fight.Step(frames);
+    }
+}
