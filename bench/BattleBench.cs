@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using Arena.Content.Enemies;
+using Arena.Content.Heroes;
 using Arena.Content.Units;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Schemes;
@@ -12,10 +14,16 @@ public static class BattleBench
     private const int Seeds = 20;
     private const int FirstFrame = 600, Frames = 3000;
 
-    /// <summary>What a frame costs while a hero fights twelve enemies. He is kept alive, and so are they.</summary>
+    /// <summary>What a frame costs while each hero fights twelve enemies with all his skills.</summary>
     public static void Run()
     {
-        var battle = new PlayedBattle(level: 1, seed: 1, write: Crowd);
+        foreach (var hero in HeroList.All) Run(hero, $"battle.{hero.Figure.Name.ToLowerInvariant()}");
+    }
+
+    /// <summary>He is kept alive, and so are they.</summary>
+    private static void Run(HeroDefinition hero, string name)
+    {
+        var battle = new PlayedBattle(level: 1, seed: 1, write: Crowd, withAllSkills: hero);
         var enemies = battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy;
         var times = new double[Frames];
         var garbage = new double[Frames];
@@ -33,10 +41,10 @@ public static class BattleBench
 
         Array.Sort(times);
         Array.Sort(garbage);
-        Figure.Print("battle.enemies", enemies.Count, "", 12);
-        Figure.Print("battle.frame.time", times[Frames / 2], "us", 1000);
-        Figure.Print("battle.frame.garbage", garbage[Frames / 2], "B", 0);
-        Figure.Print("battle.frame.mean-garbage", garbage.Average(), "B", 0);
+        Figure.Print($"{name}.enemies", enemies.Count, "", 12);
+        Figure.Print($"{name}.frame.time", times[Frames / 2], "us", 1000);
+        Figure.Print($"{name}.frame.garbage", garbage[Frames / 2], "B", 0);
+        Figure.Print($"{name}.frame.mean-garbage", garbage.Average(), "B", 0);
     }
 
     /// <summary>Every fight of the campaign with many seeds: how often it is won, how long it takes, what is left of the hero.</summary>
@@ -61,7 +69,8 @@ public static class BattleBench
 
     private static LevelScheme Crowd(UnitPresets units)
     {
-        string[] kinds = ["Thug", "Hood", "Punk", "Gunman", "Acrobat", "Brute"];
+        EnemyDefinition[] kinds =
+            [Thug.Second, Hood.First, Punk.First, Gunman.First, Acrobat.First, Brute.First, Lobber.First, Lobber.Second];
         return new()
         {
             AssetName = "a crowd",
@@ -72,7 +81,7 @@ public static class BattleBench
                     InstantSpawnOnPoints = true,
                     Units = [.. Enumerable.Range(0, 12).Select(i => new WaveUnitConfig
                     {
-                        SpawnPoint = new("inside"), Preset = units.Enemies.First(enemy => enemy.AssetName == kinds[i % kinds.Length]),
+                        SpawnPoint = new("inside"), Preset = units.Of(kinds[i % kinds.Length]),
                     })],
                 }),
             ],

@@ -25,7 +25,10 @@ public sealed class PlayedBattle
     /// <param name="attention">How good the player is, from 0 to 1.</param>
     /// <param name="fight">Name of another fight than the campaign's.</param>
     /// <param name="write">Writes a fight of one's own.</param>
-    public PlayedBattle(int level, int seed, float attention = 0.4f, string? fight = null, Func<UnitPresets, LevelScheme>? write = null)
+    /// <param name="withAllSkills">Plays in place of the first hero, with his whole tree.</param>
+    public PlayedBattle(
+        int level, int seed, float attention = 0.4f, string? fight = null, Func<UnitPresets, LevelScheme>? write = null,
+        HeroDefinition? withAllSkills = null)
     {
         _level = level;
         World = ArenaGame.CreateWorld(seed, Log);
@@ -35,7 +38,7 @@ public sealed class PlayedBattle
         else if (fight is not null) Play(levels, levels.Schemes.First(scheme => scheme.AssetName == fight));
         _player = new(Game, attention);
         _windows = new(Game);
-        Game.StartInBattle(level);
+        Game.StartInBattle(level, withAllSkills?.Id, allSkills: withAllSkills is not null);
         var flow = Game.Container.Resolve<GameStateMachine>();
         for (var frame = 0; frame < LongestStart && flow.ActiveState is not GameLoopState; frame++) World.Loop.StepFrames(1);
     }

@@ -8,7 +8,8 @@ using Arena.Game.Units.Attributes;
 namespace Arena.Rehearsal;
 
 /// <summary>
-/// Plays battles with a keyboard, as somebody would who has just started: goes for the nearest enemy, strikes, and sometimes dives.
+/// Plays battles with a keyboard, as somebody would who has just started: goes for the nearest enemy, strikes, sometimes dives, and tries
+/// whatever other buttons his hero has.
 /// </summary>
 /// <param name="game">Its world's input is taken over.</param>
 /// <param name="attention">Share of the blows that he sees coming, from 0 to 1.</param>
@@ -25,6 +26,7 @@ public sealed class RobotPlayer
     private readonly IActiveEnemyProvider _enemies;
     private readonly ICameraManager _cameras;
     private readonly ScriptedInput _input = new();
+    private readonly RobotSpecials _specials;
     private readonly HashSet<IUnit> _noticed = [];
     private double _nextBlow;
     private double _nextDive;
@@ -35,6 +37,7 @@ public sealed class RobotPlayer
         _units = game.Container.Resolve<IUnitFactory>();
         _enemies = game.Container.Resolve<IActiveEnemyProvider>();
         _cameras = game.Container.Resolve<ICameraManager>();
+        _specials = new(_world, _input, game.Set.Settings.PlayerPower);
     }
 
     private float CameraBearing => Angles.BearingOf(_cameras.PlayerCamera.Forward.OnGround());
@@ -45,17 +48,16 @@ public sealed class RobotPlayer
         _world.Input.Device = _input;
         _input.IsCursorLocked = true;
         _input.PointerMovement = default;
-        foreach (var key in Steps) _input.Release(key);
-        _input.Release(Key.MouseLeft);
-        _input.Release(Key.Space);
+        _input.ReleaseAll();
         if (_units.Player is not { } hero || !hero.IsAlive() || hero.IsDyingOrDead()) return;
         if (FindNearest(hero) is not { } enemy) return;
         var way = enemy.Body.Position - hero.Body.Position;
         _input.PointerMovement = new(Math.Clamp(Angles.Difference(CameraBearing, Angles.BearingOf(way)) / 3, -12, 12), 0);
         WatchOut(hero);
+        var isBusy = _specials.Act(hero, way.Length());
         if (_world.Clock.Time < _nextDive) Walk(-way);
         else if (way.Length() > Reach) Walk(way);
-        else Strike();
+        else if (!isBusy) Strike();
     }
 
     private void Strike()

@@ -20,6 +20,26 @@ public static class Weapons
         .. grip.Detail > 0.5f ? [Box(grip, 0.07f, 0.135f, new(0.018f, 0.075f, 0.018f), Swatch.Black)] : Array.Empty<Tube>(),
     ]);
 
+    public static readonly WeaponShape Blunderbuss = new("Blunderbuss", grip =>
+    [
+        Box(grip, 0.05f, 0.055f, new(0.050f, 0.24f, 0.034f), Swatch.Wood),
+        Barrel(grip, [0.08f, 0.50f, 0.62f, 0.72f], [0.038f, 0.042f, 0.070f, 0.130f], Swatch.Metal),
+    ]);
+
+    public static readonly WeaponShape FlareGun = new("Flare gun", grip =>
+    [
+        Box(grip, 0.010f, 0, new(0.075f, 0.032f, 0.023f), Swatch.Black),
+        Barrel(grip, [-0.04f, 0.22f, 0.225f, 0.28f], [0.044f, 0.044f, 0.058f, 0.058f], Swatch.Accent),
+    ]);
+
+    /// <summary>Two short tubes on the fist.</summary>
+    public static readonly WeaponShape FistRockets = new("Fist rockets", grip =>
+    [
+        .. ((float[])[-0.026f, 0.026f]).Select(height => TubeShapes.Rod(
+            grip.At(-0.08f, height) + grip.Side * 0.055f, grip.At(0.07f, height) + grip.Side * 0.055f, 0.024f, grip.Side, Swatch.Steel,
+            grip.Weights, 6)),
+    ]);
+
     public static readonly WeaponShape Baton = new("Baton", grip =>
     [
         Upright(grip, [-0.085f, 0.085f], [0.024f, 0.024f], Swatch.Black),
@@ -51,7 +71,8 @@ public static class Weapons
     public static readonly WeaponShape Bottle = new("Bottle", grip =>
         BottleAt(grip.At(0, -0.055f), grip.Up, grip.Side, 1.1f, grip.Weights, grip.Detail));
 
-    public static readonly IReadOnlyList<WeaponShape> All = [Pistol, Rifle, Baton, Bat, Grenade, Bottle];
+    public static readonly IReadOnlyList<WeaponShape> All =
+        [Pistol, Rifle, Baton, Bat, Grenade, Bottle, Blunderbuss, FlareGun, FistRockets];
 
     public static WeaponHold HoldOf(WeaponShape weapon) => weapon switch
     {
@@ -79,6 +100,9 @@ public static class Weapons
     /// <param name="half">Half its height, length and thickness.</param>
     private static Tube Box(in Grip grip, float forward, float up, Vector3 half, Swatch swatch, float taper = 1) =>
         TubeShapes.Block(grip.At(forward, up), grip.Up, grip.Forward, grip.Side, half, swatch, grip.Weights, grip.Detail < 0.7f, taper);
+
+    private static Tube Barrel(Grip grip, float[] lengths, ReadOnlySpan<float> radii, Swatch swatch) =>
+        TubeShapes.Hose([.. lengths.Select(length => grip.At(length, 0.085f))], radii, grip.Side, swatch, grip.Weights, segments: 8);
 
     private static Tube Upright(in Grip grip, ReadOnlySpan<float> heights, ReadOnlySpan<float> radii, Swatch swatch)
     {

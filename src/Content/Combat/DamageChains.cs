@@ -12,6 +12,8 @@ public static class DamageChains
     /// <summary>Hits hurt such a unit, but it goes on with what it is doing.</summary>
     public static readonly UnitAttribute Unshakable = new(nameof(Unshakable));
 
+    public static readonly DamageAttribute Poisonous = new(nameof(Poisonous));
+
     internal static CounterReactionLaunchCondition Guarded =>
         new(Having(UnitAttributesUtility.MeleeBlocking), new DamageAttributeCondition(DamageAttributesUtility.KnockDown, Excluded));
 
@@ -48,6 +50,8 @@ public static class DamageChains
             Step<InterruptHandler>(),
             InterruptWhen(Unshakable, false),
             BehindGuard(),
+            PoisonOffBalance(UnitAttributesUtility.TakingDamage),
+            PoisonOffBalance(UnitAttributesUtility.StandingUp),
             Step<StoreHitDataHandler>(),
             Step<SetDirectionHandler>(),
             Step<HitEffectHandler>(),
@@ -85,6 +89,14 @@ public static class DamageChains
         HandlerName = "Guard",
         Condition = Guarded,
         Modificators = [new DamageValueAttackModificator(0.2f), new ClearReactionAttacksModificator(), new DoNotPlayEffectsModificator()],
+    };
+
+    /// <summary>A tick's tint would end the running reaction but not its clip, so such a unit flinches as from any hit.</summary>
+    private static AttackModificationHandlerBuilder PoisonOffBalance(UnitAttribute state) => new()
+    {
+        HandlerName = $"Poison while {state}",
+        Condition = new CounterReactionLaunchCondition(Having(state), new DamageAttributeCondition(Poisonous, Included)),
+        Modificators = [new ClearReactionAttacksModificator()],
     };
 
     private static UnitAttributesCondition Having(UnitAttribute attribute) => new(new AttributesCondition(attribute, Included));

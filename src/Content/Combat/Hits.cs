@@ -58,20 +58,21 @@ public static class Hits
         Effects = new() { Effect = new(HitEffects.Medium.Name), Sound = Sfx.HitLight, TargetBone = Bone.UpperChest },
     };
 
-    /// <summary>Throws down whoever is near, friends too.</summary>
-    public static DamageObject Blast(float damage, float size) => new DamageObject
+    /// <summary>Throws down the sender's enemies in a cube of this size.</summary>
+    public static DamageObject Blast(float damage, float size, int focus = 0) => new DamageObject
     {
-        Data = { Damage = damage },
+        Data = { Damage = damage, Focus = focus },
         Collider = new(size, 0.8f),
-        Effects = new() { Effect = new(HitEffects.Heavy.Name), Sound = Sfx.GrenadeExplosion, TargetBone = Bone.Chest, ShakeCamera = 0.6f },
-    }.Marked(DamageAttributesUtility.KnockDown, DamageAttributesUtility.IgnoreTeam);
+        Effects = new() { Effect = new(HitEffects.Heavy.Name), Sound = Sfx.HitHeavy, TargetBone = Bone.Chest, ShakeCamera = 0.6f },
+    }.Marked(DamageAttributesUtility.KnockDown);
 
-    /// <summary>Hurts again and again without a blow. Who breathes it is nobody's victim, so sides play no part.</summary>
-    public static DamageObject Poison(float damage) => new DamageObject
+    /// <summary>One tick of a poison. It tints its victim in place of making him flinch.</summary>
+    public static DamageObject Poison(float damage, Color tint) => new DamageObject
     {
         Data = { Damage = damage },
         Effects = new() { ShowFX = false },
-    }.Marked(DamageAttributesUtility.IgnoreTeam, DamageAttributesUtility.DisableFacing);
+        Reactions = new(new PoisonHitReactionData { Duration = 0.25f, Color = tint }),
+    }.Marked(DamageChains.Poisonous, DamageAttributesUtility.DisableFacing);
 
     /// <summary>Enemies' hits look like what they are: bad news.</summary>
     public static DamageObject OnHero(this DamageObject hit)
@@ -89,6 +90,12 @@ public static class Hits
     public static DamageObject Sounding(this DamageObject hit, string sound)
     {
         hit.Effects = hit.Effects with { Sound = sound };
+        return hit;
+    }
+
+    public static DamageObject Showing(this DamageObject hit, EffectRecipe effect)
+    {
+        hit.Effects = hit.Effects with { Effect = new(effect.Name) };
         return hit;
     }
 

@@ -1,45 +1,55 @@
-using Arena.Game.Combat.Weapons;
-
 namespace Arena.Content.Combat;
 
-/// <summary>All weapons that units can carry. What a unit can do with one is written with its skills and added here.</summary>
+/// <summary>All weapons that units can carry.</summary>
 public static class WeaponPresets
 {
-    /// <summary>Pool of the flash at a muzzle.</summary>
-    public const string MuzzleFlash = "muzzle";
+    /// <summary>Pools of the flashes at a muzzle.</summary>
+    public const string MuzzleFlash = "muzzle", BigMuzzleFlash = "bigMuzzle";
 
     /// <summary>Seconds from the first look through the sights to the shot.</summary>
     public const float AimTime = 1.2f;
 
-    public static readonly WeaponPreset Pistol = Gun("pistol", WeaponEquipType.Right, WeaponTemplates.Pistol());
-    public static readonly WeaponPreset Rifle = Gun("rifle", WeaponEquipType.TwoHanded, WeaponTemplates.Rifle());
-    public static readonly WeaponPreset Baton = Club("baton", WeaponTemplates.Baton());
-    public static readonly WeaponPreset Bat = Club("bat", WeaponTemplates.Bat());
+    public static readonly WeaponPreset
+        Pistol = Giving(WeaponSkills.Pistol(), Gun(WeaponEquipType.Right, WeaponTemplates.Pistol())),
+        Rifle = Giving(WeaponSkills.Rifle(), Gun(WeaponEquipType.TwoHanded, WeaponTemplates.Rifle())),
+        Baton = Giving(WeaponSkills.Baton(), Club(WeaponTemplates.Baton())),
+        Bat = Giving(WeaponSkills.Bat(), Club(WeaponTemplates.Bat()));
 
-    /// <summary>For throwing skills, which hold it only until it flies.</summary>
-    public static readonly Template GrenadeInHand = WeaponTemplates.Held(Weapons.Grenade);
+    // Heroes' own guns. They never lie on the floor.
+    public static readonly WeaponPreset
+        Blunderbuss = Gun(WeaponEquipType.Right, WeaponTemplates.Gadget(Weapons.Blunderbuss, 0.72f), Sfx.GunBoom, BigMuzzleFlash),
+        FlareGun = Gun(WeaponEquipType.Right, WeaponTemplates.Gadget(Weapons.FlareGun, 0.28f), Sfx.MissileLaunch),
+        FistRockets = Gun(WeaponEquipType.Right, WeaponTemplates.Gadget(Weapons.FistRockets, 0.12f), Sfx.MissileLaunch);
 
-    public static readonly Template BottleInHand = WeaponTemplates.Held(Weapons.Bottle);
+    /// <summary>Enemies lose these, and heroes pick them up.</summary>
+    public static IReadOnlyList<WeaponPreset> Droppable => [Pistol, Rifle, Baton, Bat];
 
-    public static IReadOnlyList<WeaponPreset> All => [Pistol, Rifle, Baton, Bat];
+    public static IReadOnlyList<WeaponPreset> All => [.. Droppable, Blunderbuss, FlareGun, FistRockets];
 
-    private static WeaponPreset Gun(string name, WeaponEquipType hands, Template template) => new()
+    private static WeaponPreset Gun(WeaponEquipType hands, Template template, string sound = Sfx.GunShot, string flash = MuzzleFlash) =>
+        new()
+        {
+            AssetName = template.Name,
+            EquipType = hands,
+            WeaponType = WeaponType.Range,
+            WeaponRightHand = template,
+            WeaponTwoHanded = template,
+            LaserMaxDistance = 14,
+            MuzzleFlashName = flash,
+            ShootSound = sound,
+        };
+
+    private static WeaponPreset Club(Template template) => new()
     {
-        AssetName = name,
-        EquipType = hands,
-        WeaponType = WeaponType.Range,
-        WeaponRightHand = template,
-        WeaponTwoHanded = template,
-        LaserMaxDistance = 14,
-        MuzzleFlashName = MuzzleFlash,
-        ShootSound = Sfx.GunShot,
-    };
-
-    private static WeaponPreset Club(string name, Template template) => new()
-    {
-        AssetName = name,
+        AssetName = template.Name,
         EquipType = WeaponEquipType.Right,
         WeaponType = WeaponType.Melee,
         WeaponRightHand = template,
     };
+
+    private static WeaponPreset Giving(ActiveSkillModel skill, WeaponPreset weapon)
+    {
+        weapon.SettingsForUnit = new() { IdleSpecial = MoveTable.Find(Move.LightSpecialIdle).Index, ActiveSkillContainers = [new(skill)] };
+        return weapon;
+    }
 }

@@ -6,7 +6,7 @@ namespace Arena.Content.Combat;
 /// <summary>Weapons as things: forward along the barrel or past the fist, up on the thumb's side, the grip at the origin.</summary>
 internal static class WeaponTemplates
 {
-    private const float DetectRadius = 0.9f;
+    private const float DetectRadius = 1.3f;
 
     private static readonly Paint Steel = 0x8FA3B8;
     private static readonly Paint Black = 0x2B2233;
@@ -34,28 +34,30 @@ internal static class WeaponTemplates
         Stick(spot, 0.25f, 0.74f, 0.09f, Wood);
     });
 
-    /// <summary>Held until it is thrown.</summary>
-    public static Template Held(WeaponShape shape) => new(shape.Name, root => root.Add(new WeaponLook { Held = shape }));
+    /// <summary>A hero's own gun. It has no laser, and no look for the floor.</summary>
+    public static Template Gadget(WeaponShape shape, float length) => new(shape.Name, root =>
+    {
+        AddBody(root, shape, new(0.1f, 0.1f, length), new(0, 0, length / 2), look: null);
+        root.Add(new GunWeapon { MuzzleFlashPosition = AddMuzzle(root, new(0, 0.08f, length)).Transform });
+    });
 
     private static Template Gun(string name, WeaponShape shape, Vector3 muzzle, Vector3 size, Action<Spot> look) => new(name, root =>
     {
         AddBody(root, shape, size, new(0, 0.05f, size.Z / 2 - 0.05f), look);
-        var barrel = new SceneObject(root, "muzzle");
-        barrel.Transform.LocalPosition = muzzle;
-        root.Add(new GunWeapon { MuzzleFlashPosition = barrel.Transform, Laser = AddLaser(barrel) });
+        var barrel = AddMuzzle(root, muzzle);
+        AddGleam(root.Add(new GunWeapon { MuzzleFlashPosition = barrel.Transform, Laser = AddLaser(barrel) }));
     });
 
     private static Template Club(string name, WeaponShape shape, Vector3 size, Action<Spot> look) => new(name, root =>
     {
         AddBody(root, shape, size, new(0, size.Y / 2 - 0.1f, 0), look);
-        root.Add<MeleeWeapon>();
+        AddGleam(root.Add<MeleeWeapon>());
     });
 
-    private static void AddBody(SceneObject root, WeaponShape shape, Vector3 size, Vector3 middle, Action<Spot> look)
+    private static void AddBody(SceneObject root, WeaponShape shape, Vector3 size, Vector3 middle, Action<Spot>? look)
     {
         PutIntoFist(root.Transform);
-        var loose = new PropRenderer(look);
-        root.Add(loose);
+        var loose = look is null ? null : root.Add(new PropRenderer(look));
         root.Add(new WeaponLook { Held = shape, Loose = loose });
         root.Add(new Rigidbody { Mass = 2 });
         root.Add(new BoxCollider { Size = size, Center = middle });
@@ -68,6 +70,19 @@ internal static class WeaponTemplates
         var forward = Skeleton.RightArmDirection;
         weapon.LocalPosition = forward * 0.062f;
         weapon.LocalRotation = Rotations.Look(forward, new(forward.Y, -forward.X, 0));
+    }
+
+    private static SceneObject AddMuzzle(SceneObject gun, Vector3 position)
+    {
+        var muzzle = new SceneObject(gun, "muzzle");
+        muzzle.Transform.LocalPosition = position;
+        return muzzle;
+    }
+
+    private static void AddGleam(WeaponController weapon)
+    {
+        var effect = weapon.Object.Add(new EffectPlayer { Recipe = GadgetEffects.Gleam, Lasts = float.MaxValue, IsEnabled = false });
+        weapon.Object.Add(new PickUpGleam { Weapon = weapon, Effect = effect });
     }
 
     private static WeaponLaser AddLaser(SceneObject muzzle)

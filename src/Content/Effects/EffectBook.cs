@@ -7,6 +7,7 @@ public static class EffectBook
     [
         HitEffects.Light, HitEffects.Medium, HitEffects.Heavy, HitEffects.Critical, HitEffects.HeroHurt, HitEffects.Block,
         FloorEffects.Step, FloorEffects.Jump, FloorEffects.Land, FloorEffects.Dash, FloorEffects.Shock,
+        .. GadgetEffects.All, .. UltimateEffects.All,
         ShotEffects.Muzzle, ShotEffects.Explosion,
         .. SlamEffects.All,
         WebEffects.Splat,

@@ -29,6 +29,7 @@ public static class EnemyTrees
             During(EnemyTactic.Spawning, ComeIn(enemy, variables.Get<Vector3>(TreeNames.PointOfInterest))),
             During(EnemyTactic.Wait, new Sequence(
                 Prowl(enemy, new Delay(variables.Get<float>(TreeNames.WaitMin), variables.Get<float>(TreeNames.WaitMax))),
+                FetchWeapon(enemy),
                 Prowl(enemy, new HasTimeCome(nextAttack)),
                 Prowl(enemy, skill),
                 new SetTacticAction(enemy, EnemyTactic.ReadyToAttack))),
@@ -69,6 +70,13 @@ public static class EnemyTrees
     /// <summary>Who is still on his way in stays on it.</summary>
     private static FirstOf LickWounds(TreeVariable<EnemyController> enemy, TreeVariable<EnemyTactic> tactic) =>
         new(new CompareSharedTactic(tactic, EnemyTactic.Spawning), new SetTacticAction(enemy, EnemyTactic.Wait));
+
+    /// <summary>Only after he has waited: until then the player may take it.</summary>
+    private static Try FetchWeapon(TreeVariable<EnemyController> enemy)
+    {
+        var fetch = new HasValidInteractionCondition(enemy);
+        return new(new Sequence(fetch, Prowl(enemy, new CanRunSkills(enemy)), new UseSkillAction(fetch)));
+    }
 
     private static IReadOnlyList<TreeTask> LeapAway(TreeVariable<EnemyController> enemy)
     {

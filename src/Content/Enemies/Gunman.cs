@@ -1,4 +1,5 @@
 using Arena.Game.Levels.Enemies;
+using static Arena.Content.Combat.Hits;
 
 namespace Arena.Content.Enemies;
 
@@ -14,7 +15,7 @@ public static class Gunman
         Health = 45,
         Damage = 1,
         Weapon = WeaponPresets.Pistol,
-        Skills = () => [EnemyAttacks.Shooting("pistol", shots: 1, damage: 9, clip: 6)],
+        Skills = () => EnemyAttacks.Armed(EnemyAttacks.Shooting("pistol", shots: 1, damage: 9, clip: 6), Heavy(Move.ShoveOff, 6)),
         AI = EnemyAI.Marksman,
         DrawnAfterLevel = 0,
     };

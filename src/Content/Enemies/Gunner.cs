@@ -1,4 +1,5 @@
 using Arena.Game.Levels.Enemies;
+using static Arena.Content.Combat.Hits;
 
 namespace Arena.Content.Enemies;
 
@@ -14,7 +15,7 @@ public static class Gunner
         Health = 45,
         Damage = 1,
         Weapon = WeaponPresets.Rifle,
-        Skills = () => [EnemyAttacks.Shooting("rifle", shots: 3, damage: 4, clip: 9)],
+        Skills = () => EnemyAttacks.Armed(EnemyAttacks.Shooting("rifle", shots: 3, damage: 4, clip: 9), Heavy(Move.ShoveOff, 6)),
         AI = EnemyAI.Marksman,
         DrawnAfterLevel = 7,
     };

@@ -14,8 +14,9 @@ public static class Punk
         Type = EnemyType.Melee,
         Health = 60,
         Damage = 1,
-        Weapon = null,
-        Skills = () => [EnemyAttacks.Strike("baton", Heavy(Move.SlowBackhand, 9))],
+        Weapon = WeaponPresets.Baton,
+        Skills = () => EnemyAttacks.Armed(
+            EnemyAttacks.Strike("baton", Heavy(Move.SlowBackhand, 9).Sounding(Sfx.HitMetal)), Light(Move.WideHook, 5)),
         AI = new(EnemyTrees.Fighter, EnemyTactics.Brawler, WalkSpeed: 2.2f, RunSpeed: 4.6f)
         {
             AttackDelay = new(0.6f, 1.6f),

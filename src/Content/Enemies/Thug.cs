@@ -30,6 +30,9 @@ public static class Thug
         Name = new("Batter", "Бита"),
         Health = 80,
         Damage = 1.2f,
+        Weapon = WeaponPresets.Bat,
+        Skills = () => EnemyAttacks.Armed(
+            EnemyAttacks.Strike("bat", Heavy(Move.BigSwing, 9).Sounding(Sfx.HitBat)), Light(Move.WideHook, 5)),
         AI = First.AI.Hastened(),
         DrawnAfterLevel = 10,
     };

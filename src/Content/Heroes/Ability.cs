@@ -43,8 +43,10 @@ public sealed record ActiveAbility(ActiveSkillModel Model) : Ability
     /// <summary>It stands in the usage order of its family, where skills further down the tree are tried first.</summary>
     public bool IsOnButton { get; init; } = true;
 
-    /// <summary>A weapon gives the hero this skill for as long as he holds it. It is tried before all others of its family.</summary>
-    public bool IsFromWeapon { get; init; }
+    /// <summary>This weapon gives the hero the skill for as long as he holds it. It is tried before all others of its family.</summary>
+    public WeaponPreset? FromWeapon { get; init; }
+
+    public bool IsFromWeapon => FromWeapon is not null;
 
     /// <summary>It is tried before the skills on sale, which would hide it, and never follows another skill.</summary>
     public bool IsOpener { get; init; }

@@ -11,6 +11,7 @@ public static class PictureBook
         [ButtonPress.IconOf(Controls.Evade)] = MoveIcons.Dash,
         [ButtonPress.IconOf(Controls.Gadget)] = ThingIcons.Gadget,
         [ButtonPress.IconOf(Controls.Power)] = MoveIcons.Uppercut,
+        [ButtonPress.IconOf(SkillFamilies.Interaction)] = MoveIcons.Grab,
         [ButtonPress.IconOf(SkillFamilies.Ultimate)] = MoveIcons.Bolt,
         ["Cash"] = ThingIcons.Coin,
         ["DNA"] = ThingIcons.Shard,

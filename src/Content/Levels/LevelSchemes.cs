@@ -33,7 +33,7 @@ public sealed class LevelSchemes
         Foe thug = foe(Thug.First), hood = foe(Hood.First), punk = foe(Punk.First);
         Foe acrobat = foe(Acrobat.First), brute = foe(Brute.First);
         Foe gunman = foe(Gunman.First), gunner = foe(Gunner.First);
-        Foe batter = foe(Thug.Second), cat = foe(Hood.Second), furnace = foe(Furnace.Boss);
+        Foe lobber = foe(Lobber.First), batter = foe(Thug.Second), cat = foe(Hood.Second), furnace = foe(Furnace.Boss);
         return
         [
             Fight("welcome party", AttackTokens.Gentle,
@@ -59,7 +59,7 @@ public sealed class LevelSchemes
             Fight("street circus", AttackTokens.Usual,
                 Waiting(acrobat.From(Inside), punk.From(Inside)),
                 Wave(0.5f, acrobat.From(North), punk.From(West), punk.From(East).After(2)),
-                Wave(0.6f, acrobat.From(BackDoor), acrobat.From(South), thug.From(North), gunman.From(North).After(3))),
+                Wave(0.6f, acrobat.From(BackDoor), acrobat.From(South), thug.From(North), lobber.From(North).After(3))),
             Fight("crossfire", AttackTokens.Usual,
                 Wave(0, gunman.From(North), thug.From(East), thug.From(West)),
                 Wave(0.6f, gunner.From(East), hood.From(West), hood.From(South).After(2)),
@@ -68,7 +68,7 @@ public sealed class LevelSchemes
                 Wave(0, hood.From(North), hood.From(East), hood.From(West)),
                 Wave(0.4f, punk.From(South), punk.From(BackDoor), acrobat.From(North).After(2)),
                 Wave(0.5f, batter.From(East), batter.From(West), hood.From(North).After(2)),
-                Wave(0.7f, acrobat.From(South), punk.From(North).After(1))),
+                Wave(0.7f, acrobat.From(South), lobber.From(North).After(1))),
             Fight("the doormen", AttackTokens.Usual,
                 Waiting(brute.From(Inside)),
                 Wave(0.5f, batter.From(North), hood.From(East), gunner.From(West)),

@@ -8,7 +8,8 @@ internal static class LinkedMoves
     /// <summary>A blow's duration is also the window for the next press, and three presses a second must be enough.</summary>
     private const double Shortest = 0.35;
 
-    public static IEnumerable<MoveFamily> Families => [Link(LightMoves.Family), Link(HeavyMoves.Family), Link(AcrobatMoves.Family)];
+    public static IEnumerable<MoveFamily> Families =>
+        [Link(LightMoves.Family), Link(HeavyMoves.Family), Link(AcrobatMoves.Family), Link(ClubMoves.Family)];
 
     public static string Of(string blow) => $"linked {blow}";
 

@@ -23,6 +23,8 @@ public static class EffectPools
         Timed("healthEffect", BodyEffects.Healing, 2),
         Timed("vampirismEffect", BodyEffects.Vampirism, 2),
         Timed("muzzle", ShotEffects.Muzzle, 0.4f),
+        Timed(WeaponPresets.BigMuzzleFlash, GadgetEffects.BigMuzzle, 0.7f),
+        .. Throwables.Pools,
         Trail("throwTrail", 0.3f),
         Trail("throwTrailWeapon", 0.12f),
         PoolableElementContainer.Of<LandingIndicator>(LandingIndicator.PoolKey, new("landing", BuildLandingMark)),

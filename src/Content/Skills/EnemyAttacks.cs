@@ -50,4 +50,16 @@ internal static class EnemyAttacks
             ReloadExitDelay = 0.4f,
         };
     }
+
+    /// <summary>An attack for as long as he has his weapon, a blow for when he has lost it, and the way to get it back.</summary>
+    public static IReadOnlyList<ActiveSkillModel> Armed(ActiveSkillModel withWeapon, DamageObject bareHanded)
+    {
+        var blow = Strike("bare-handed", bareHanded);
+        withWeapon.SearchConfig!.UnitConditions = Weapon(AttributeConditionOperator.Included);
+        blow.SearchConfig!.UnitConditions = Weapon(AttributeConditionOperator.Excluded);
+        return [withWeapon, blow, WeaponSkills.Fetch()];
+
+        static UnitAttributesCondition Weapon(AttributeConditionOperator isHeld) =>
+            new(new AttributesCondition(UnitAttributesUtility.EquippedWeapon, isHeld));
+    }
 }

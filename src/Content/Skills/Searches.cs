@@ -24,6 +24,8 @@ internal static class Searches
     /// <summary>Somebody has to be there, wherever he stands.</summary>
     public static SearchUnitConfig Somebody(float distance) => Around(distance, fewest: 1, halfAngle: 180, OutOfTheFight);
 
+    public static SearchUnitConfig SomebodyStanding(float distance) => Around(distance, fewest: 1, halfAngle: 180, OffTheirFeet);
+
     public static SearchUnitConfig SomebodyAhead(float distance) => Around(distance, fewest: 1, halfAngle: 40, OffTheirFeet);
 
     /// <summary>For skills that carry the hero to his target: it stands inside the arena, with no wall or gate in between.</summary>

@@ -52,6 +52,7 @@ public static class Catalogue
 
         new(Sfx.GunAim, 3, -27, Guns.Aim),
         new(Sfx.GunShot, 4, -17, Guns.Shot),
+        new(Sfx.GunBoom, 4, -15, Guns.Boom),
         new(Sfx.GunRicochet, 5, -25, Guns.Ricochet),
         new(Sfx.GunReload, 3, -26, Guns.Reload),
         new(Sfx.GrenadeBounce, 4, -25, Blasts.Bounce),
@@ -59,6 +60,8 @@ public static class Catalogue
         new(Sfx.MissileLaunch, 3, -18, Blasts.Missile),
         new(Sfx.FireBurst, 3, -19, Blasts.Flame),
         new(Sfx.PoisonHiss, 3, -25, Blasts.Poison),
+        new(Sfx.PartyPop, 3, -16, Party.Pop),
+        new(Sfx.PartyApplause, 2, -22, Party.Applause),
         new(Sfx.BreakBottle, 4, -20, Breakage.Bottle),
         new(Sfx.BreakCrate, 4, -19, Breakage.Crate),
         new(Sfx.BarrierHum, 3, -30, Blasts.Barrier, IsLoop: true),

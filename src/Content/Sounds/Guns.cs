@@ -66,4 +66,12 @@ public static class Guns
         return rasp.Band(Glide.Sweep((0, from), (seconds, to)), 1.1)
             .Shape(Glide.Through((0, 0), (seconds * .3, 1), (seconds, .2))).Full();
     }
+
+    /// <summary>Far too much powder in a wide barrel.</summary>
+    public static Wave Boom(SeededRandom dice) => new Wave(.9)
+        .Add(Noise.White(dice, .03).Decay(.03, .0002).Full(), .8)
+        .Add(Noise.White(dice, .7).Low(Glide.Fall(dice.Near(5200), 320, .18)).Decay(.7, .0006).Full().Drive(3), .9)
+        .Add(HitSounds.Weight(dice.Near(170), 52, .1, .45).Drive(2), .7)
+        .Drive(1.6)
+        .Street(.14);
 }

@@ -26,6 +26,7 @@ public static class Sfx
     public const string GrenadeBounce = "grenade.bounce";
     public const string GrenadeExplosion = "grenade.explosion";
     public const string GunAim = "gun.aim";
+    public const string GunBoom = "gun.boom";
     public const string GunReload = "gun.reload";
     public const string GunRicochet = "gun.ricochet";
     public const string GunShot = "gun.shot";
@@ -42,6 +43,8 @@ public static class Sfx
     public const string MissileLaunch = "missile.launch";
     public const string MoveJump = "move.jump";
     public const string MoveLanding = "move.landing";
+    public const string PartyApplause = "party.applause";
+    public const string PartyPop = "party.pop";
     public const string PlaceCity = "place.city";
     public const string PlaceHarbour = "place.harbour";
     public const string PlaceNight = "place.night";

@@ -45,6 +45,7 @@ public static class UnitTemplates
         AddCommonParts(unit, ArenaLayers.Enemy);
         unit.Require<LootDropper>().AddLoot(Loot.Pocket);
         unit.Add<EnemyCombatManager>();
+        unit.Add(new WeaponDropper { Force = new(2.5f, 9, 1) });
         unit.Add<EnemyInput>();
         unit.Add<BehaviourTree>();
         unit.Add<EnemyBehaviourProvider>();

@@ -3,7 +3,8 @@ namespace Arena.Engine.Effects;
 /// <summary>A stroke behind something fast: bullets, missiles. It never reaches back behind the muzzle.</summary>
 public sealed class FlyingStroke : DrawnEffect, ILateUpdate
 {
-    private Vector3 _last;
+    // Null until its first frame: a pooled object is moved to the muzzle after it is switched on.
+    private Vector3? _last;
     private Vector3 _direction;
     private float _flown;
 
@@ -11,7 +12,7 @@ public sealed class FlyingStroke : DrawnEffect, ILateUpdate
 
     public void LateUpdate(float deltaTime)
     {
-        var step = Transform.Position - _last;
+        var step = Transform.Position - (_last ?? Transform.Position);
         _last = Transform.Position;
         _flown += step.Length();
         if (step.NormalizedOrZero() is var direction && direction != Vector3.Zero) _direction = direction;
@@ -20,7 +21,7 @@ public sealed class FlyingStroke : DrawnEffect, ILateUpdate
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        (_last, _direction, _flown) = (Transform.Position, Transform.Forward, 0);
+        (_last, _direction, _flown) = (null, Transform.Forward, 0);
     }
 
     protected internal override void Draw(EffectCanvas canvas)

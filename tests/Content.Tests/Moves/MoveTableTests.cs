@@ -8,7 +8,7 @@ public class MoveTableTests
     private static readonly string[] KnownEvents =
     [
         "check4Hit", "check4HitStart", "check4HitEnd", "check4Special", "spawnWeb", "despawnWeb", "startJump", "shoot",
-        "addEvasion", "startMove", "stopMove", "removeEvasion", "pickUp", "throw", "ShowDefendEffect",
+        "addEvasion", "startMove", "stopMove", "removeEvasion", "pickUp", "throw", "ShowDefendEffect", "equipWeapon", "unequipWeapon",
     ];
 
     private readonly MoveLibrary _library = new();

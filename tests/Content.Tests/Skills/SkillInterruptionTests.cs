@@ -219,7 +219,7 @@ public abstract class SkillInterruptionTests
             var model = ModelsOf(owner).First(known => known.SkillName == skill);
             var setups = Distances.OrderBy(distance => MathF.Abs(distance - (model.UsageRange.X + model.UsageRange.Y) / 2))
                 .Select(distance => new SkillSetup(owner, [new(0, distance)]) { Direct = model, EnemyActs = true });
-            Cover(new(LynxHero.Definition, []), model, setups, []);
+            Cover(new(LynxHero.Definition, []), model, setups.Concat(setups.Select(setup => setup with { IsDisarmed = true })), []);
         }
     }
 }

@@ -22,6 +22,9 @@ internal sealed record SkillSetup(EnemyDefinition Enemy, IReadOnlyList<Vector2> 
     /// <summary>Where the hero stands and where he looks, in place of the arena's start.</summary>
     public (Vector3 Position, float Bearing)? Start { get; init; }
 
+    /// <summary>The first enemy has just lost his weapon.</summary>
+    public bool IsDisarmed { get; init; }
+
     /// <summary>The first enemy stands outside, as on his way in.</summary>
     public bool IsBehindGate { get; init; }
 
@@ -73,6 +76,7 @@ internal sealed class SkillTrial
         hero.State.InitAttackPower(100);
         if (setup.HeroWeapon is { } weapon) hero.Weapons.EquipWeapon(weapon);
         foreach (var place in setup.Places) Add(_ground.EnterOpponent(setup.Enemy.Figure.Name, hero, place));
+        if (setup.IsDisarmed) _units[1].Weapons.DropCurrentWeapon(destroy: false, new(8, 0, 0));
         if (setup.IsBehindGate) PutOutside(_units[1], hero.Body.Forward);
         for (var frame = 0; frame < 3; frame++) World.Loop.Step(1f / FramesPerSecond);
         _buttons = new(hero, setup.Inputs);

@@ -1,3 +1,5 @@
+using Arena.Game.Skills.Heroes.Shooting;
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
@@ -17,6 +19,31 @@ public static class FlareForDrama
         About = new("Draw a flare gun, fire, put it away. Style counts.", "Выхвати ракетницу, выстрели, спрячь. Главное, чтобы красиво."),
         Icon = new Icon().Flat(Outline(2, -27, -10, 12, -14, 13, 0, -8, 3, -12, 24, -24, 22, -20, 3, -27, 2), 0xF58A3C)
             .Ink(Ring(-4, 5, 5, 2.5f, 0, 180)).Accent(Star(22, -9, 11, 8, 0.5f)),
-        Abilities = () => [],
+        Abilities = () => [Ability.Hold(Controls.Gadget, Model()) with { TakesTurns = true }],
+        Demo = new() { Enemies = [new(0, 5)] },
     };
+
+    private static EquipAndShootSkillModel Model() => new()
+    {
+        Key = "flare for drama",
+        Cooldown = 4,
+        BreakPriority = Priorities.HeavyBlow,
+        IsRange = true,
+        UsageRange = new(0, 13),
+        SearchConfig = Searches.SomebodyStanding(13),
+        WeaponForEquip = WeaponPresets.FlareGun,
+        ShootCombo = new()
+        {
+            UseSingleAnimation = true,
+            SingleAnimation = Play(Move.FlareGun),
+            Attacks = [Flare(), Flare(), Finisher(Move.FlareGun, 18).Showing(GadgetEffects.FlareHit)],
+        },
+        SpreadRadius = 0.5f,
+        SpreadDistance = 5,
+        ProjectileName = Projectiles.Flare,
+        ProjectileSpeed = 22,
+        ProjectileRotateSpeed = 22,
+    };
+
+    private static DamageObject Flare() => Light(Move.FlareGun, 10).Showing(GadgetEffects.FlareHit).Staggering();
 }

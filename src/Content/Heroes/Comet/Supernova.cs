@@ -1,8 +1,11 @@
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Content.Skills.Ultimates;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
 namespace Arena.Content.Heroes.Comet;
 
+/// <summary>Ten blows in a second for those ahead, then an explosion for everybody.</summary>
 public static class Supernova
 {
     public static readonly SkillId Id = new("CometSupernova");
@@ -16,6 +19,11 @@ public static class Supernova
         Name = new("Supernova", "Сверхновая"),
         About = new("Ultimate: blows at the speed of light. Nearly.", "Суперудар со скоростью света. Почти."),
         Icon = new Icon().Accent(Star(0, 0, 30, 12, 0.6f)).Main(Circle(0, 0, 13)).Flat(Circle(0, 0, 7), 0xF2596D),
-        Abilities = () => [],
+        Abilities = () => Ultimates.Of(
+            Id,
+            Opener(Move.NovaIgnition),
+            Light(Move.NovaFlurry, 3).Around(1.7f, ahead: 1.2f),
+            Finale(Move.NovaBurst, 42).Around(4.4f)),
+        Demo = Ultimates.Demo,
     };
 }

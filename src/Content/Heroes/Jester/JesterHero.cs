@@ -12,7 +12,11 @@ public static class JesterHero
         Physique = Physique.Acrobat,
         LobbyPose = Move.LobbyPerch,
         Growth = new() { PartsFrom = 2, PartsUntil = 5, BornAt = 2, Health = 90, CritChance = 10 },
-        Abilities = () => [Ability.Combo(Combo()), RunUp.With(Heavy(Move.SideKick, 11)), Ability.Evade(Evades.OfHero(9.5f))],
+        Abilities = () =>
+        [
+            Ability.Combo(Combo()), RunUp.With(Heavy(Move.SideKick, 11)), Ability.Evade(Evades.OfHero(9.5f)),
+            .. WeaponSkills.OfHero(),
+        ],
         Skills =
         [
             UpYouGo.Skill,

@@ -1,8 +1,11 @@
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Content.Skills.Ultimates;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
 namespace Arena.Content.Heroes.Lynx;
 
+/// <summary>Tears into whoever is ahead, leaps, and comes down on all of them.</summary>
 public static class Catastrophe
 {
     public static readonly SkillId Id = new("LynxCatastrophe");
@@ -17,7 +20,13 @@ public static class Catastrophe
         About = new("Ultimate: blow after blow, no pause, no furniture left.", "Суперудар: серия без передышки. Мебель не уцелеет."),
         Icon = new Icon().Main(Ears).Main(Oval(0, 4, 25, 21)).Ink(Outline(1, -16, -4, -4, 3, -14, 7))
             .Ink(Outline(1, 16, -4, 4, 3, 14, 7)).Accent(Outline(1, -9, 13, 9, 13, 5, 21, 0, 16, -5, 21)),
-        Abilities = () => [],
+        Abilities = () => Ultimates.Of(
+            Id,
+            Opener(Move.CatRoar),
+            Light(Move.CatFlurry, 8).Around(1.8f, ahead: 1).Showing(UltimateEffects.Scratch),
+            Heavy(Move.CatUppercut, 12).Around(2, ahead: 1),
+            Finale(Move.CatSlam, 30).Around(2.8f, ahead: 0.6f)),
+        Demo = Ultimates.Demo,
     };
 
     private static Shape Ears => Outline(2, -22, 2, -24, -27, -7, -17).With(Outline(2, 22, 2, 24, -27, 7, -17));

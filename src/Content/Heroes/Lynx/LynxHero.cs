@@ -12,7 +12,7 @@ public static class LynxHero
         Physique = Physique.Light,
         LobbyPose = Move.LobbyArmsFolded,
         Growth = new() { CritChance = 8 },
-        Abilities = () => [Ability.Combo(Combo()), Ability.Evade(Evades.OfHero(9))],
+        Abilities = () => [Ability.Combo(Combo()), Ability.Evade(Evades.OfHero(9)), .. WeaponSkills.OfHero()],
         Skills =
         [
             ZipKick.Skill,

@@ -13,7 +13,11 @@ public static class TitanHero
         Physique = Physique.Heavy,
         LobbyPose = Move.LobbyKnuckles,
         Growth = new() { PartsFrom = 18, PartsUntil = 29, BornAt = 7, Health = 145, Damage = 1.15f, CritChance = 3 },
-        Abilities = () => [Ability.Combo(Combo()), RunUp.With(Heavy(Move.HeadButt, 14)), Ability.Evade(Evades.OfHero(7))],
+        Abilities = () =>
+        [
+            Ability.Combo(Combo()), RunUp.With(Heavy(Move.HeadButt, 14)), Ability.Evade(Evades.OfHero(7)),
+            .. WeaponSkills.OfHero(),
+        ],
         Skills =
         [
             GroundRules.Skill,

@@ -1,8 +1,11 @@
+using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
+using static Arena.Content.Skills.Ultimates;
 using static Arena.Engine.Interface.Vectors.Shapes;
 
 namespace Arena.Content.Heroes.Vanguard;
 
+/// <summary>Advances behind a row of shields that reaches far ahead, and breaks what is left with one charge.</summary>
 public static class LastStand
 {
     public static readonly SkillId Id = new("VanguardLastStand");
@@ -18,6 +21,16 @@ public static class LastStand
         Icon = new Icon().Shade(Box(-22, -29, 6, 58, 2))
             .Flat(new Shape().Move(-16, -25).Bend(0, -32, 10, -24).Bend(20, -18, 28, -22).Line(28, 4).Bend(18, 10, 8, 3)
                 .Bend(-2, -4, -16, 2).Close(), 0xF2596D).Accent(Star(5, -10, 8, 5, 0.48f)),
-        Abilities = () => [],
+        Abilities = () => Ultimates.Of(
+            Id,
+            Opener(Move.LineSalute),
+            Push(Move.LineShield),
+            Push(Move.LineFist),
+            Push(Move.LineShield),
+            Push(Move.LineFist),
+            Finale(Move.LineCharge, 32).Around(3, ahead: 2)),
+        Demo = Ultimates.Demo,
     };
+
+    private static DamageObject Push(string move) => Heavy(move, 12).Around(2.4f, ahead: 1.8f).Sounding(Sfx.HitMetal);
 }

@@ -13,7 +13,11 @@ public static class VanguardHero
         Physique = Physique.Light,
         LobbyPose = Move.LobbySalute,
         Growth = new() { PartsFrom = 8, PartsUntil = 15, BornAt = 4, Health = 125, Damage = 0.95f },
-        Abilities = () => [Ability.Combo(Combo()), RunUp.With(Heavy(Move.Boot, 13)), Ability.Evade(Evades.OfHero(7.5f))],
+        Abilities = () =>
+        [
+            Ability.Combo(Combo()), RunUp.With(Heavy(Move.Boot, 13)), Ability.Evade(Evades.OfHero(7.5f)),
+            .. WeaponSkills.OfHero(),
+        ],
         Skills =
         [
             NotToday.Skill,

@@ -66,9 +66,13 @@ public sealed class InputPopup
             Prepare(popup, Around(Orbit, 190, SkillSize), Controls.Evade),
             Prepare(popup, Around(Orbit, 151, SkillSize), Controls.Gadget),
             Prepare(popup, Around(Orbit, 112, SkillSize), Controls.Power),
+            Prepare(popup, Around(OuterOrbit, 92, SkillSize * 0.8f), SkillFamilies.Interaction),
         ];
-        view.SlotsForSkills = [popup.Put("slot1", Around(OuterOrbit, 170, SkillSize))
-            .Rectangle(), popup.Put("slot2", Around(OuterOrbit, 132, SkillSize)).Rectangle()];
+        view.SlotsForSkills =
+        [
+            popup.Put("slot1", Around(OuterOrbit, 170, SkillSize)).Rectangle(),
+            popup.Put("slot2", Around(OuterOrbit, 132, SkillSize)).Rectangle(),
+        ];
         popup.Add(view);
     }
 

@@ -22,9 +22,10 @@ public sealed class WeaponLook : Component
         else LetGo();
     }
 
+    /// <summary>A unit gets its first weapon while it is still switched off and has no figure to show it.</summary>
     protected override void OnEnabled()
     {
-        if (Object.Get<WeaponController>() is null) Show(isHeld: true);
+        if (Object.Get<WeaponController>() is null or { IsEquipped: true }) Show(isHeld: true);
     }
 
     protected override void OnDestroyed() => LetGo();

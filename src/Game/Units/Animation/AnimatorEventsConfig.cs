@@ -20,6 +20,8 @@ public static class AnimatorEventsConfig
     public const string THROW = "throw";
 
     public const string PICKUP = "pickUp";
+    public const string EQUIP_WEAPON = "equipWeapon";
+    public const string UNEQUIP_WEAPON = "unequipWeapon";
     public const string START_EVASION = "addEvasion";
     public const string STOP_EVASION = "removeEvasion";
     public const string START_MOVE = "startMove";

@@ -24,6 +24,11 @@ public static class MoveIcons
         .Main(Outline(1.5f, -4, -22, 8, -22, 26, 0, 8, 22, -4, 22, 12, 0))
         .Accent(Outline(1.5f, -24, -15, -14, -15, -2, 0, -14, 15, -24, 15, -13, 0)).ToSprite("dash");
 
+    /// <summary>A bat, and an arrow that lifts it.</summary>
+    public static readonly Sprite Grab = new Icon()
+        .Main(Outline(4, -28, 21, -24, 27, 2, 13, 28, -4, 19, -16, -4, 6))
+        .Accent(Outline(1.5f, -14, -29, -1, -14, -9, -14, -9, -2, -19, -2, -19, -14, -27, -14)).ToSprite("grab");
+
     public static readonly Sprite Bolt = new Icon().Main(Outline(1.5f, 6, -29, -18, 5, -4, 5, -9, 28, 19, -8, 4, -8, 14, -29))
         .ToSprite("bolt");
 

@@ -41,6 +41,9 @@ public sealed class WeaponShootSkill(
 
     private bool HasWeapon => Unit.Weapons.CurrentWeapon is GunWeapon;
 
+    /// <summary>The gun may be knocked out of the hand or pulled away while the skill runs.</summary>
+    private WeaponController? HeldWeapon => _weapon.IsAlive() && Unit.Weapons.CurrentWeapon == _weapon ? _weapon : null;
+
     private bool IsClipEmpty => Data.BulletsInClip > 0 && _bulletsReceived >= Data.BulletsInClip;
 
     protected override void OnUse()
@@ -101,8 +104,8 @@ public sealed class WeaponShootSkill(
 
     private IEnumerator AimProcess()
     {
-        _weaponParent = _weapon?.Transform.Parent;
-        if (Data.IkEnabled) _weapon?.Object.SetParent(null);
+        _weaponParent = HeldWeapon?.Transform.Parent;
+        if (Data.IkEnabled) HeldWeapon?.Object.SetParent(null);
         for (var time = 0f; time < Data.AimDuration; time += Unit.World.Clock.DeltaTime)
         {
             if (GetTargetTransform() is { } target) AimAt(target);
@@ -133,12 +136,13 @@ public sealed class WeaponShootSkill(
     private void AimAt(Transform target)
     {
         Unit.Movement.LookAtTarget(target, ignoreState: true);
-        if (_weapon is null) return;
-        var muzzleHeight = _weapon.MuzzleFlashPosition.Position.Y;
+        if (HeldWeapon is not { } weapon) return;
+
+        var muzzleHeight = weapon.MuzzleFlashPosition.Position.Y;
         var point = target.Position;
         if (UnitUtils.DistanceBetweenColliders(Unit, _unitTarget) <= Data.DistanceForCounterAttack)
             point = (Body.Position + (point - Body.Position).NormalizedOrZero() * PointBlankDistance) with { Y = muzzleHeight };
-        _weapon.Aim(point with { Y = MathF.Max(point.Y, muzzleHeight) });
+        weapon.Aim(point with { Y = MathF.Max(point.Y, muzzleHeight) });
     }
 
     private IEnumerator ShootStageRoutine()
@@ -146,7 +150,7 @@ public sealed class WeaponShootSkill(
         Unit.Movement.StopMove();
         for (var i = 0; i < Data.ShootLoops; i++)
         {
-            // Whoever dives now gets away from the rest.
+            // A target that evades now escapes the remaining shots.
             _isMustHit &= _unitTarget.IsAlive() && !LineOfFire.IsTargetEvade(_unitTarget);
             yield return StartTrigger(Data.BulletDamage.AttackTrigger);
             if (Data.ShootLoopDelay > 0) yield return Wait.Seconds(Data.ShootLoopDelay);
@@ -183,13 +187,14 @@ public sealed class WeaponShootSkill(
 
     private void Shoot()
     {
-        if (!_weapon.IsAlive()) return;
+        if (HeldWeapon is not { } weapon) return;
+
         var damage = ConstructDamage(Data.BulletDamage);
         damage.TemporaryData.Priority = Data.ShootPriority;
         var movement = new ForwardProjectileMovement(
             new() { Speed = Data.ProjectileSpeed, TurnToTargetSpeed = Data.ProjectileRotateSpeed },
             new TransformProjectileTarget(_isMustHit ? GetTargetTransform() : null));
-        _weapon.Shoot(Data.ProjectileName, damage, movement, Data.SpreadRadius, Data.SpreadDistance)
+        weapon.Shoot(Data.ProjectileName, damage, movement, Data.SpreadRadius, Data.SpreadDistance)
             ?.SetHitConditions(_isMustHit, hitEnemy: Unit.Team != UnitType.Enemy);
         if (!_isMustHit) combatMessagesReceiver.BuildMessage(Unit, Unit, CombatMessageType.Miss, 0);
         _bulletsReceived++;
@@ -213,7 +218,7 @@ public sealed class WeaponShootSkill(
     {
         if (!_weapon.IsAlive()) return;
         _weapon.StopAim();
-        if (!_weapon.IsEquipped || !_weaponParent.IsAlive()) return;
+        if (HeldWeapon is null || !_weaponParent.IsAlive()) return;
         _weapon.Object.SetParent(_weaponParent.Object);
         _weapon.Transform.LocalPosition = _weaponLocalPosition;
         _weapon.Transform.LocalRotation = _weaponLocalRotation;

@@ -1,0 +1,45 @@
+using Arena.Game.Skills.Heroes.Ultimate;
+
+namespace Arena.Content.Skills;
+
+/// <summary>What all ultimates share. They don't aim, so their hit boxes are wide; and they gather no attack power.</summary>
+internal static class Ultimates
+{
+    /// <summary>A crowd round the hero, most of it ahead.</summary>
+    public static SkillDemo Demo =>
+        new() { Enemies = [new(0, 1.7f), new(-1.3f, 2.1f), new(1.4f, 1.6f)], Enemy = Thug.Second, Seconds = 4.2f };
+
+    public static IReadOnlyList<Ability> Of(SkillId id, params DamageObject[] attacks)
+    {
+        foreach (var attack in attacks) attack.Data.Focus = 0;
+        foreach (var attack in attacks[..^1]) attack.Staggering();
+        var model = new UltimateSkillModel
+        {
+            Key = id!,
+            BreakPriority = Priorities.Evade,
+            SearchConfig = Searches.Anybody(1),
+            Combo = new() { AssetName = id!, Attacks = [.. attacks] },
+        };
+        return [Ability.Tap(SkillFamilies.Ultimate, model)];
+    }
+
+    /// <summary>Makes everybody near flinch, so that nobody strikes into the show.</summary>
+    public static DamageObject Opener(string move) => Hits.Light(move, 4).Around(3);
+
+    /// <param name="hit">Is changed.</param>
+    /// <param name="reach">In metres, to all sides.</param>
+    /// <param name="ahead">How far before the hero the middle lies.</param>
+    public static DamageObject Around(this DamageObject hit, float reach, float ahead = 0)
+    {
+        hit.Collider = new(Size: reach * 2, Height: 1, ForwardOffset: ahead);
+        return hit;
+    }
+
+    /// <summary>The last hit: the camera shakes hard.</summary>
+    public static DamageObject Finale(string move, float damage)
+    {
+        var hit = Hits.Finisher(move, damage).Sounding(Sfx.HitCritical);
+        hit.Effects = hit.Effects with { ShakeCamera = 0.7f };
+        return hit;
+    }
+}

@@ -1,0 +1,14 @@
+namespace Arena.Game.Skills.Heroes.Throwables;
+
+public sealed class ThrowGrenadeSkillModel : AbstractThrowSkillModel
+{
+    /// <summary>Its hit box is placed where the grenade breaks.</summary>
+    public DamageObject Damage { get; set; } = new();
+
+    public override IActiveSkill CreateSkill(IUnit unit, Container container)
+    {
+        container.Instance(unit).As<IUnit>();
+        container.Instance(this);
+        return container.Create<ThrowGrenadeSkill>();
+    }
+}

@@ -1,0 +1,83 @@
+using Arena.Content.Demonstrations;
+using Arena.Content.Settings;
+using Arena.Engine.Input;
+using Arena.Game.Combat;
+using Arena.Game.Combat.Senders;
+using Arena.Game.Foundation.Input;
+using Arena.Game.Skills;
+
+namespace Arena.Rehearsal;
+
+/// <summary>
+/// The robot player's other buttons: the ultimate as soon as it is paid for, a weapon when he stands at one, and otherwise one special
+/// after the other, tapped and held.
+/// </summary>
+internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowerSettings power)
+{
+    private const float TapTime = 0.05f, HoldTime = 0.45f, TapInterval = 0.3f;
+    private const float SecondsBetweenSpecials = 1.5f;
+    private const float Range = 8;
+
+    private static readonly ButtonPress[] Specials =
+    [
+        ButtonPress.Tap(Controls.Gadget), ButtonPress.Tap(Controls.Power, 3), ButtonPress.Hold(Controls.Gadget),
+        ButtonPress.Hold(Controls.Power), ButtonPress.Hold(SkillFamilies.Attack),
+    ];
+
+    private static readonly ButtonPress[] Ultimates = [ButtonPress.Tap(SkillFamilies.Ultimate), ButtonPress.Hold(SkillFamilies.Ultimate)];
+    private static readonly ButtonPress PickUp = ButtonPress.Tap(SkillFamilies.Interaction);
+
+    private ButtonPress? _press;
+    private double _pressTime;
+    private double _nextSpecial;
+    private int _specialsUsed;
+    private int _ultimatesUsed;
+
+    /// <summary>Returns true while a finger is busy here.</summary>
+    /// <param name="hero">Alive.</param>
+    /// <param name="distance">To the nearest enemy.</param>
+    public bool Act(IUnit hero, float distance)
+    {
+        var now = world.Clock.Time;
+        if (_press is null && hero.CanUseSkill) (_press, _pressTime) = (Choose(hero, distance), now);
+        if (_press is not { } press) return false;
+
+        var elapsed = now - _pressTime;
+        if (press.IsHold ? elapsed < HoldTime : elapsed % TapInterval < TapTime) input.Hold(ScriptedButtons.KeyOf(press.Family));
+        if (elapsed > (press.IsHold ? HoldTime : (press.Count - 1) * TapInterval + TapTime)) _press = null;
+        return true;
+    }
+
+    private ButtonPress? Choose(IUnit hero, float distance)
+    {
+        if (world.Clock.Time < _nextSpecial || hero.CombatManager.ActiveSkills.ActiveSkill is { Family: not SkillFamilies.Attack })
+            return null;
+
+        var press = Wanted(hero, distance);
+        if (press is null) return null;
+
+        _nextSpecial = world.Clock.Time + SecondsBetweenSpecials;
+        return Owns(hero, press) ? press : null;
+    }
+
+    private ButtonPress? Wanted(IUnit hero, float distance)
+    {
+        if (!hero.Weapons.IsEquipped && hero.Weapons.WeaponsAround.Count > 0) return PickUp;
+        if (distance > Range) return null;
+
+        var isPaidFor = hero.State.AttackPower.Value >= power.AttackPowerForUltimate && Owns(hero, Ultimates[0]);
+        return isPaidFor ? Ultimates[_ultimatesUsed++ % Ultimates.Length] : Specials[_specialsUsed++ % Specials.Length];
+    }
+
+    private static bool Owns(IUnit hero, ButtonPress press)
+    {
+        var skills = hero.CombatManager.ActiveSkills.AllSkills;
+        for (var i = 0; i < skills.Count; i++)
+        {
+            var isOrdinaryAttack = press.Family == SkillFamilies.Attack && skills[i].UseTrigger != ButtonState.HOLD;
+            if (skills[i].Enabled && skills[i].Family == press.Family && !isOrdinaryAttack) return true;
+        }
+
+        return false;
+    }
+}
