@@ -39,6 +39,8 @@ public static class EnemyTrees
             new Sequence([
                 During(EnemyTactic.Attack, new Sequence(
                     new MoveToValidDistanceAction(enemy, variables.Get<IUnit>(TreeNames.Target), range),
+                    // A stun without a hit leaves him his token.
+                    new CanRunSkills(enemy),
                     skill,
                     new UseTokenAction(enemy))),
 
