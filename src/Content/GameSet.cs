@@ -40,7 +40,7 @@ public sealed class GameSet
             Hints = Hints.Service,
             Services = ServiceSet.Create(_phrases),
             Webs = WebTemplates.Create(),
-            Loot = new(),
+            Loot = Loot.Create(),
             Program = program,
         };
     }

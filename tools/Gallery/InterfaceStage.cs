@@ -46,9 +46,13 @@ internal sealed class InterfaceStage : IDisposable
 
     public void Save(string path, int frames = SettlingFrames)
     {
-        _host.Window.Run(1);
-        _host.Interface!.Album!.TakeAll();
-        _host.Window.Run(Math.Max(1, frames - 1), path);
+        for (var frame = 1; frame < frames; frame++)
+        {
+            _host.Window.Run(1);
+            _host.Interface!.Album!.TakeAll();
+        }
+
+        _host.Window.Run(1, path);
         Console.WriteLine(path);
     }
 

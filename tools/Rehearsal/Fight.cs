@@ -1,9 +1,11 @@
 using Arena.Common.Metagame.Core;
 using Arena.Content.Demonstrations;
+using Arena.Content.Enemies;
 using Arena.Engine.Input;
 using Arena.Engine.Logging;
 using Arena.Engine.Maths;
 using Arena.Game.Combat.Messages;
+using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Enemies;
 
 namespace Arena.Rehearsal;
@@ -38,6 +40,19 @@ public sealed class Fight
     {
         var enemy = _ground.EnterOpponent(name, Hero, position);
         Step(10);
+        return enemy;
+    }
+
+    /// <summary>An enemy who runs his behaviour tree and gets attack tokens, as in a battle.</summary>
+    public EnemyController AddThinkingEnemy(EnemyDefinition kind, Vector3 position)
+    {
+        var unit = Resolve<IUnitFactory>().CreateUnit(_ground.FindPreset(kind.Figure.Name), position, isBot: true);
+        var body = unit.Body.Transform.Object;
+        body.SetActive(true);
+        var enemy = body.Require<EnemyController>();
+        enemy.EnableAI = true;
+        enemy.Tactic = EnemyTactic.Wait;
+        Resolve<IBotsBrainProvider>().Current.SetPlay(true);
         return enemy;
     }
 

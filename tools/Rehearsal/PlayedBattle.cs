@@ -1,3 +1,4 @@
+using Arena.Common.Metagame.Core;
 using Arena.Content.Arenas;
 using Arena.Content.Units;
 using Arena.Engine.Logging;
@@ -26,9 +27,10 @@ public sealed class PlayedBattle
     /// <param name="fight">Name of another fight than the campaign's.</param>
     /// <param name="write">Writes a fight of one's own.</param>
     /// <param name="withAllSkills">Plays in place of the first hero, with his whole tree.</param>
+    /// <param name="hero">Plays in place of the first hero, with the skills that he starts with.</param>
     public PlayedBattle(
         int level, int seed, float attention = 0.4f, string? fight = null, Func<UnitPresets, LevelScheme>? write = null,
-        HeroDefinition? withAllSkills = null)
+        HeroDefinition? withAllSkills = null, CharacterId? hero = null)
     {
         _level = level;
         World = ArenaGame.CreateWorld(seed, Log);
@@ -38,7 +40,7 @@ public sealed class PlayedBattle
         else if (fight is not null) Play(levels, levels.Schemes.First(scheme => scheme.AssetName == fight));
         _player = new(Game, attention);
         _windows = new(Game);
-        Game.StartInBattle(level, withAllSkills?.Id, allSkills: withAllSkills is not null);
+        Game.StartInBattle(level, withAllSkills?.Id ?? hero, allSkills: withAllSkills is not null);
         var flow = Game.Container.Resolve<GameStateMachine>();
         for (var frame = 0; frame < LongestStart && flow.ActiveState is not GameLoopState; frame++) World.Loop.StepFrames(1);
     }

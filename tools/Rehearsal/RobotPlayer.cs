@@ -49,6 +49,7 @@ public sealed class RobotPlayer
         _input.IsCursorLocked = true;
         _input.PointerMovement = default;
         _input.ReleaseAll();
+        _noticed.RemoveWhere(static unit => !unit.IsAlive());
         if (_units.Player is not { } hero || !hero.IsAlive() || hero.IsDyingOrDead()) return;
         if (FindNearest(hero) is not { } enemy) return;
         var way = enemy.Body.Position - hero.Body.Position;

@@ -4,16 +4,19 @@ using Arena.Game.Skills.Loot;
 
 namespace Arena.Content.Combat;
 
-/// <summary>Coins that jump out of whoever is beaten. They are for show: what a level is worth is written elsewhere.</summary>
+/// <summary>Coins that jump out of enemies killed by a knock-down. What all enemies carry is paid when the level is won.</summary>
 public static class Loot
 {
     private const string Coin = "coin";
     private const float CoinSize = 0.09f;
+    private const int CoinsPerEnemy = 3;
 
     /// <summary>What every enemy has in his pockets.</summary>
-    public static IResource Pocket => new Cash(5);
+    public static IResource Pocket => Of(enemies: 1);
 
     public static IReadOnlyList<PoolableElementContainer> Pieces => [PoolableElementContainer.Of<WorldLoot>(Coin, new(Coin, BuildCoin))];
+
+    public static IResource Of(int enemies) => new Cash(CoinsPerEnemy * enemies);
 
     public static SpawnLootSettings Create() => new()
     {
@@ -24,7 +27,7 @@ public static class Loot
         CycleDuration = new(0.7f, 0.15f, 0.45f),
     };
 
-    /// <summary>Nobody stumbles over it.</summary>
+    /// <summary>On a layer that units don't collide with.</summary>
     private static void BuildCoin(SceneObject coin)
     {
         coin.Layer = coin.World.Layers[ArenaLayers.IgnoreRaycast];

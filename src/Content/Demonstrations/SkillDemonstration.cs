@@ -68,7 +68,7 @@ public sealed class SkillDemonstration : IDisposable
         if (!enemy.IsAlive() || !enemy.CanUseSkill || enemy.CombatManager.ActiveSkills.HasActive) return;
         var way = (Hero.Body.Position - enemy.Body.Position).ToGround();
         if (UnitUtils.DistanceBetweenColliders(enemy, Hero) > 0.8f) enemy.Movement.Move(way, isRun: true);
-        else if (enemy.CombatManager.SkillTaskManager.GetPreparedSkill() is { } attack) attack.Use();
+        else if (enemy.CombatManager.SkillTaskManager.GetPreparedSkill() is { Enabled: true } attack) attack.Use();
         else enemy.Movement.StopMove();
     }
 }

@@ -3,7 +3,7 @@ using static Arena.Content.Combat.Hits;
 
 namespace Arena.Content.Enemies;
 
-/// <summary>Slow and tough. Light blows do not stop his hammer.</summary>
+/// <summary>Slow and tough. Light blows do not stop his hammer, and combos don't hold him down for long.</summary>
 public static class Brute
 {
     public static readonly EnemyDefinition First = new()
@@ -16,6 +16,7 @@ public static class Brute
         Damage = 1.2f,
         Weapon = null,
         Skills = () => [EnemyAttacks.Smash("smash", cooldown: 2.5f, Finisher(Move.HugeHammer, 16))],
+        Passives = () => [new PoiseModel { Key = "poise", Blows = 5, Seconds = 4 }],
         AI = new(EnemyTrees.Fighter, EnemyTactics.Heavyweight, WalkSpeed: 1.7f, RunSpeed: 3.4f)
         {
             AttackDelay = new(1, 2),

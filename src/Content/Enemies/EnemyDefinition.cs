@@ -31,6 +31,8 @@ public sealed record EnemyDefinition
     /// <summary>He uses the first attack that is available.</summary>
     public required Func<IReadOnlyList<ActiveSkillModel>> Skills { get; init; }
 
+    public Func<IReadOnlyList<PassiveSkillModel>> Passives { get; init; } = () => [];
+
     /// <summary>A boss goes through these as his health falls.</summary>
     public Func<IReadOnlyList<UnitStage>> Stages { get; init; } = () => [];
 

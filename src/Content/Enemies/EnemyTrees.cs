@@ -7,8 +7,11 @@ namespace Arena.Content.Enemies;
 /// <summary>How enemies decide. They differ in what follows a blow.</summary>
 public static class EnemyTrees
 {
-    /// <summary>Whoever can't get in by then is helped.</summary>
+    /// <summary>Seconds after which an enemy who is stuck on his way in is put at his point of interest.</summary>
     private const float LongestWayIn = 8;
+
+    /// <summary>Seconds after which an enemy who can't get at the hero gives his attack token back.</summary>
+    private const float LongestApproach = 5;
 
     /// <summary>Stays where he has struck.</summary>
     public static readonly TreeRecipe Fighter = new("fighter", variables => Build(variables, _ => []));
@@ -25,7 +28,7 @@ public static class EnemyTrees
         var skill = new HasValidSkillCondition(enemy, range);
 
         var isHeroDead = new IsTrue(variables.Get<bool>(TreeNames.TargetDead));
-        var fight = new InterruptOnEvent(TreeNames.TakeHit, LickWounds(enemy, tactic), new FirstOf(
+        var fight = new InterruptOnEvent(TreeNames.TakeHit, BackToWaiting(enemy, tactic), new FirstOf(
             During(EnemyTactic.Spawning, ComeIn(enemy, variables.Get<Vector3>(TreeNames.PointOfInterest))),
             During(EnemyTactic.Wait, new Sequence(
                 Prowl(enemy, new Delay(variables.Get<float>(TreeNames.WaitMin), variables.Get<float>(TreeNames.WaitMax))),
@@ -37,14 +40,9 @@ public static class EnemyTrees
                 Prowl(enemy, new HasAttackToken(enemy)),
                 new SetTacticAction(enemy, EnemyTactic.Attack))),
             new Sequence([
-                During(EnemyTactic.Attack, new Sequence(
-                    new MoveToValidDistanceAction(enemy, variables.Get<IUnit>(TreeNames.Target), range),
-                    // A stun without a hit leaves him his token.
-                    new CanRunSkills(enemy),
-                    skill,
-                    new UseTokenAction(enemy))),
+                During(EnemyTactic.Attack, Approach(enemy, variables.Get<IUnit>(TreeNames.Target), range, skill)),
 
-                // From here on the brain may say what it likes: the blow goes on.
+                // The attack goes on even when the brain takes the used token back.
                 new UseSkillAction(skill),
                 .. afterBlow(enemy),
                 .. PutOffNextAttack(variables, nextAttack),
@@ -55,9 +53,20 @@ public static class EnemyTrees
         TreeTask During(EnemyTactic wanted, TreeTask task) => new While(new CompareSharedTactic(tactic, wanted), task);
     }
 
-    /// <summary>Not all at once.</summary>
+    /// <summary>Succeeds when the attack can begin. Either way the token counts as used: an unused one would stay with the enemy.</summary>
+    private static FirstOf Approach(
+        TreeVariable<EnemyController> enemy, TreeVariable<IUnit> target, TreeVariable<Vector2> range, HasValidSkillCondition skill)
+    {
+        var getReady = new Until(new Sequence(new MoveToValidDistanceAction(enemy, target, range), skill), meanwhile: new Sequence());
+        var giveUp = new Sequence(
+            new UseTokenAction(enemy), new TryReturnAttackTokenAction(enemy), new SetTacticAction(enemy, EnemyTactic.Wait));
+        return new(new Sequence(new TimeLimit(LongestApproach, getReady), new UseTokenAction(enemy)), new Not(giveUp));
+    }
+
+    /// <summary>The random delay keeps enemies from cheering in unison.</summary>
     private static Sequence Cheer(TreeVariable<EnemyController> enemy) =>
-        new(new Delay(0.3f, 1.6f), new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.LookAtTarget)),
+        new(new Delay(0.3f, 1.6f), new IsFreeToCheer(enemy),
+            new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.LookAtTarget)),
             new PlayMove(enemy, Hits.Play(Move.Victory)));
 
     private static Sequence ComeIn(TreeVariable<EnemyController> enemy, TreeVariable<Vector3> place) => new(
@@ -66,11 +75,11 @@ public static class EnemyTrees
             new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.AppearAt), place)),
         new SetTacticAction(enemy, EnemyTactic.Wait));
 
-    /// <summary>Moves as his tactic says until something holds.</summary>
+    /// <summary>Runs the movement tactic until the condition succeeds.</summary>
     private static Until Prowl(TreeVariable<EnemyController> enemy, TreeTask until) => new(until, new WaitAction(enemy));
 
-    /// <summary>Who is still on his way in stays on it.</summary>
-    private static FirstOf LickWounds(TreeVariable<EnemyController> enemy, TreeVariable<EnemyTactic> tactic) =>
+    /// <summary>A hit sends an enemy back to waiting, unless he is still spawning.</summary>
+    private static FirstOf BackToWaiting(TreeVariable<EnemyController> enemy, TreeVariable<EnemyTactic> tactic) =>
         new(new CompareSharedTactic(tactic, EnemyTactic.Spawning), new SetTacticAction(enemy, EnemyTactic.Wait));
 
     /// <summary>Only after he has waited: until then the player may take it.</summary>

@@ -9,24 +9,25 @@ namespace Arena.Content.Levels;
 /// <summary>Words to write fights with: <c>Wave(0.5f, thug.From(North), hood.From(East).After(2))</c>.</summary>
 internal static class Fights
 {
-    public static LevelScheme Fight(string name, IBrainConfig turns, params IReadOnlyList<WaveConfig> waves) => new()
+    public static LevelScheme Fight(string name, IBrainConfig tokens, params IReadOnlyList<WaveConfig> waves) => new()
     {
         AssetName = name,
         Phases = [new WavesPhaseConfig(waves)],
+        UnitLootSet = [Loot.Of(enemies: waves.Sum(wave => wave.Units.Count))],
         PlayerSpawnPoint = SpawnPlaces.Hero,
-        BrainConfig = turns,
+        BrainConfig = tokens,
         CanBeSelectedForNewCharacters = true,
     };
 
-    public static LevelScheme BossFight(string name, IBrainConfig turns, params IReadOnlyList<WaveConfig> waves)
+    public static LevelScheme BossFight(string name, IBrainConfig tokens, params IReadOnlyList<WaveConfig> waves)
     {
-        var fight = Fight(name, turns, waves);
+        var fight = Fight(name, tokens, waves);
         fight.IsBoss = true;
         fight.CanBeSelectedForNewCharacters = false;
         return fight;
     }
 
-    /// <param name="when">Comes when so much of those before it is beaten.</param>
+    /// <param name="when">The progress of the earlier waves at which it starts.</param>
     /// <param name="units">One for each enemy.</param>
     public static WaveConfig Wave(float when, params IReadOnlyList<WaveUnitConfig> units) =>
         new() { SpawnNextCondition = when, Units = units };
@@ -34,12 +35,12 @@ internal static class Fights
     /// <summary>They stand there when the hero arrives.</summary>
     public static WaveConfig Waiting(params IReadOnlyList<WaveUnitConfig> units) => new() { InstantSpawnOnPoints = true, Units = units };
 
-    /// <summary>He comes later, or as soon as somebody falls.</summary>
+    /// <summary>Spawns after a delay, or as soon as an enemy of the wave dies.</summary>
     public static WaveUnitConfig After(this WaveUnitConfig unit, float seconds) =>
         unit with { SpawnDelay = seconds, InterruptDelay = true };
 }
 
-/// <summary>Who comes: a certain kind of enemy, or one of those that may come by then.</summary>
+/// <summary>A fixed kind of enemy, or a random one of those that are available by then.</summary>
 internal readonly record struct Foe(UnitPreset? Preset, RandomEnemyType Draw = RandomEnemyType.RandomAll)
 {
     public WaveUnitConfig From(SpawnPointId place) => new() { SpawnPoint = place, Preset = Preset, RandomType = Draw };

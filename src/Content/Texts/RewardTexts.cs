@@ -30,6 +30,6 @@ public static class RewardTexts
     public static readonly string Hero = Table.Add("Unlock.Hero", "HERO", "ГЕРОЙ");
     public static readonly string PartsHint = Table.Add(
         "Unlock.Hint", "Every win brings parts of a new hero.", "Каждая победа приносит части нового героя.");
-    public static readonly string PremiumBonus = Table.Add("Unlock.Premium", "PREMIUM BONUS", "ПРЕМИУМ-БОНУС");
+    public static readonly string PremiumBonus = Table.Add("Unlock.Premium", "CLUB BONUS", "БОНУС КЛУБА");
     public static readonly string Hire = Table.Add("Unlock.Hire", "HIRE!", "НАНЯТЬ!");
 }

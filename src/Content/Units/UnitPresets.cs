@@ -51,6 +51,7 @@ public sealed class UnitPresets
         preset.LocalizedName = _phrases.GetFrase(PhraseList.NameOf(enemy.Id));
         preset.UnitType = enemy.Type;
         preset.Skills.ActiveSkills = [.. enemy.Skills().Select(model => new ActiveSkillContainer(model))];
+        preset.Skills.PassiveSkills = [.. enemy.Passives()];
         preset.Stages = [.. enemy.Stages()];
         preset.Behaviour = enemy.AI.ToBehaviour();
         preset.Movement.RunByDefault = false;

@@ -3,7 +3,6 @@ namespace Arena.Game.Skills;
 public sealed class ActiveSkillsManager(IUnit unit, Container container) : IActiveSkillsManager
 {
     private readonly List<IActiveSkill> _allSkills = [];
-    private readonly EmptySkill _missing = new();
     private int _skillIndex;
 
     public IReadOnlyList<IActiveSkill> AllSkills => _allSkills;
@@ -76,8 +75,8 @@ public sealed class ActiveSkillsManager(IUnit unit, Container container) : IActi
         for (var i = _allSkills.IndexOf(skill); i < _allSkills.Count - 1 && _allSkills[i + 1].Enabled; i++) SwapWithNext(i);
     }
 
-    public IActiveSkill Get(ActiveSkillModel? skillModel) => Find(skillModel) ?? _missing;
-    public IActiveSkill Get(string id) => Find(id) ?? _missing;
+    public IActiveSkill Get(ActiveSkillModel? skillModel) => Find(skillModel) ?? new EmptySkill();
+    public IActiveSkill Get(string id) => Find(id) ?? new EmptySkill();
     public IActiveSkill Use(ActiveSkillModel? skillModel) => Use(Get(skillModel));
     public IActiveSkill Use(string id) => Use(Get(id));
 

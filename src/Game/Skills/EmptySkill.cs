@@ -19,16 +19,15 @@ public sealed class EmptySkill(int breakPriority = 0) : IActiveSkill
     public ButtonState UseTrigger => ButtonState.None;
     public SkillStatus Status => SkillStatus.Failed;
     public float Cooldown => 0;
-    public float CooldownDuration => 0;
+    public float CooldownDuration { get; set; }
     public Vector2 UsageRange => default;
-    public IUnit Owner => throw NobodyHasIt;
+    public IUnit? Owner => null;
     public ISkillTarget? Target => null;
-    public IConfigProviderService ConfigProvider => throw NobodyHasIt;
+    public IConfigProviderService? ConfigProvider => null;
     public int Priority => 0;
     public int BreakPriority => breakPriority;
-
-    private static InvalidOperationException NobodyHasIt =>
-        new("This skill stands for one that the unit does not have. Ask IsAvailable first.");
+    public int UsePriority { get; set; }
+    public IUnit? SelectedEnemy => null;
 
     public void Reset()
     {
@@ -41,6 +40,10 @@ public sealed class EmptySkill(int breakPriority = 0) : IActiveSkill
     public bool TryInterrupt(int priority) => false;
 
     public void Use()
+    {
+    }
+
+    public void AddNextSkillToSequence(IActiveSkill skill)
     {
     }
 

@@ -1,21 +1,21 @@
 namespace Arena.Game.Skills;
 
-/// <summary>Tells an enemy's mind which skill is ready. The mind starts it by itself.</summary>
+/// <summary>Tells an enemy's behaviour tree which skill is ready. The tree starts it.</summary>
 public sealed class EnemySkillTaskManager(IUnit unit, IActiveSkillsManager skillsManager, IEnumerable<ActiveSkillModel> baseSkills)
     : AbstractSkillTaskManager(unit, skillsManager, baseSkills)
 {
-    /// <summary>A busy enemy that can't use skills at the moment is answered all the same.</summary>
+    /// <summary>While a skill runs it returns null only if the unit can use skills; otherwise it searches.</summary>
     public override IActiveSkill? GetPreparedSkill() =>
         SkillsManager.HasActive && Unit.CanUseSkill ? null : FindReady(SkillFamilies.Attack);
 
     public override IActiveSkill? GetPreparedSkill(string familyName) => SkillsManager.HasActive ? null : FindReady(familyName);
 
-    private IActiveSkill? FindReady(string familyName)
+    private IActiveSkill FindReady(string familyName)
     {
         var skills = SkillsManager.AllSkills;
         for (var i = 0; i < skills.Count; i++)
             if (IsReady(skills[i], familyName))
                 return skills[i];
-        return null;
+        return new EmptySkill();
     }
 }

@@ -8,7 +8,7 @@ public interface IActiveSkill
     /// <summary>Raised with every assignment of the status, also of the same one, inside the change.</summary>
     event Action<SkillStatus>? OnSetStatus;
 
-    /// <summary>Tells the skill from all others of its unit.</summary>
+    /// <summary>Unique among its unit's skills.</summary>
     string Id { get; set; }
 
     /// <summary>The name of the model that the skill was built from.</summary>
@@ -16,10 +16,10 @@ public interface IActiveSkill
 
     bool IsRange { get; }
 
-    /// <summary>The button, or the request, that it answers.</summary>
+    /// <summary>The button or AI request that starts it.</summary>
     string Family { get; }
 
-    /// <summary>False while the unit does not have it. Its object stays.</summary>
+    /// <summary>False while the skill is removed from its unit; the object is kept.</summary>
     bool Enabled { get; set; }
 
     ButtonState UseTrigger { get; }
@@ -30,15 +30,16 @@ public interface IActiveSkill
 
     float CooldownDuration { get; }
 
-    /// <summary>From how near to how far an enemy uses it. (0, 0) keeps it from being chosen by family.</summary>
+    /// <summary>The distance band in which the AI uses it. (0, 0) keeps it from being chosen by family.</summary>
     Vector2 UsageRange { get; }
 
-    IUnit Owner { get; }
+    /// <summary>Null only for an <see cref="EmptySkill"/>, like the config provider.</summary>
+    IUnit? Owner { get; }
 
-    /// <summary>None before the first use.</summary>
+    /// <summary>Null before the first use.</summary>
     ISkillTarget? Target { get; }
 
-    IConfigProviderService ConfigProvider { get; }
+    IConfigProviderService? ConfigProvider { get; }
     int Priority { get; }
 
     /// <summary>As if it had never been used.</summary>
@@ -57,6 +58,6 @@ public interface IActiveSkill
 
     bool IsAvailable();
 
-    /// <summary>A copy that names this skill and its owner.</summary>
+    /// <summary>Returns a copy stamped with this skill and its owner.</summary>
     DamageObject ConstructDamage(DamageObject baseDamage);
 }

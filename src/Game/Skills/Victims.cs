@@ -7,7 +7,7 @@ internal static class Victims
     public static IEnumerator InterruptWhenGone(IActiveSkill skill, object? victim)
     {
         while (Life.IsAlive(victim)) yield return null;
-        skill.Owner.Animator.InterruptToIdle();
+        skill.Owner?.Animator.InterruptToIdle();
         skill.Interrupt();
     }
 

@@ -1,5 +1,6 @@
 using System.Reflection;
 using Arena.Content.Interface.Windows;
+using Arena.Engine.Interface;
 using Arena.Engine.Interface.Clips;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.UI.Binding;
@@ -12,6 +13,14 @@ public class WindowSetTests
 {
     private static readonly GameSet Set = new(typeof(WindowSetTests).Assembly);
     private static readonly Type[] GameTypes = typeof(ViewModelBase).Assembly.GetTypes();
+
+    /// <summary>All others are modal, and block it over the whole screen.</summary>
+    private static readonly Type[] LetThePointerThrough =
+    [
+        typeof(BattleScreenViewModel), typeof(MainScreenViewModel), typeof(EnemiesHealthPopupViewModel), typeof(CombatMessagesViewModel),
+        typeof(InputPopupViewModel), typeof(ComboMeterPopupViewModel), typeof(NextWavePopupViewModel), typeof(TutorialPopupViewModel),
+        typeof(LevelPackProgressPopupViewModel), typeof(CashPopupViewModel), typeof(MoveResourcePopupViewModel),
+    ];
 
     public static TheoryData<string> WindowNames => [.. Set.Content.Interface.Windows.Select(window => window.Template.Name)];
 
@@ -26,12 +35,35 @@ public class WindowSetTests
         stage.Step(0.5f);
         var root = stage.World.Interface.Canvases[0].Object;
         var view = root.FindChild($"Screens/{name}") ?? root.FindChild($"Popups/{name}");
-        Assert.True(view is { IsActive: true } || name.StartsWith(nameof(Pending)), "It does not appear. Does it need a sample?");
+        Assert.True(view is { IsActive: true }, "It does not appear. Does it need a sample?");
         Assert.Empty(WrongNames(stage, root));
+
+        var corner = new Vector2(2);
+        var isBlocked = stage.World.Interface.Shown.Targets.ToArray()
+            .Any(target => IsBelow(target.Object, view) && target.Object.Rectangle().Contains(corner));
+        Assert.Equal(!LetThePointerThrough.Contains(window.Model), isBlocked);
 
         stage.Model(window.Model).Hide.Execute(null);
         stage.Step(1);
         Assert.False(view is { IsActive: true });
+        Assert.Empty(log.Errors);
+    }
+
+    [Fact]
+    public void All_windows_are_painted_ahead_without_a_trace_and_again_for_a_new_size()
+    {
+        var (log, painter) = (new MemoryLogger(), new NotingPainter());
+        var world = ArenaGame.CreateWorld(seed: 1, log);
+        world.Interface.AheadPainter = painter;
+        var stage = new WindowStage(world, new(typeof(WindowSetTests).Assembly, new(LanguageCode.Russian)));
+        stage.Step(3);
+        var first = painter.Texts.ToList();
+        Assert.Contains(("ПАУЗА", world.Interface.Canvases[0].Scale), first);
+        Assert.Equal(0, world.Interface.Canvases[0].Object.FindChild("Popups")!.ChildCount);
+
+        world.Drawing.PictureSize = new(960, 540);
+        stage.Step(3);
+        Assert.Equal(first.Select(_ => 0.5f), painter.Texts.Select(text => text.Scale));
         Assert.Empty(log.Errors);
     }
 
@@ -65,6 +97,9 @@ public class WindowSetTests
         where !FindsTarget(member, view)
         select $"{member.ReflectedType!.Name}.{member.Name}");
 
+    private static bool IsBelow(SceneObject? part, SceneObject? window) =>
+        part is not null && (part == window || IsBelow(part.Parent, window));
+
     private static bool FindsTarget(PropertyInfo member, Type view)
     {
         var arguments = member.PropertyType.GetGenericArguments();
@@ -94,5 +129,20 @@ public class WindowSetTests
                where track.Path != "" && player.Object.FindChild(track.Path) is null
                select $"track {player.Object}/{track.Path}",
         ];
+    }
+
+    private sealed class NotingPainter : IAheadPainter
+    {
+        public List<(string Text, float Scale)> Texts { get; } = [];
+        public bool IsBusy => false;
+
+        public void PaintAhead(SceneObject root, InterfaceCanvas canvas)
+        {
+            var labels = new List<Label>();
+            root.GetAll(labels, includeInactive: true);
+            Texts.AddRange(labels.Select(label => (label.Text, canvas.Scale)));
+        }
+
+        public void ForgetAhead() => Texts.Clear();
     }
 }

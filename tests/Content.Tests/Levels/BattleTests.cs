@@ -40,6 +40,10 @@ public class BattleTests
     }
 
     [Fact]
+    public void A_battle_can_be_played_with_another_hero() =>
+        Assert.Equal("Vanguard", new PlayedBattle(level: 2, seed: 1, hero: VanguardHero.Id).Hero!.Stats.Preset.AssetName);
+
+    [Fact]
     public void A_defeat_leads_to_the_same_level_again()
     {
         var battle = new PlayedBattle(level: 2, seed: 1);

@@ -98,6 +98,7 @@ public class LevelContentTests
         var current = _game.Container.Resolve<ICurrentLevelService>();
         var level = current.Current;
         Assert.Same(level, current.Current);
+        Assert.All(Config.Levels.Schemes, scheme => Assert.True(Assert.Single(scheme.UnitLootSet) is Cash { Amount: > 0 }));
         level.Scheme.UnitLootSet = [new HeroToken(3), new Cash(5)];
         var loot = Assert.Single(_game.Container.Resolve<ICampaignLevelInfoProvider>().GetLoot());
         Assert.Equal((typeof(Cash), 5), (loot.GetType(), loot.Amount));

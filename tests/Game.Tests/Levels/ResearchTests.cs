@@ -54,6 +54,16 @@ public class ResearchTests
     }
 
     [Fact]
+    public void A_damaged_list_is_reported_once()
+    {
+        _camp.Preferences.SetText("NewUnits", "no list");
+        var known = _camp.Know(_thug);
+        Assert.False(known.HasNew);
+        Assert.Empty(known.NewUnits);
+        Assert.Single(_camp.Arena.Log.Lines, line => line.ToString().Contains("'NewUnits' can't be read"));
+    }
+
+    [Fact]
     public void Levels_and_skills_bring_new_enemies()
     {
         var known = new AvailableUnitsPool(

@@ -1,5 +1,5 @@
-using Arena.Common.Metagame.Configuration;
 using Arena.Engine.Navigation;
+using Arena.Game.Levels.Behaviour;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Tactics;
 using Arena.Game.Units.Animation;
@@ -113,12 +113,27 @@ public class TacticsTests
     }
 
     [Fact]
-    public void A_manner_that_nobody_wrote_is_named()
+    public void Argument_errors_name_what_is_missing()
     {
         var settings = new EnemyMovementTacticSettings { ConfigId = new("drunk") };
         var configs = new Manners();
-        Assert.Contains("'drunk'",
-            Assert.Throws<ConfigurationException>(() => settings.GetRandomWaitTactic(configs, _camp.Arena.World.Random)).Message);
+        Assert.Contains("'drunk'", Assert.Throws<ArgumentNullException>(
+            "Movement tactic config set", () => settings.GetRandomWaitTactic(configs, _camp.Arena.World.Random)).Message);
+
+        var enemy = _camp.AddEnemy(Vector3.One);
+        var provider = enemy.Object.Require<EnemyBehaviourProvider>();
+        Assert.Throws<ArgumentNullException>("Behaviour tree", () => provider.InitBehaviour(null!, enemy));
+        Assert.Throws<ArgumentNullException>("Enemy controller", () => provider.InitBehaviour(enemy.BehaviourSettings!.Behaviour, null!));
+        Assert.Throws<ArgumentNullException>("Bot", () => _camp.Brain.Current.RegisterBot(null!));
+        Assert.Throws<ArgumentNullException>("Bot", () => _camp.Brain.Current.RemoveBot(null!));
+    }
+
+    [Fact]
+    public void The_empty_config_is_all_zero()
+    {
+        var empty = new EmptyMovementConfig();
+        Assert.Equal((0, 0, 0, 0),
+            (empty.AngleToStartRotation, empty.AngleToStopRotation, empty.AngleOfRotateAnimation, empty.RotateSpeed));
     }
 
     private static T Enter<T>(T tactic) where T : IMovementTactic

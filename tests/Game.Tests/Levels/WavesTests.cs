@@ -97,6 +97,18 @@ public class WavesTests
     }
 
     [Fact]
+    public void A_wave_that_is_beaten_before_it_begins_does_not_block_the_next()
+    {
+        var phase = Prepare(Wave(0, 0), Wave(1, 0) with { InstantSpawnOnPoints = true }, Wave(1, 0));
+        phase.Enter();
+        Kill(1);
+        _camp.Step(5);
+        Kill(0);
+        _camp.Step(5);
+        Assert.True(_camp.Made[2].Object.IsActive);
+    }
+
+    [Fact]
     public void Who_fell_before_his_wave_stays_down()
     {
         var phase = Prepare(Wave(0, 0), Wave(1, 0) with { InstantSpawnOnPoints = true });

@@ -53,5 +53,15 @@ public class ActiveSkillsManagerTests
         Assert.Equal("", _skills.Add((ActiveSkillModel?)null));
     }
 
+    [Fact]
+    public void Each_failed_lookup_returns_a_new_empty_skill()
+    {
+        var missing = _skills.Get("missing");
+        missing.Enabled = true;
+        Assert.False(_skills.Get("missing").Enabled);
+        Assert.Equal((null, null), (missing.Owner, missing.ConfigProvider));
+        Assert.IsType<EmptySkill>(_unit.CombatManager.SkillTaskManager.GetPreparedSkill("missing"));
+    }
+
     private string Order() => string.Join(' ', _skills.AllSkills.Select(skill => skill.Key.Split('_')[0]));
 }

@@ -97,6 +97,18 @@ public class LootAndThrowTests
         Assert.False(marker.Object.IsActive);
     }
 
+    [Fact]
+    public void A_jump_whose_target_is_destroyed_during_the_rise_lands_where_the_target_stood()
+    {
+        var (jumper, _) = AddJumper();
+        var target = _arena.AddUnit(UnitType.Player, new(3, 0, 4));
+        jumper.Jump(target.Transform, new(), duration: 2);
+        _arena.Step(5);
+        target.Object.Destroy();
+        _arena.Step(120);
+        Assert.Equal(new(3, 0, 4), jumper.Transform.Position);
+    }
+
     /// <summary>It lies loose on the ground while the unit is in the air.</summary>
     [Theory]
     [InlineData(false)]

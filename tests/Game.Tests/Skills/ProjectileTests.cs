@@ -53,6 +53,79 @@ public class ProjectileTests
         Assert.False(_projectile.Object.IsActive);
     }
 
+    [Theory]
+    [InlineData(20, false)]
+    [InlineData(30, false)]
+    [InlineData(144, false)]
+    [InlineData(20, true)]
+    public void A_shot_keeps_its_speed_at_any_frame_rate(int framesPerSecond, bool isCurve)
+    {
+        var config = new ProjectileMovementConfig { Speed = 24 };
+        _projectile.SetMovement(
+            isCurve ? new MultipleTargetsProjectileCurveMovement(config, null) : new ForwardProjectileMovement(config, null));
+        _projectile.StartMovement(new(0, 1, 1), Vector3.UnitZ, stopOnHit: true);
+        Play(seconds: 2, framesPerSecond);
+        Assert.Equal(49, _projectile.Transform.Position.Z, 0.1f);
+    }
+
+    /// <summary>Contacts are found in physics steps, and there may be several in a frame or none.</summary>
+    [Theory]
+    [InlineData(20)]
+    [InlineData(240)]
+    public void A_fast_shot_hits_a_unit_behind_one_that_it_passes_at_any_frame_rate(int framesPerSecond)
+    {
+        AddUnit(UnitType.Enemy, new(0, 0, 8));
+        AddUnit(UnitType.Player, new(0, 0, 9));
+        _projectile.SetDamage(Shot()).SetHitConditions(mustHit: true, hitEnemy: false);
+        _projectile.SetMovement(new ForwardProjectileMovement(new() { Speed = 400 }, null));
+        _projectile.StartMovement(new(0, 1, 0.6f), Vector3.UnitZ, stopOnHit: true);
+        Play(seconds: 1, framesPerSecond);
+        Assert.Equal("Player", Victims());
+    }
+
+    [Fact]
+    public void An_explosion_reaches_everything_in_its_radius()
+    {
+        var crates = Enumerable.Range(0, 100).Select(i => AddCrate(new(i % 10, 0, 2 + i / 10))).ToList();
+        _projectile.SetDamage(Shot()).Explode(splashRadius: 20);
+        Assert.All(crates, crate => Assert.Equal(1, crate.HitCount));
+    }
+
+    [Fact]
+    public void An_explosion_without_a_radius_still_ends_the_flight()
+    {
+        _projectile.StartMovement();
+        _projectile.Explode(splashRadius: 0);
+        Assert.False(_projectile.Object.IsActive);
+    }
+
+    [Fact]
+    public void A_reused_fuse_starts_with_default_settings()
+    {
+        var point = new PositionProjectileTarget(new(0, 1, 5), isEnabled: true);
+        var fuse = _projectile.ExplodeNear(point);
+        (fuse.DistanceToExplode, fuse.SplashRadiusExplode, fuse.ActivateDelay) = (1, 2, 3);
+        (fuse.ExplodeSound, fuse.DisableDistanceControlledExplosion) = ("boom", true);
+        _projectile.Deactivate();
+        _projectile.Activate();
+
+        fuse = _projectile.ExplodeNear(point);
+        Assert.Equal((0, 0, 0), (fuse.DistanceToExplode, fuse.SplashRadiusExplode, fuse.ActivateDelay));
+        Assert.Equal((default(SoundKey), false), (fuse.ExplodeSound, fuse.DisableDistanceControlledExplosion));
+    }
+
+    [Fact]
+    public void A_pause_does_not_set_a_bomb_off()
+    {
+        var point = new PositionProjectileTarget(new(0, 1, 15), isEnabled: true);
+        _projectile.SetMovement(new ForwardProjectileMovement(new() { Speed = 20 }, point)).ExplodeNear(point).SplashRadiusExplode = 1;
+        _projectile.StartMovement(new(0, 1, 0.6f), Vector3.UnitZ, stopOnHit: true);
+        _stage.Arena.Step(10);
+        _stage.Arena.World.Clock.TimeScale = 0;
+        _stage.Arena.Step(10);
+        Assert.True(_projectile.Object.IsActive);
+    }
+
     [Fact]
     public void A_shot_that_stops_hits_one_of_two_who_stand_together()
     {
@@ -135,6 +208,11 @@ public class ProjectileTests
         first.State.SpendHealth(100);
         _stage.Arena.Step(180);
         Assert.Same(second, Assert.Single(_shooter.FakeCombat.Sent).Targets[0]);
+    }
+
+    private void Play(int seconds, int framesPerSecond)
+    {
+        for (var i = 0; i < seconds * framesPerSecond; i++) _stage.Arena.World.Loop.Step(1f / framesPerSecond);
     }
 
     private void Fly(float speed, bool stopOnHit)

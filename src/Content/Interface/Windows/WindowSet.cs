@@ -26,13 +26,11 @@ public static class WindowSet
     private static List<AuthoredView> Screens() =>
     [
         Of<BattleScreenView, BattleScreenViewMediator>(BattleScreen.Template),
-
         Of<MainScreenView, MainScreenViewMediator>(MainScreen.Template),
         Of<LevelRewardsHyperCasualHeroUnlockView, LevelRewardsHyperCasualHeroUnlockVewMediator>(HeroUnlockScreen.Template),
         Of<LevelRewardsHyperCasualCasesView, LevelRewardsHyperCasualCasesVewMediator>(CasesScreen.Template),
         Of<LevelRewardsHyperCasualRouletteView, LevelRewardsHyperCasualRouletteVewMediator>(RouletteScreen.Template),
         Of<LevelRewardsHyperCasualSkillsView, LevelRewardsHyperCasualSkillsVewMediator>(SkillPurchaseScreen.Template),
-
         Of<SkillsScreenView, SkillsScreenViewMediator>(SkillsScreen.Template)
             .With<CharacterSelectViewMediator>().With<CharacterPreviewViewMediator>().With<SkillTreeViewMediator>(),
     ];
@@ -46,27 +44,19 @@ public static class WindowSet
         Of<ComboMeterPopupView, ComboMeterPopupViewMediator>(ComboMeter.Template),
         Of<NextWavePopupView>(NextWavePopup.Template),
         Of<LevelPackProgressPopupView, LevelPackProgressViewMediator>(LevelStrip.Popup),
-
         Of<TutorialPopupView, TutorialPopupViewMediator>(TutorialPopup.Template),
-
         Of<DailyRewardsView, DailyRewardsViewMediator>(DailyRewardsPopup.Template),
         Of<CashShopPopupView, CashShopPopupViewMediator>(CashShopPopup.Template),
-
         Of<CashPopupView, CashPopupViewMediator>(CashPopup.Template),
-
         Of<TrySkillView, TrySkillViewMediator>(TrySkillPopup.Template),
         Of<TryPromoCharacterView, TryPromoCharacterViewMediator>(TryPromoCharacterPopup.Template),
-
         Of<StarterPackHyperCasualView, StarterPackOfferHyperCasualViewMediator>(StarterPackPopup.Template),
         Of<OneTimeOfferView, OneTimeOfferViewMediator>(OneTimeOfferPopup.Template),
         Of<PromoCharacterOfferView, PromoCharacterOfferViewMediator>(PromoCharacterOfferPopup.Template),
-
         Of<RespawnView, RespawnViewMediator>(RespawnPopup.Template),
         Of<PauseView, PauseViewMediator>(PausePopup.Template),
-
         Of<SettingsPopupView, SettingsPopupViewMediator>(SettingsPopup.Template),
         Of<CameraSettingsPopupView, CameraSettingsPopupViewMediator>(CameraSettingsPopup.Template),
-
         Of<LoadingPopupView>(LoadingPopup.Template),
         Of<FadePopupView>(FadePopup.Template),
 
@@ -74,7 +64,6 @@ public static class WindowSet
         Of<FamilyPolicyView, FamilyPolicyViewMediator>(FamilyPolicyPopup.Template),
         Of<PremiumSubscriptionOfferView, PremiumSubscriptionOfferViewMediator>(PremiumOfferPopup.Template),
         Of<PremiumSubscriptionDailyRewardView, PremiumSubscriptionDailyRewardViewMediator>(PremiumDailyRewardPopup.Template),
-
         Of<MoveResourcePopupView>(FlyingResources.Template),
     ];
 

@@ -1,25 +1,26 @@
+using Arena.Common.Metagame.Utils;
 using Arena.Game.Units.Health;
 
 namespace Arena.Game.Levels.Behaviour;
 
-/// <summary>Tells an enemy's behaviour tree what it decides by.</summary>
+/// <summary>Loads an enemy's behaviour tree, writes its variables and sends its events.</summary>
 public sealed class EnemyBehaviourProvider : UnitComponent, IFixedUpdate
 {
     private EnemyController? _enemy;
     private BehaviourTree? _behaviourTree;
     private bool _enabledBehaviour;
     private IUnit? _target;
-    private IDeathHandler? _targetsDeath;
+    private IDeathHandler? _targetDeathHandler;
     private IDisposable? _health;
 
     private EnemyController Enemy => _enemy ??= Object.Require<EnemyController>();
     private BehaviourTree Tree => _behaviourTree ??= Object.Require<BehaviourTree>();
 
-    /// <summary>Loads the tree and leaves it standing still.</summary>
+    /// <summary>Loads the tree without starting it.</summary>
     public void InitBehaviour(TreeRecipe tree, EnemyController enemy)
     {
-        ArgumentNullException.ThrowIfNull(tree);
-        ArgumentNullException.ThrowIfNull(enemy);
+        AssertUtils.NotNull(tree, "Behaviour tree");
+        AssertUtils.NotNull(enemy, "Enemy controller");
         Tree.IsEnabled = false;
         Tree.Load(tree);
         var settings = enemy.BehaviourSettings!;
@@ -63,7 +64,7 @@ public sealed class EnemyBehaviourProvider : UnitComponent, IFixedUpdate
     protected override void OnDisabled()
     {
         _health?.Dispose();
-        ForgetTargetsDeath();
+        UnsubscribeFromTarget();
     }
 
     private void SetBehaviour(bool isEnabled) => Tree.IsEnabled = _enabledBehaviour = isEnabled;
@@ -71,21 +72,21 @@ public sealed class EnemyBehaviourProvider : UnitComponent, IFixedUpdate
     private void SetTarget(IUnit? target)
     {
         if (target is null) return;
-        ForgetTargetsDeath();
+        UnsubscribeFromTarget();
         _target = target;
-        _targetsDeath = target.DeathHandler;
-        _targetsDeath.OnDead += TargetDied;
-        _targetsDeath.OnRevive += TargetRevived;
+        _targetDeathHandler = target.DeathHandler;
+        _targetDeathHandler.OnDead += TargetDied;
+        _targetDeathHandler.OnRevive += TargetRevived;
         Tree.Set(TreeNames.TargetDead, target.State.Attributes.Has(UnitAttributesUtility.Dead));
         Tree.Set(TreeNames.Target, target);
     }
 
-    private void ForgetTargetsDeath()
+    private void UnsubscribeFromTarget()
     {
-        if (_targetsDeath is null) return;
-        _targetsDeath.OnDead -= TargetDied;
-        _targetsDeath.OnRevive -= TargetRevived;
-        _targetsDeath = null;
+        if (_targetDeathHandler is null) return;
+        _targetDeathHandler.OnDead -= TargetDied;
+        _targetDeathHandler.OnRevive -= TargetRevived;
+        _targetDeathHandler = null;
     }
 
     private void TargetDied() => Tree.Set(TreeNames.TargetDead, true);

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Arena.Common.Metagame.Utils;
 
 namespace Arena.Game.Levels.Brain;
 
@@ -71,7 +72,7 @@ public sealed class BotsBrain : IBotsBrain
 
     public void RegisterBot(IBot bot)
     {
-        ArgumentNullException.ThrowIfNull(bot);
+        AssertUtils.NotNull(bot, "Bot");
         if (Find(bot.GroupId) is not { } group)
             _groups.Add(group = _groupsFactory.InstantiateGroup(new BotGroupConfig { GroupId = bot.GroupId }));
         group.RegisterBot(bot);
@@ -79,7 +80,7 @@ public sealed class BotsBrain : IBotsBrain
 
     public void RemoveBot(IBot bot)
     {
-        ArgumentNullException.ThrowIfNull(bot);
+        AssertUtils.NotNull(bot, "Bot");
         Find(bot.GroupId)?.RemoveBot(bot);
     }
 

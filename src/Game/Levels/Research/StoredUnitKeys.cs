@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Arena.Game.Levels.Research;
 
-/// <summary>A list of kinds of units among the preferences. What can't be read counts as empty.</summary>
+/// <summary>A list of preset keys in the preferences. A damaged one is replaced by an empty one.</summary>
 internal sealed class StoredUnitKeys(IEncryptedPreferences preferences, string key, ILogger logger)
 {
     public List<string> Read()
@@ -17,10 +17,11 @@ internal sealed class StoredUnitKeys(IEncryptedPreferences preferences, string k
         }
         catch (JsonException)
         {
-            // The warning below tells it.
+            // Reported below.
         }
 
         logger.Warning($"The stored list '{key}' can't be read. It counts as empty.");
+        Clear();
         return [];
     }
 

@@ -26,5 +26,5 @@ public sealed class EnemyMovementTacticSettings
 
     private MovementTacticConfigSet SetOf(IConfigProviderService configProvider) =>
         CustomConfigSet ?? configProvider.Get<MovementTacticConfigsPreset>().GetSettings(ConfigId)
-        ?? throw new ConfigurationException($"There is no movement tactic config set '{ConfigId}'.");
+        ?? throw new ArgumentNullException("Movement tactic config set", $"There is no movement tactic config set '{ConfigId}'.");
 }

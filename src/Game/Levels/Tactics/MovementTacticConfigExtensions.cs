@@ -75,8 +75,11 @@ public sealed record RetreatMovementTacticConfig : AbstractBaseTacticConfig
     public Vector2 AngleRange { get; init; }
 }
 
-/// <summary>Does nothing, and not for long.</summary>
-public sealed record EmptyMovementConfig : AbstractBaseTacticConfig;
+/// <summary>All zero: its tactic does nothing and is complete at once.</summary>
+public sealed record EmptyMovementConfig : AbstractBaseTacticConfig
+{
+    public EmptyMovementConfig() => AngleToStartRotation = AngleToStopRotation = AngleOfRotateAnimation = RotateSpeed = 0;
+}
 
 public static class MovementTacticConfigExtensions
 {

@@ -4,7 +4,7 @@ using Arena.Game.Levels.Spawning;
 
 namespace Arena.Game.Levels.Waves;
 
-/// <summary>The fight. All enemies are made beforehand; each wave comes when enough of those before it is beaten.</summary>
+/// <summary>All enemies are created in advance; a wave starts when the waves before it have made enough progress.</summary>
 public sealed class WavesPhase(
     WavesPhaseConfig config, IUnitFactory factory, ISpawnPointsProvider spawnPointsProvider, IAvailableUnits availableUnits, World world)
     : AbstractPhase<WavesPhaseConfig>(config)
@@ -26,7 +26,7 @@ public sealed class WavesPhase(
         if (_waves.Length > 0) _waves[0].Enter();
         for (var i = 0; i < _waves.Length; i++) TryStartNextWave();
 
-        // With nobody to fight it is over, yet not inside this call.
+        // A phase without enemies completes a frame later, not inside this call.
         if (UpdateProgress()) _ending.Start(CompleteLater());
     }
 
@@ -53,7 +53,7 @@ public sealed class WavesPhase(
         else TryStartNextWave();
     }
 
-    /// <summary>Answers whether everybody is beaten.</summary>
+    /// <summary>Returns whether all enemies are beaten.</summary>
     private bool UpdateProgress()
     {
         SetProgress(MeanProgress(_waves.Length));
@@ -68,7 +68,10 @@ public sealed class WavesPhase(
         if (progress < 1 && progress < _waves[next].StartNextWaveCondition) return;
         _currentWave = next;
         _waves[next].Enter();
-        TellNextWave();
+
+        // The progress of a wave that is beaten already never changes again, so nothing else would start the next one.
+        if (_waves[next].Progress.Value >= 1) TryStartNextWave();
+        else TellNextWave();
     }
 
     private float MeanProgress(int waves)

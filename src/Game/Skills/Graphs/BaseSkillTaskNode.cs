@@ -40,7 +40,7 @@ public abstract class BaseSkillTaskNode : Node, ISkillTaskNode
 
     protected IActiveSkill Launcher => Runner.Launcher;
 
-    protected World World => Launcher.Owner.World;
+    protected World World => Launcher.Owner!.World;
 
     public static bool IsSharedVariable(FieldInfo field) => field.FieldType.IsAssignableTo(typeof(SharedVariable));
 

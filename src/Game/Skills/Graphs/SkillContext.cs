@@ -38,7 +38,7 @@ public sealed class SkillContext : NodeGraph, ISkillContext
 
     public bool HasInterruptNodes => InterruptNode is not null || _run?.Node?.Interrupted is not null;
 
-    private World World => Launcher.Owner.World;
+    private World World => Launcher.Owner!.World;
 
     /// <summary>There is only one of each entry: asking for a second returns the first.</summary>
     public override Node AddNode(Type type)

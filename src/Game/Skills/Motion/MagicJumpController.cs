@@ -2,6 +2,13 @@ using Arena.Engine.Effects;
 
 namespace Arena.Game.Skills.Motion;
 
+public enum JumpState
+{
+    JUMPUP,
+    TOPREACHED,
+    FALL,
+}
+
 /// <summary>The three factors are shares of the whole jump and add up to 1.</summary>
 public sealed record MagicJumpSettings
 {
@@ -18,7 +25,7 @@ public sealed record MagicJumpSettings
 }
 
 /// <summary>
-/// Takes its unit high up, lets it hang there and brings it down on somebody, or where he is going. A marker shows where, and when.
+/// Lifts its unit, lets it hover and drops it on the target's predicted position. A marker shows the landing point.
 /// </summary>
 public sealed class MagicJumpController : UnitComponent, ILateUpdate
 {
@@ -37,6 +44,7 @@ public sealed class MagicJumpController : UnitComponent, ILateUpdate
     {
         _target = target;
         _chased = Transform.Position;
+        _landing = target.Position;
         HideAim();
         if (AimMarker is not null)
         {
@@ -67,7 +75,7 @@ public sealed class MagicJumpController : UnitComponent, ILateUpdate
         var start = Transform.Position;
         var top = start with { Y = data.MaxHeight };
         var leavesTop = data.JumpAnimationFactor + data.InAirAnimationFactor;
-        var isFalling = false;
+        var state = JumpState.JUMPUP;
         var elapsed = 0f;
         for (var progress = 0f; progress < 1; progress = duration > 0 ? elapsed / duration : 1)
         {
@@ -77,13 +85,14 @@ public sealed class MagicJumpController : UnitComponent, ILateUpdate
             }
             else if (progress < leavesTop)
             {
+                state = JumpState.TOPREACHED;
                 _chased = top;
-                _landing = Predict(1);
+                _landing = TargetPositionWithSpeed(1);
             }
             else
             {
-                if (!isFalling) _landing = Predict((1 - progress) * duration);
-                isFalling = true;
+                if (state != JumpState.FALL) _landing = TargetPositionWithSpeed((1 - progress) * duration);
+                state = JumpState.FALL;
                 _chased = Vector3.Lerp(top, _landing, Math.Clamp((progress - leavesTop) / data.LandAnimationFactor, 0, 1));
             }
 
@@ -120,7 +129,7 @@ public sealed class MagicJumpController : UnitComponent, ILateUpdate
     }
 
     /// <summary>Where the target is about to be.</summary>
-    private Vector3 Predict(float time)
+    private Vector3 TargetPositionWithSpeed(float time)
     {
         if (!_target.IsAlive()) return _landing;
         var body = _target.Object.Require<IUnit>().Body;

@@ -3,12 +3,15 @@ using Arena.Game.Foundation.Objects;
 namespace Arena.Game.Skills.Projectiles;
 
 /// <summary>
-/// Steps from point to point. Each physics step says where the next one is, and cuts it short at somebody whom the projectile would hit:
-/// a fast one must not jump over him.
+/// Moves a projectile once a frame. A look-ahead ray shortens the step at a unit that it can hit, so that a fast one doesn't tunnel.
 /// </summary>
 public abstract class AbstractProjectileMovement : IProjectileMovement
 {
+    private const int MostHitsAhead = 8;
+
+    private readonly RayHit[] _hitsAhead = new RayHit[MostHitsAhead];
     private bool _isMove;
+    private bool _awaitsContact;
 
     public abstract IProjectileTarget? Target { get; }
 
@@ -22,7 +25,6 @@ public abstract class AbstractProjectileMovement : IProjectileMovement
     }
 
     protected float FrameTime => Projectile.World.Clock.DeltaTime;
-    protected float StepTime => Projectile.World.Clock.FixedDeltaTime;
 
     public virtual void SetProjectile(Projectile projectile) => Projectile = projectile;
 
@@ -41,20 +43,40 @@ public abstract class AbstractProjectileMovement : IProjectileMovement
 
     public void FixedUpdate()
     {
+        _awaitsContact = false;
         if (_isMove) OnFixedUpdate();
     }
 
     protected abstract void OnUpdate();
-    protected abstract void OnFixedUpdate();
+
+    protected virtual void OnFixedUpdate()
+    {
+    }
 
     protected void StepTowards(Vector3 point, float speed) => Position = Vectors.MoveTowards(Position, point, speed * FrameTime);
 
-    protected void FindColliderInFront()
+    /// <summary>Covers one frame's distance. At a unit it waits for the next physics step, which is what reports the contact.</summary>
+    protected void Fly(Vector3 velocity)
+    {
+        if (_awaitsContact) return;
+        NextPosition = Position + velocity * FrameTime;
+        _awaitsContact = FindColliderInFront(velocity) && !Projectile.HasAutoExplodeComponent;
+        Position = NextPosition;
+    }
+
+    /// <summary>Moves <see cref="NextPosition"/> back to the first unit on the way that can be hit. Returns whether there is one.</summary>
+    protected bool FindColliderInFront(Vector3 direction)
     {
         var world = Projectile.World;
         var layers = ~world.Layers[ArenaLayers.IgnoreRaycast].Mask;
-        var distance = Vector3.Distance(Position, NextPosition);
-        if (!world.Physics.Ray(Position, Projectile.Transform.Forward, distance, layers, out var hit)) return;
-        if (!Projectile.IsWeapon(hit.Collider) && hit.Object.Get<IUnit>() is { } unit && Projectile.CanHit(unit)) NextPosition = hit.Point;
+        var count = world.Physics.RayAll(Position, direction, Vector3.Distance(Position, NextPosition), layers, _hitsAhead);
+        foreach (var hit in _hitsAhead.AsSpan(0, count))
+        {
+            if (Projectile.IsWeapon(hit.Collider) || hit.Object.Get<IUnit>() is not { } unit || !Projectile.CanHit(unit)) continue;
+            NextPosition = hit.Point;
+            return true;
+        }
+
+        return false;
     }
 }

@@ -12,6 +12,6 @@ public sealed class AimProjectileMovement(ProjectileMovementConfig config, IProj
 
         // A whole second ahead, so that the way never ends between two physics steps.
         NextPosition = Position + CurrentVelocity;
-        FindColliderInFront();
+        FindColliderInFront(Projectile.Transform.Forward);
     }
 }

@@ -19,11 +19,13 @@ public sealed class ExplodeNearTargetComponent : Component, IUpdate
     /// <summary>In seconds.</summary>
     public float ActivateDelay { get; set; }
 
-    /// <summary>It may go away from the point for a while.</summary>
+    /// <summary>Moving away from the point does not set it off.</summary>
     public bool DisableDistanceControlledExplosion { get; set; }
 
     public void Update(float deltaTime)
     {
+        // In a pause the distance doesn't shrink either.
+        if (deltaTime == 0) return;
         if (_target is not { HasTarget: true } || World.Clock.Time < _enableTime + ActivateDelay) return;
         var distance = Vector3.Distance(Transform.Position, _target.Position);
         var isComingCloser = distance < _lastDistance;
@@ -34,12 +36,16 @@ public sealed class ExplodeNearTargetComponent : Component, IUpdate
     internal void Arm(Projectile projectile, IProjectileTarget target, ISoundsManager sounds)
     {
         (_projectile, _target, _sounds) = (projectile, target, sounds);
+
+        // The component is pooled with its projectile: nothing of the last flight may remain.
+        (DistanceToExplode, SplashRadiusExplode, ActivateDelay) = (0, 0, 0);
+        (ExplodeSound, DisableDistanceControlledExplosion) = (default, false);
         _lastDistance = float.MaxValue;
         _enableTime = World.Clock.Time;
         IsEnabled = true;
     }
 
-    /// <summary>The flight is over, and so is its use.</summary>
+    /// <summary>It stays disabled when the projectile is taken from its pool again.</summary>
     protected override void OnDisabled() => IsEnabled = false;
 
     private void Explode()

@@ -23,15 +23,9 @@ public class ForwardProjectileMovement(ProjectileMovementConfig config, IProject
 
     protected override void OnUpdate()
     {
-        StepTowards(NextPosition, config.Speed);
-        if (HasTarget) AimToTarget();
         CurrentVelocity = Projectile.Transform.Forward * config.Speed;
-    }
-
-    protected override void OnFixedUpdate()
-    {
-        NextPosition = Position + CurrentVelocity * StepTime;
-        FindColliderInFront();
+        Fly(CurrentVelocity);
+        if (HasTarget) AimToTarget();
     }
 
     protected void AimToTarget()
@@ -41,7 +35,7 @@ public class ForwardProjectileMovement(ProjectileMovementConfig config, IProject
         Projectile.Transform.Rotation = Quaternion.Slerp(Projectile.Transform.Rotation, Rotations.Look(target.Position - Position), share);
     }
 
-    /// <summary>Straight at the target, or on as the projectile points.</summary>
+    /// <summary>Straight at the target; without one, along the forward axis.</summary>
     protected void SetVelocityToTarget()
     {
         var direction = HasTarget ? (target!.Position - Position).NormalizedOrZero() : Projectile.Transform.Forward;

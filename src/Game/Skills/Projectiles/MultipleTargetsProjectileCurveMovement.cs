@@ -33,22 +33,12 @@ public sealed class MultipleTargetsProjectileCurveMovement(ProjectileMovementCon
         }
         else
         {
-            StepTowards(NextPosition, Config.Speed);
+            SetVelocityToTarget();
+            Fly(CurrentVelocity);
             AimToTarget();
         }
 
         UpdateSelectedTarget();
-    }
-
-    protected override void OnFixedUpdate()
-    {
-        if (!_isCurveMovement || !HasTarget)
-        {
-            SetVelocityToTarget();
-            NextPosition = Position + CurrentVelocity * StepTime;
-        }
-
-        FindColliderInFront();
     }
 
     private void SetupPath()
@@ -58,7 +48,7 @@ public sealed class MultipleTargetsProjectileCurveMovement(ProjectileMovementCon
         _intermediatePoint1 = _startPoint + Config.ForwardDirection * 2;
         _intermediatePoint2 = _startPoint + Config.SideDirection * 3;
         var end = Target!.Position;
-        _flightDuration = LengthOfWay(end) / Config.Speed;
+        _flightDuration = CurveLength(end) / Config.Speed;
         _flightStartTime = Now;
         Projectile.Transform.Forward = Config.ForwardDirection;
         if (Vectors.Angle(Config.ForwardDirection, end - _startPoint) >= SmallestSwing) _isCurveMovement = true;
@@ -76,7 +66,7 @@ public sealed class MultipleTargetsProjectileCurveMovement(ProjectileMovementCon
         }
     }
 
-    private float LengthOfWay(Vector3 end)
+    private float CurveLength(Vector3 end)
     {
         var length = 0f;
         for (var i = 1; i <= Segments; i++)

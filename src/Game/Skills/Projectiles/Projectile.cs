@@ -4,11 +4,11 @@ using Arena.Game.Foundation.Pools;
 namespace Arena.Game.Skills.Projectiles;
 
 /// <summary>
-/// Flies and hits. Take it from its pool, set it up, start it. It disappears after its time, or with its first hit if it is told so.
+/// Take it from its pool, set it up, start it. It returns to the pool when its lifetime ends or, with stop-on-hit, at its first hit.
 /// </summary>
 public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, ITriggerListener
 {
-    private readonly Collider[] _inBlast = new Collider[64];
+    private Collider[] _inBlast = new Collider[64];
     private IEffectsPoolsManger _effects = null!;
     private ISoundsManager _sounds = null!;
     private IProjectileMovement? _movement;
@@ -16,25 +16,27 @@ public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, I
     private string _hitEffect = SpawnerConstants.HitEffect;
     private bool _stopOnHit;
 
-    /// <summary>The only one whom it can touch.</summary>
+    /// <summary>If set, the only unit that a contact can hit.</summary>
     public IUnit? SelectedTarget { get; set; }
 
-    /// <summary>Off, it hits nobody but its selected target.</summary>
+    /// <summary>If false, it hits only its selected target.</summary>
     public bool MustHit { get; private set; } = true;
 
-    /// <summary>Off, it passes through enemies.</summary>
+    /// <summary>If false, it passes through enemies.</summary>
     public bool MustHitEnemy { get; private set; } = true;
 
-    private ExplodeNearTargetComponent? Fuse => Object.Get<ExplodeNearTargetComponent>() is { IsEnabled: true } fuse ? fuse : null;
-    private bool IsMeantForOne => SelectedTarget is not null && Fuse is null;
+    /// <summary>It hits only by exploding; see <see cref="ExplodeNear"/>.</summary>
+    public bool HasAutoExplodeComponent => Object.Get<ExplodeNearTargetComponent>() is { IsEnabled: true };
+
+    private bool HitsSelectedTargetOnly => SelectedTarget is not null && !HasAutoExplodeComponent;
 
     public void Construct(IEffectsPoolsManger effectsPoolsManger, ISoundsManager sounds) =>
         (_effects, _sounds) = (effectsPoolsManger, sounds);
 
-    /// <summary>Keeps a copy of its own.</summary>
+    /// <summary>Stores a copy.</summary>
     public Projectile SetDamage(DamageObject damage)
     {
-        // Units remember by the token who has hit them, through all copies of the damage.
+        // The token survives copying, so a unit's last hit can be traced back to this shot.
         _damage = new(damage) { TemporaryData = { Token = new() } };
         SetExplosionEffect(damage.Effects.Effect.Tag);
         return SetHitConditions(mustHit: true, hitEnemy: true);
@@ -88,14 +90,14 @@ public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, I
 
     public void OnTriggerEnter(Collider own, Collider other)
     {
-        if (own.Object == Object && Fuse is null && !IsWeapon(other) && TryHit(other.Object)) TryStopMovement();
+        if (own.Object == Object && !HasAutoExplodeComponent && !IsWeapon(other) && TryHit(other.Object)) TryStopMovement();
     }
 
     /// <summary>Whether it would hurt this unit if they met.</summary>
     public bool CanHit(IUnit unit)
     {
         if (_damage is not { TemporaryData: var shot }) return false;
-        if (IsMeantForOne) return unit == SelectedTarget;
+        if (HitsSelectedTargetOnly) return unit == SelectedTarget;
         return MustHit && unit != shot.Inflictor && unit.Stats.LastHit?.Damage.TemporaryData.Token != shot.Token
             && (MustHitEnemy || unit.Team != UnitType.Enemy);
     }
@@ -103,7 +105,7 @@ public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, I
     public void Explode(float splashRadius)
     {
         var center = Transform.Position;
-        var count = World.Physics.OverlapSphere(center, splashRadius, LayerMask.All, _inBlast);
+        var count = splashRadius > 0 ? FindCollidersInBlast(center, splashRadius) : 0;
         for (var i = 0; i < count; i++)
             if (_inBlast[i].IsAlive())
                 TryHit(_inBlast[i].Object);
@@ -111,7 +113,7 @@ public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, I
         TryStopMovement();
     }
 
-    /// <summary>Nothing when the shooter is gone: there is nobody left whom the hit belongs to.</summary>
+    /// <summary>Does nothing once the shooter is destroyed: damage goes through the shooter's combat manager.</summary>
     public void SendDamage(IUnit unit)
     {
         if (_damage?.TemporaryData.Inflictor is { } shooter && shooter.IsAlive() && shooter != unit)
@@ -129,7 +131,7 @@ public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, I
         _movement?.OnMoveStop();
     }
 
-    /// <summary>False for whatever it leaves alone. Things that break are hit like units.</summary>
+    /// <summary>Returns whether it hit. Breakable objects are hit like units.</summary>
     private bool TryHit(SceneObject found)
     {
         if (_damage is null) return false;
@@ -140,9 +142,17 @@ public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, I
             return true;
         }
 
-        if (!MustHit || IsMeantForOne || found.Get<IDamagable>() is not { } thing) return false;
+        if (!MustHit || HitsSelectedTargetOnly || found.Get<IDamagable>() is not { } thing) return false;
         thing.TakeHit(_damage);
         return true;
+    }
+
+    private int FindCollidersInBlast(Vector3 center, float radius)
+    {
+        int count;
+        while ((count = World.Physics.OverlapSphere(center, radius, LayerMask.All, _inBlast)) == _inBlast.Length)
+            _inBlast = new Collider[2 * count];
+        return count;
     }
 
     private void TryStopMovement()

@@ -21,6 +21,11 @@ public static class LevelStrip
     private static readonly InterfaceClip Leave = new InterfaceClip("leave", HideDuration)
         .Move("strip", y: Curve.Linear((0, -Top), (HideDuration, Offstage)));
 
+    /// <summary>A ring of paper. Its rectangle is wider than the ring should be.</summary>
+    private static readonly Sprite Frame = new("level frame", new(100, 84), (painter, size) =>
+        painter.Body(Outline.Slab(new(7, 0), size - new Vector2(14, 0), 0.16f, 2, 1), Inks.Paper, 4.5f, 12, 2))
+    { Margin = 18 };
+
     private static void BuildPopup(SceneObject popup)
     {
         var strip = popup.Put(Place.Fill()).Put("strip", Place.Upper(Top, 960, 160));
@@ -28,7 +33,7 @@ public static class LevelStrip
         var row = strip.Put("row", Place.Upper(72, 960, 78));
         row.Add<RowGroup>(group => (group.Alignment, group.Spacing) = (Align.Center, 15));
         var levels = row.Put("levels", Place.Center(0, 78));
-        levels.Add<RowGroup>(group => (group.Alignment, group.Spacing) = (Align.Center, 21));
+        levels.Add<RowGroup>(group => (group.Alignment, group.Spacing) = (Align.Center, 24));
         levels.Add<ContentFitter>(fitter => fitter.Horizontal = Fit.Preferred);
         levels.AddImage("line", Place.Fill(30, 33, 30, 33), Sprite.Plain, Inks.Ink).Object.Add<LayoutExemption>();
         row.AddImage("arrow", Place.Center(36, 36), SignIcons.Next);
@@ -50,7 +55,7 @@ public static class LevelStrip
     private static void BuildIndicator(SceneObject indicator)
     {
         indicator.Put(Place.Center(61, 51));
-        var frame = indicator.AddImage("frame", Place.Center(103, 100), PanelSprites.Star(Inks.Paper, 12, 0.16f));
+        var frame = indicator.AddImage("frame", Place.Center(100, 84), Frame);
         var icon = indicator.AddImage("icon", Place.Center(51, 51), null);
         var boss = indicator.Put("boss", Place.Lower(-27, 84, 33));
         boss.AsTag("", Inks.Coral, Color.White).Saying(LobbyTexts.Boss).FontSize = Letters.Smallest;

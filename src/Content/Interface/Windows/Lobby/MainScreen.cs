@@ -16,6 +16,11 @@ public static class MainScreen
     private static readonly InterfaceClip Wiggle = new InterfaceClip("wiggle", 2.2f) { Loops = true }
         .Turn("", Curve.Smooth((0, 0), (0.1f, 14), (0.22f, -12), (0.34f, 8), (0.46f, 0)));
 
+    private static readonly Sprite OfferPicture = PanelSprites.Pane(
+        Inks.Violet, Inks.Coral, 4, rays: 0.25f, pictureName: "starter pack",
+        picture: (painter, size) => painter.DrawPhoto(new(-size.X * 0.08f, size.Y * 0.06f), new(size.X * 1.1f))) with
+    { Photo = FigurePhotos.Striking(LynxCostume.Figure, Move.HighKick) };
+
     private static void Build(SceneObject screen)
     {
         screen.Put(Place.Fill())
@@ -51,9 +56,8 @@ public static class MainScreen
 
     private static MainScreenOfferView AddOffer(SceneObject offer)
     {
-        var card = offer.Put("card", Place.Fill()).AsCard(Inks.Violet, Inks.Coral);
-        card.AddImage("hero", Place.Lower(12, 160, 200, 33), FigureSprites.Whole(LynxCostume.Figure));
-        card.AddImage("noAds", Place.Center(90, 90, -63, -18), SignIcons.NoFilm).Object.Leaning(8);
+        var card = offer.Put("card", Place.Fill()).Showing(OfferPicture);
+        card.AddImage("noAds", Place.UpperRight(-33, 27, 84, 84), SignIcons.NoFilm).Object.Leaning(-8);
         AddCaption(card, LobbyTexts.StarterPack);
         var timer = card.Put("timer", Place.Lower(-21, 189, 42)).AsCountdown();
         return offer.Add(new MainScreenOfferView { TimerLabel = timer, OpenOfferButton = offer.AsPressable(card) });

@@ -27,8 +27,9 @@ public static class SkillPurchaseScreen
         cards.Add<RowGroup>(group => (group.Alignment, group.Spacing) = (Align.Upper, 72));
         cards.Add<ContentFitter>(fitter => fitter.Horizontal = Fit.Preferred);
 
+        var heap = AddHeap(row);
         var side = row.Put("side", Place.Center(SideWidth, 780));
-        side.Add<ColumnGroup>(column => (column.Alignment, column.Spacing) = (Align.Upper, 54));
+        side.Add<ColumnGroup>(column => (column.Alignment, column.Spacing) = (Align.Center, 54));
         var (first, second) = (AddEarnings(side, "reward"), AddEarnings(side, "secondReward"));
         var bonus = side.PutGroup("bonus", Place.Center(SideWidth, 330)).Popping(0.18f);
         var (arrow, watch, processing) = AddBonus(bonus);
@@ -51,8 +52,17 @@ public static class SkillPurchaseScreen
             BonusCashRoot = bonus,
             SkillRenderTextures = [new(FilmPixels, FilmPixels), new(FilmPixels, FilmPixels)],
             WithSkills = [newMoves, cards, skip.Object],
-            WithoutSkills = [payday],
+            WithoutSkills = [payday, heap],
         });
+    }
+
+    /// <summary>Stands where the cards would, when the hero has nothing left to learn.</summary>
+    private static SceneObject AddHeap(SceneObject row)
+    {
+        var heap = row.PutGroup("heap", Place.Center(CardHeight, CardHeight)).Popping(0.04f, from: 0.8f)
+            .AsCard(Inks.Violet, Inks.Coral, 1.5f);
+        heap.AddImage("coins", Place.Center(480, 420), ThingIcons.Pile(5, 4, 3, 2));
+        return heap;
     }
 
     private static (SceneObject Panel, RunningCounter Amount) AddEarnings(SceneObject side, string name)

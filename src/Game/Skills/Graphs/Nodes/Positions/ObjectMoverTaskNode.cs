@@ -23,7 +23,7 @@ public abstract class ObjectMoverTaskNode : TwoSideSkillNode, IPositionProvider
 
     protected abstract IEnumerator Move();
 
-    protected override void OnEnter() => _task = Launcher.Owner.Body.Transform.Object.StartRoutine(Move(), Name);
+    protected override void OnEnter() => _task = Launcher.Owner!.Body.Transform.Object.StartRoutine(Move(), Name);
 
     protected void Cancel() => _task?.Stop();
 }

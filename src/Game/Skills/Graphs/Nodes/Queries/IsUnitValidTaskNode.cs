@@ -16,7 +16,7 @@ public sealed class IsUnitValidTaskNode : ConditionTaskNode
     {
         if (Unit.Value is not { } unit || Target?.Value is not { } target || !target.IsAlive() || SearchConfig.Value is not { } config)
             return false;
-        if (_kept.Config != config) _kept = (config, config.GetScanner(Launcher.ConfigProvider.Get<TargetsSearchConfig>()), new IUnit[1]);
+        if (_kept.Config != config) _kept = (config, config.GetScanner(Launcher.ConfigProvider!.Get<TargetsSearchConfig>()), new IUnit[1]);
         _kept.Candidate[0] = target;
         return _kept.Scanner.GetTargets(unit, _kept.Candidate).Count > 0;
     }
