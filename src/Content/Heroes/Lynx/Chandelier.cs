@@ -1,4 +1,5 @@
 using Arena.Game.Skills.Heroes.Webs;
+using Arena.Game.Skills.Search;
 using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Content.Interface.Kit.Icons.IconShapes;
