@@ -7,7 +7,8 @@ namespace Arena.Content.Skills;
 /// <summary>Searches of skills that take hold of one enemy. None finds him while he is still on his way through a gate.</summary>
 internal static class VictimSearches
 {
-    public static SearchUnitConfig Standing(float distance) => Searches.Somebody(distance).Without(Spawning, Laying, InAir, FlyingUp, FlyingDown);
+    public static SearchUnitConfig Standing(float distance) =>
+        Searches.Somebody(distance).Without(Spawning, Laying, InAir, FlyingUp, FlyingDown);
 
     /// <summary>A boss is too heavy.</summary>
     public static SearchUnitConfig Movable(float nearest, float farthest, float halfAngle = 180) =>
@@ -22,7 +23,11 @@ internal static class VictimSearches
     private static SearchUnitConfig Within(this SearchUnitConfig search, float nearest, float halfAngle)
     {
         var volume = search.AngleScanVolumeConfig!;
-        search.AngleScanVolumeConfig = volume with { AvailableDistance = new(nearest, volume.AvailableDistance.Y), HorizontalViewAngle = halfAngle };
+        search.AngleScanVolumeConfig = volume with
+        {
+            AvailableDistance = new(nearest, volume.AvailableDistance.Y),
+            HorizontalViewAngle = halfAngle,
+        };
         return search;
     }
 
