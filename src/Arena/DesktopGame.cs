@@ -9,8 +9,10 @@ using Arena.Engine.Desktop;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Drawing;
 using Arena.Engine.Input;
+using Arena.Engine.Logging;
 using Arena.Engine.Storage;
 using Arena.Game.Foundation.Input;
+using Arena.Game.Services.Cheats;
 
 namespace Arena;
 
@@ -20,7 +22,7 @@ public sealed class DesktopGame : IDisposable
     private const string Name = "Arena";
 
     /// <summary>Opens the window and starts the game. The caller turns its frames.</summary>
-    public DesktopGame(World world, IPreferenceStore preferences, CommandLine options)
+    public DesktopGame(World world, IPreferenceStore preferences, IDataFolder folder, CommandLine options)
     {
         // All that is authored comes together while the window opens.
         var inputType = options.Touch ? InputType.TOUCHSCREEN : InputType.KEYBOARD;
@@ -36,6 +38,8 @@ public sealed class DesktopGame : IDisposable
         if (options.Debug) Host.Window.Layers.Add(new DebugKeys(world).Draw);
 
         Game = new(world, preferences, set.GetAwaiter().GetResult(), Host.Platform);
+        Game.Container.Instance(folder);
+        Game.Container.Instance(new DebugOptions(options.Debug, world.Logger as ErrorCounter));
         Game.Start(new() { StartsInBattle = options.IsTrial, Prepare = () => Prepare(options) });
     }
 
@@ -47,12 +51,13 @@ public sealed class DesktopGame : IDisposable
     {
         // Numbers look the same everywhere. The language of the player's system is another matter.
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
-        var world = ArenaGame.CreateWorld();
+        var world = ArenaGame.CreateWorld(logger: new ErrorCounter(new ConsoleLogger()));
         TaskScheduler.UnobservedTaskException += (_, unobserved) => world.Report("A task that nobody awaits", unobserved.Exception);
         try
         {
             using var file = options.IsTrial ? null : new FileStore(FileStore.PathFor(Name), world.Logger);
-            using var game = new DesktopGame(world, file ?? new MemoryStore(), options);
+            using var folder = options.IsTrial ? null : new DiskFolder(Path.GetDirectoryName(FileStore.PathFor(Name))!, world.Logger);
+            using var game = new DesktopGame(world, file ?? new MemoryStore(), (IDataFolder?)folder ?? new MemoryFolder(), options);
             if (options.Frames > 0) game.Host.Window.Run(options.Frames, options.Picture);
             else game.Host.Window.Run();
             return 0;

@@ -42,7 +42,7 @@ public sealed class ProgramTests : IDisposable
     private static void PlayUntilHeard()
     {
         var world = ArenaGame.CreateWorld(seed: 1, new MemoryLogger());
-        using var game = new DesktopGame(world, new MemoryStore(), new() { Level = 1 });
+        using var game = new DesktopGame(world, new MemoryStore(), new MemoryFolder(), new() { Level = 1 });
         for (var frame = 0; frame < 60 && !world.Mixer.IsPulled; frame++) game.Host.Window.RunFrame();
         Assert.True(world.Mixer.IsPulled);
     }

@@ -45,6 +45,11 @@ public static class WindowSamples
             for (var claimed = 0; claimed < 2; claimed++) stage.Resolve<IDailyRewardsService>().ClaimReward();
             stage.Open<DailyRewardsViewModel>();
         },
+        [typeof(PremiumSubscriptionDailyRewardViewModel)] = stage =>
+        {
+            stage.Resolve<IPremiumSubscriptionProvider>().Get().DailyRewardTimer.Start(TimeSpan.Zero);
+            stage.Open<PremiumSubscriptionDailyRewardViewModel>();
+        },
         [typeof(StarterPackHyperCasualViewModel)] = stage =>
         {
             stage.Resolve<IStarterPackOfferService>().TryActivate();

@@ -30,7 +30,7 @@ public static class SlamEffects
     public static readonly EffectRecipe Impact = new("impact",
         new EffectPart
         {
-            Shape = EffectShapes.Puddle, Paint = Paints.Scar, Face = Floor, Size = 1.5f, From = 0.8f, Life = 1.4f, Fades = 0.4f,
+            Shape = EffectShapes.Puddle, Paint = Paints.Scar, Face = Floor, Size = 1.2f, From = 0.8f, Life = 1.2f, Fades = 0.15f,
         },
         Ring(Paints.HotWave, 3, 0.38f), Rubble(10, 3.4f),
         DustRing(16, 6) with { Paint = Paints.Smoke, Delay = 0.1f, Size = 0.3f, Lift = 1.6f, Life = 0.7f },

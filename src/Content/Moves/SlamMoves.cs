@@ -82,8 +82,8 @@ internal static class SlamMoves
     private static void HugePunch(ClipBuilder clip)
     {
         var ready = Guard.Hips(0.08, 0.76, -0.2).Lean(4, 62).Bend(4, 30, -6).Look(4, 6)
-            .RightHand(0.5, 0.1, -0.6).RightElbow(0.5, 0.3, -1).LeftHand(0.06, 0.34, 0.56).LeftElbow(-0.5, -1, 0);
-        var knock = ready.LeftHand(0.06, 0.2, 0.84);
+            .RightHand(0.5, 0.1, -0.6).RightElbow(0.5, 0.3, -1).LeftHand(0.06, 0.3, 0.4).LeftElbow(-0.5, -1, 0);
+        var knock = ready.Hips(0.06, 0.76, -0.08).LeftHand(0.06, 0.1, 0.98);
         var drive = Guard.Hips(-0.02, 0.66, 0.62).Lean(24, -26, 3).Bend(16, -40, 3).Look(6, -4, 4)
             .RightHand(-0.14, 0, 1).RightElbow(1, -0.3, 0).LeftHand(-0.5, -0.4, -0.4).LeftElbow(-0.5, 0.2, -1)
             .LeftFoot(-0.2, 0, 1.06, 0, 0).RightFoot(0.24, 0, -0.1, 58, 8).RightKnee(0.2, 0, 1);

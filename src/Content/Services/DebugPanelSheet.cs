@@ -10,11 +10,12 @@ public static class DebugPanelSheet
 
     private static void Build(SceneObject root)
     {
-        var trigger = root.Put(Place.Fill()).Put("trigger", Place.Left(12, 72, 66)).AsButton(Tone.Purple, "F1", fontSize: Letters.Large);
+        var trigger = root.Put(Place.Fill()).Put("trigger", Place.Left(18, 72, 66, -240))
+            .AsButton(Tone.Purple, "F1", fontSize: Letters.Large);
         var errors = trigger.Button.Object.Put("errors", Place.UpperRight(-21, -21, 45, 45)).AsBadge("", Inks.Coral);
         var sheet = root.Put("sheet", Place.Fill());
         sheet.Add<PointerBlocker>();
-        var panel = sheet.Put("panel", Place.Left(Screens.Margin, 900, 900, -30))
+        var panel = sheet.Put("panel", Place.Left(Screens.Margin, 990, 936, -36))
             .Showing(PanelSprites.Plate(Inks.Paper, 2)).Entering(Align.Left);
         panel.AddWord("title", Place.UpperLeft(30, -51, 420, 102), "DEBUG", 78, Inks.Lemon, Letters.FieryRimmed, Align.Left).Leaning(2.5f);
         panel.Put("rows", Place.Fill(36, 72, 36, 24)).Add<DebugRows>();

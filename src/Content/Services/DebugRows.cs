@@ -7,7 +7,7 @@ namespace Arena.Content.Services;
 /// <summary>Lists the entries of the debug panel: numbers and truth values in rows, actions in two columns below them.</summary>
 public sealed partial class DebugRows : Component
 {
-    private const float RowHeight = 72;
+    private const float RowHeight = 75;
 
     private static readonly int[] Steps = [-1000, -10, -1, 1, 10, 1000];
 
@@ -42,7 +42,7 @@ public sealed partial class DebugRows : Component
         AddSwitch(AddRow(list, "ErrorNotification"), () => _panel.IsErrorNotificationEnabled,
             isOn => _panel.IsErrorNotificationEnabled = isOn);
         foreach (var (index, action) in _panel.Entries.OfType<DebugAction>().Index())
-            AddButton(list.Put(action.Name, Place.UpperLeft(index % 2 * 423, _top + 12 + index / 2 * RowHeight, 402, 54)),
+            AddButton(list.Put(action.Name, Place.UpperLeft(index % 2 * 474, _top + 12 + index / 2 * RowHeight, 444, 51)),
                 InWords(action.Name), action.Run);
     }
 
@@ -57,11 +57,11 @@ public sealed partial class DebugRows : Component
     private void AddNumber(SceneObject row, DebugNumber number)
     {
         const float valueWidth = 114;
-        var value = row.AddWord("value", Place.Right(246, valueWidth, RowHeight), "", Letters.Large, Inks.Ink);
+        var value = row.AddWord("value", Place.Right(264, valueWidth, RowHeight), "", Letters.Large, Inks.Ink);
         _refresh += () => value.Text = $"{number.Get()}";
         foreach (var (index, step) in Steps.Index())
         {
-            var place = Place.Right((Steps.Length - 1 - index) * 82 + (step < 0 ? valueWidth + 12 : 0), 70, 48);
+            var place = Place.Right((Steps.Length - 1 - index) * 88 + (step < 0 ? valueWidth + 12 : 0), 70, 48);
             AddButton(row.Put($"{step:+0;-0}", place), $"{step:+0;-0}".Replace("000", "k"), () => number.Set(number.Get() + step));
         }
     }

@@ -101,7 +101,7 @@ internal static class MeleeSkills
 
     /// <summary>Up into the air for a second: long enough to follow it with another skill.</summary>
     public static DamageObject Launching(string move, float damage) =>
-        Special(move, damage, Outcomes.Launch(1.8f, Move.LaunchedHigh)).Sounding(Sfx.HitKick);
+        Special(move, damage, Outcomes.Launch(1.5f, Move.LaunchedHigh)).Sounding(Sfx.HitKick);
 
     /// <summary>A hit's box is a square. One of the circle's area errs least in every direction.</summary>
     private static DamageObject AllAround(this DamageObject hit, float radius)

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Net.NetworkInformation;
 using Arena.Engine.Logging;
 using Arena.Engine.Platform;
 
@@ -9,8 +8,6 @@ namespace Arena.Engine.Desktop.Window;
 public sealed class DesktopPlatform(ILogger logger, Action<Uri>? open = null) : IPlatform
 {
     private readonly Action<Uri> _open = open ?? OpenInBrowser;
-
-    public bool IsOnline => NetworkInterface.GetIsNetworkAvailable();
 
     /// <summary>The system would also start programs and open files; those are refused.</summary>
     public void OpenAddress(string address)

@@ -1,5 +1,6 @@
 using Arena.Game.AfterLevel;
 using Arena.Game.Login;
+using Arena.Game.Services.Cheats;
 
 namespace Arena.Game.App;
 
@@ -11,6 +12,7 @@ public sealed class EntryPointInstaller(StartOptions options) : IInstaller
         container.Instance(options);
         container.Single<GameSession>();
         container.Single<GameMusic>();
+        container.Single<CheatOptions>();
         container.Single<Interstitials>();
         container.Single<RateUsService>().AsInterfaces();
         container.Single<TriggerableActionsInitializer>().AsInterfaces();

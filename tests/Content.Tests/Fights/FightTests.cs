@@ -135,6 +135,28 @@ public class FightTests
         Assert.Equal(blows, hits);
     }
 
+    /// <summary>Each blow takes a press while it plays, so none may be shorter than the time between two presses.</summary>
+    [Theory]
+    [MemberData(nameof(Heroes))]
+    public void Three_presses_a_second_play_the_whole_combo(string hero)
+    {
+        var fight = new Fight(hero, [.. HeroList.Find(hero)!.Skills.Select(skill => skill.Id)]);
+        var blows = 0;
+        fight.Hero.Animator.RegisterAnimatorEvent(_ => blows++);
+        fight.Press(Key.MouseLeft);
+        var combo = fight.Hero.CombatManager.ActiveSkills.ActiveSkill!;
+        var hasEnded = false;
+        combo.OnSetStatus += _ => hasEnded = true;
+        for (var frame = 2; !hasEnded; frame++)
+        {
+            if (frame % 20 == 0) fight.Player.Hold(Key.MouseLeft);
+            if (frame % 20 == 2) fight.Player.Release(Key.MouseLeft);
+            fight.Step();
+        }
+
+        Assert.Equal(hero == "Comet" ? 5 : 4, blows);
+    }
+
     [Fact]
     public void An_evade_breaks_off_a_blow_and_remembers_the_next()
     {

@@ -60,7 +60,7 @@ public class MeleeSkillTests
         {
             _fight.Step();
             if (counted == pressed || pressed >= presses || counted == 4) continue;
-            Assert.True(brute.Body.Position.Y > 1.5f && _fight.Hero.Body.Position.Y > 1.5f);
+            Assert.True(brute.Body.Position.Y > 1.2f && _fight.Hero.Body.Position.Y > 1.2f);
             pressed++;
             _fight.Press(Key.Q);
         }

@@ -23,7 +23,7 @@ public static class SoftLanding
                 .Bend(-7, -12, -14, -4).Bend(-20, -12, -28, -4).Close(), 0xF2596D).Ink(Line(-26, -5, -3, 18, 2.5f))
             .Ink(Line(26, -5, 3, 18, 2.5f)).Main(Box(-8, 15, 16, 14, 3)),
         Abilities = () => [Ability.Tap(Controls.Power, Model()) with { InterruptedBy = [] }],
-        Demo = new() { Enemies = [new(0, 6)] },
+        Demo = new() { Enemies = [new(0, 5)], Seconds = 2.6f },
     };
 
     private static JumpAndHitSkillModel Model() => MeleeSkills.Leap(

@@ -34,6 +34,7 @@ public static class JugglingAct
         return new()
         {
             Key = "juggling act",
+            Cooldown = 3.5f,
             BreakPriority = Priorities.Leap,
             SearchConfig = Searches.Launched(4),
             JumpPrepareAnimation = Play(Move.AirPrepare),

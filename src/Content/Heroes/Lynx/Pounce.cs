@@ -21,7 +21,7 @@ public static class Pounce
             "Прыгни на того, кто решил, что стоит далеко, и подбрось его."),
         Icon = new Icon().Main(Arrow(20, 9, -175, 165)).Accent(Star(-20, 16, 11, 6, 0.5f)).Shade(Box(2, 22, 26, 6, 3)),
         Abilities = () => [Ability.Tap(Controls.Power, Model()) with { InterruptedBy = [] }],
-        Demo = new() { Enemies = [new(0, 6)] },
+        Demo = new() { Enemies = [new(0, 5)], Seconds = 2.6f },
     };
 
     private static JumpAndHitSkillModel Model() => MeleeSkills.Leap(

@@ -10,7 +10,7 @@ public static class PremiumDailyRewardPopup
 
     private static void Build(SceneObject popup)
     {
-        var panel = popup.AsPopup(810, 600, PanelSprites.Pane(Color.FromHex(0x4A2E80), Inks.Orange, 6, 0.02f, 0.18f), OfferTexts.GiftTitle);
+        var panel = popup.AsPopup(810, 600, PanelSprites.Pane(Inks.Teal, Inks.Mint, 6, 0.02f, 0.18f), OfferTexts.GiftTitle);
         var rewards = panel.Put("rewards", Place.Upper(105, 700, 270));
         rewards.Add<RowGroup>(row => (row.Spacing, row.Alignment) = (24, Align.Center));
         panel.Put("about", Place.Lower(114, 690, 60)).Showing(PanelSprites.Strip(Inks.Paper, 4))

@@ -36,7 +36,7 @@ public static class PremiumOfferPopup
         });
     }
 
-    private static SceneObject AddRow(SceneObject panel, int row) => panel.AddOfferRow($"row{row}", row, top: 90, height: 120);
+    private static SceneObject AddRow(SceneObject panel, int row) => panel.AddOfferRow($"row{row}", row, top: 96, height: 120);
 
     private static Button AddLink(SceneObject links, string name, string phrase) =>
         links.Put(name, Place.Center(240, 54)).AsButton(Tone.Purple, "", fontSize: Letters.Normal).Saying(phrase).Button;

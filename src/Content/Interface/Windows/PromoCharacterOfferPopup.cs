@@ -35,7 +35,7 @@ public static class PromoCharacterOfferPopup
 
     private static PromoSkillSlot AddSlot(SceneObject panel, int index)
     {
-        var slot = panel.Put($"skill{index}", Place.UpperRight(723, 81 + index * 126, 120, 120));
+        var slot = panel.Put($"skill{index}", Place.UpperRight(744, 96 + index * 138, 120, 120));
         var body = slot.Put("body", Place.Fill());
         var icon = body.Put("icon", Place.Center(120, 120)).AsSkillIcon(tone => DiscSprites.Disc(tone == Tone.Dim ? Tone.Purple : tone));
         var arrow = slot.AddImage("arrow", Place.Center(33, 33, 87), Marks.Arrow, Inks.Sun).Object.Leaning(90);

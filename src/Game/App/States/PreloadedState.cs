@@ -1,5 +1,6 @@
 using Arena.Game.Foundation.Scenes;
 using Arena.Game.Progress;
+using Arena.Game.Services.Cheats;
 using Arena.Game.Services.Store;
 
 namespace Arena.Game.App.States;
@@ -7,7 +8,8 @@ namespace Arena.Game.App.States;
 /// <summary>Opens the saved game, initializes all that needs it, and waits behind the loading screen until everything is ready.</summary>
 public sealed class PreloadedState(
     GameStateMachine stateMachine, SceneLoader sceneLoader, GameOpener gameOpener, Container container, IWindowProvider windows,
-    Purchaser purchaser, StartOptions options, World world) : AbstractGameState(stateMachine), IState
+    Purchaser purchaser, IDebugPanel debugPanel, CheatOptions cheats, StartOptions options, World world)
+    : AbstractGameState(stateMachine), IState
 {
     private readonly CoroutineContainer _routine = new(world);
 
@@ -17,6 +19,7 @@ public sealed class PreloadedState(
         var preparation = options.Prepare();
         foreach (var service in container.ResolveAll<INeedInitialize>()) Initialize(service);
         purchaser.Initialize();
+        debugPanel.AddOptionContainer(cheats);
         _routine.Start(CoverWhenLoaded(preparation));
     }
 

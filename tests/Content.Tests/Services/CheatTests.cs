@@ -1,0 +1,91 @@
+using Arena.Common.Metagame.Services;
+using Arena.Content.Tests.Flow;
+using Arena.Game.App.States;
+using Arena.Game.Levels;
+using Arena.Game.Lobby;
+using Arena.Game.Services;
+using Arena.Game.Services.Cheats;
+
+namespace Arena.Content.Tests.Services;
+
+public class CheatTests
+{
+    private readonly MemoryStore _preferences = new();
+    private FlowFixture _flow = null!;
+
+    private CheatOptions Cheats => Get<CheatOptions>();
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void F1_opens_the_panel_for_testers_only_and_frees_the_cursor(bool isDebug)
+    {
+        StartBattle(isDebug);
+        _flow.Press(Key.F1);
+        Assert.Equal((isDebug, !isDebug), (Get<DebugPanel>().IsVisible, _flow.Input.IsCursorLocked));
+
+        _flow.Press(Key.F1);
+
+        Assert.Equal((false, true), (Get<DebugPanel>().IsVisible, _flow.Input.IsCursorLocked));
+        Assert.Equal(isDebug, _flow.Events.Exists(sent => sent.Name == "DebugPanelVisibilityChanged"));
+        Assert.Empty(_flow.Log.Errors);
+    }
+
+    [Fact]
+    public void Levels_are_skipped_and_won_from_the_battle_and_from_the_lobby()
+    {
+        StartBattle();
+        Cheats.CampaignLevel = 0;
+        Assert.Throws<ArgumentException>(Cheats.SetCampaignLevel);
+
+        foreach (var (target, expected) in new[] { (3, 3), (5, 5), (2, 5) })
+        {
+            Cheats.CampaignLevel = target;
+            Cheats.SetCampaignLevel();
+            Assert.IsNotType<GamePreparedState>(_flow.State);
+            _flow.SkipTo<GamePreparedState>();
+            Assert.Equal(expected, _flow.Level);
+            Get<ICurrentLevelProvider>().Reset();
+            Assert.Equal(Get<ICurrentLevelProvider>().Level.Scene.Scene, _flow.World.Scenes.ActiveScene);
+        }
+
+        Cheats.CompleteCampaignLevel();
+        _flow.SkipTo<MetaAfterLevelState>();
+        Assert.Equal(6, _flow.Level);
+        Assert.Empty(_flow.Log.Errors);
+    }
+
+    [Fact]
+    public void The_other_cheats_change_the_save_and_nothing_is_saved_after_a_reset()
+    {
+        StartBattle();
+        var (cash, changed) = (Get<IInventoryService>().GetCash().Amount, new List<string?>());
+        Cheats.PropertyChanged += (_, change) => changed.Add(change.PropertyName);
+        Cheats.CashValue = 500;
+        Cheats.AddCash();
+        Cheats.UnlockAllCharacters();
+        Cheats.DisableInterstitial();
+        Cheats.EnableErrorNotification();
+        Cheats.DisableErrorNotification();
+
+        Assert.Equal(cash + 500, Get<IInventoryDecorator>().Cash.Value);
+        Assert.All(Get<ICharactersProvider>().AllCharacters, hero => Assert.True(hero.IsObtained));
+        Assert.Equal((false, false, true),
+            (Cheats.IsInterstitialEnabled, Cheats.IsErrorNotificationEnabled, Get<IDebugPanel>().IsTriggerEnabled));
+        Assert.Equal(["IsInterstitialEnabled", "IsErrorNotificationEnabled", "IsErrorNotificationEnabled"], changed);
+
+        Cheats.ResetGame();
+        Cheats.AddCash();
+
+        Assert.True(_flow.World.Loop.HasQuit);
+        Assert.False(new FlowFixture(preferences: _preferences).Get<IGameStateStorage>().IsStateExists());
+    }
+
+    private T Get<T>() where T : class => _flow.Get<T>();
+
+    private void StartBattle(bool isDebug = true)
+    {
+        _flow = new(setUp: game => game.Container.Instance(new DebugOptions(isDebug)), preferences: _preferences);
+        _flow.SkipTo<GameLoopState>();
+    }
+}
