@@ -7,17 +7,18 @@ public static class AttackTokens
 {
     public static readonly BotGroupId Melee = new("melee"), Ranged = new("ranged"), Boss = new("boss");
 
-    public static BrainConfig Usual { get; } = Of("usual", attackers: 2);
+    public static BotGroupsList Usual { get; } = Of("usual", attackers: 2);
 
     /// <summary>For levels that are meant to hurt.</summary>
     public static BrainConfig Pressing { get; } = Of("pressing", attackers: 3);
 
     public static BrainConfig Gentle { get; } = Of("gentle", attackers: 1);
 
-    private static BrainConfig Of(string name, int attackers) => new()
+    private static BotGroupsList Of(string name, int attackers) => new()
     {
         AssetName = name,
         MaxAttackers = attackers,
+        GroupNames = [Boss.ToString(), Melee.ToString(), Ranged.ToString()],
         TickRate = 0.25f,
         BaseGroupConfigs =
         [

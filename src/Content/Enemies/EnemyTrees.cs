@@ -21,8 +21,9 @@ public static class EnemyTrees
 
     private static TreeTask Build(TreeVariables variables, Func<TreeVariable<EnemyController>, IReadOnlyList<TreeTask>> afterBlow)
     {
-        var enemy = variables.Get<EnemyController>(TreeNames.Unit);
-        var tactic = variables.Get(TreeNames.Tactic, EnemyTactic.Spawning);
+        var enemy = variables.Declare(TreeNames.Unit, new SharedEnemyController());
+        var tactic = variables.Declare(TreeNames.Tactic, new SharedTactic(EnemyTactic.Spawning));
+        var target = variables.Declare(TreeNames.Target, new SharedAbstractUnit());
         var range = variables.Get<Vector2>("Range");
         var nextAttack = variables.Get<double>("NextAttack");
         var skill = new HasValidSkillCondition(enemy, range);
@@ -40,7 +41,7 @@ public static class EnemyTrees
                 Prowl(enemy, new HasAttackToken(enemy)),
                 new SetTacticAction(enemy, EnemyTactic.Attack))),
             new Sequence([
-                During(EnemyTactic.Attack, Approach(enemy, variables.Get<IUnit>(TreeNames.Target), range, skill)),
+                During(EnemyTactic.Attack, Approach(enemy, target, range, skill)),
 
                 // The attack goes on even when the brain takes the used token back.
                 new UseSkillAction(skill),

@@ -69,7 +69,7 @@ internal sealed class Moveset
             RandomSequence =
             [
                 .. button.Where(active => active.TakesTurns).Select(active => active.Model)
-                    .GroupBy(model => model.UseButtonTrigger).Select(group => group.ToList()),
+                    .GroupBy(model => model.UseButtonTrigger).Select(group => new SkillUsageSequence.RandomSkillsSequence([.. group])),
             ],
         };
 

@@ -38,7 +38,7 @@ public static class LevelOrder
                 AssetName = "levels",
                 Schemes = schemes.All,
                 LevelSchemes = [new([.. ArenaList.All.Select(place => new SceneSelector(place.Name))], schemes.Repeated)],
-                LevelFamilies =
+                LevelFamilySet = new(
                 [
                     new(OldTown,
                     [
@@ -49,7 +49,7 @@ public static class LevelOrder
                         [Story("harbour", 4), Story("harbour", 5), Story("site", 6), Again("harbour"), Again("harbour"), Again("site")]),
                     new(Underground, [Story("subway", 7), Story("subway", 8), Story("subway", 9),
                         Again("subway"), Again("subway"), AgainBoss("subway")]),
-                ],
+                ]),
             },
         };
 

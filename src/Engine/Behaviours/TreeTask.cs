@@ -38,6 +38,11 @@ public abstract class TreeTask
         OnEnd();
     }
 
+    /// <summary>Sets the task's own settings back to their defaults.</summary>
+    public virtual void OnReset()
+    {
+    }
+
     internal void Enter(World world)
     {
         _world = world;

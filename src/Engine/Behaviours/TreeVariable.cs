@@ -7,7 +7,7 @@ public abstract class TreeVariable
     public abstract object? AnyValue { get; set; }
 }
 
-public sealed class TreeVariable<T>(T value) : TreeVariable
+public class TreeVariable<T>(T value) : TreeVariable
 {
     public T Value { get; set; } = value;
     public override Type ValueType => typeof(T);

@@ -56,7 +56,7 @@ public sealed class ConfigData : AuthoredAsset
     public required UnitsSkillsDictionary SkillDecoders { get; set; }
     public required AttackPowerSettings PlayerPower { get; set; }
     public required FocusMultiplicationConfig FocusMultiplicationConfig { get; set; }
-    public required BrainConfig BotsBrainConfig { get; set; }
+    public required BotGroupsList BotsBrainConfig { get; set; }
     public required MovementTacticConfigsPreset BotsMoveTacticsConfig { get; set; }
     public required MainThemesSettings MusicSettings { get; set; }
     public required SoundsDatabase SoundsDatabase { get; set; }

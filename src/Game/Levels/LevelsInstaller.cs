@@ -6,7 +6,7 @@ using Arena.Game.Levels.Spawning;
 
 namespace Arena.Game.Levels;
 
-/// <summary>Levels, their enemies and what those think. Needs the foundation, the meta-game and units.</summary>
+/// <summary>Levels, waves and enemy AI. Needs the foundation, the meta-game and units.</summary>
 public sealed class LevelsInstaller : IInstaller
 {
     public void Install(Container container)
@@ -14,7 +14,7 @@ public sealed class LevelsInstaller : IInstaller
         container.Getter(Settings<LevelsGeneratorConfig>);
         container.Getter<IUnitsDatabase>(asking => Settings<LevelsGeneratorConfig>(asking).Units);
         container.Getter(asking => Settings<LevelsGeneratorConfig>(asking).NewEnemiesConditions);
-        container.Getter<IBrainConfig>(Settings<BrainConfig>);
+        container.Getter<IBrainConfig>(Settings<BotGroupsList>);
 
         container.Single<BotGroupsFactory>().AsInterfaces();
         container.Single<BotsBrainProvider>().AsInterfaces();

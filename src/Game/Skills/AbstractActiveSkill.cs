@@ -72,13 +72,19 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
     protected TModel Data { get; }
     protected int BreakPriority { get; }
 
+    /// <summary>The cooldown after a use that does not end an attack series.</summary>
+    protected float CooldownSeriesDuration => Data.CooldownInAttacksSeries;
+
+    /// <summary>Held exactly while the skill is running.</summary>
+    protected static UnitAttribute UseSkillAttribute => UnitAttributesUtility.UsingSkill;
+
     /// <summary>Of the current use. Closed whenever the skill is not running.</summary>
     protected SkillScope Scope { get; private set; }
 
     /// <summary>Its last state is left when the scope closes.</summary>
     protected SkillStateMachine States => _states ??= new(Unit);
 
-    /// <summary>What the last search found, if it was as many as the skill wants. Nobody once the skill has ended.</summary>
+    /// <summary>The units of the last search whose count was in range. Empty once the skill has ended.</summary>
     protected IReadOnlyList<IUnit> FoundTargets => _foundTargets;
 
     protected IUnit? FirstFoundTarget => _foundTargets.Count > 0 ? _foundTargets[0] : null;
@@ -166,7 +172,7 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
     {
     }
 
-    /// <summary>The skill has done its work. Whoever waits for its end hears of it when nothing of the skill is left to undo.</summary>
+    /// <summary>The skill has done its work. Status listeners are called last, after the clean-up.</summary>
     protected void SkillComplete()
     {
         if (Status != SkillStatus.Running) return;
@@ -226,10 +232,10 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
     protected bool IsTargetCorrect(IUnit unit) =>
         TryFindTargets() && Data.SearchConfig!.AllowUnitsInSearchArea && _foundTargets.Contains(unit);
 
-    /// <summary>Nobody leaves the skill aimed straight ahead.</summary>
+    /// <summary>With null the skill aims straight ahead.</summary>
     protected void TryInitTarget(IUnit? target) => Target = target.IsAlive() ? new UnitSkillTarget(target) : new EmptySkillTarget(Unit);
 
-    /// <summary>Has the skill react when one of those whom it hit has no health left.</summary>
+    /// <summary>Calls <see cref="FinalizeAttack"/> if one of the units has no health left.</summary>
     protected void TryFinalizeAttack(IReadOnlyList<IUnit> hitUnits)
     {
         if (HasDeadUnits(hitUnits)) FinalizeAttack();
@@ -263,7 +269,7 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
     {
         var isSeriesOver = _seriesCount >= Data.AttackSeriesCount;
         if (isSeriesOver) _seriesCount = 0;
-        Cooldown = isSeriesOver ? CooldownDuration : Data.CooldownInAttacksSeries;
+        Cooldown = isSeriesOver ? CooldownDuration : CooldownSeriesDuration;
     }
 
     private void LetGo()
@@ -284,7 +290,7 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
     {
         Scope = new(Unit.World);
         Scope.Failed += Interrupt;
-        Scope.Hold(Unit, UnitAttributesUtility.UsingSkill);
+        Scope.Hold(Unit, UseSkillAttribute);
         Scope.OnClose(LeaveState);
     }
 

@@ -1,7 +1,6 @@
 using Arena.Game.Combat.Senders;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Skills.Usage;
-using Arena.Game.Units.Signals;
 
 namespace Arena.Game.Skills;
 
@@ -11,9 +10,12 @@ namespace Arena.Game.Skills;
 /// </summary>
 public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposable
 {
+    /// <summary>The family whose button follows the attack power.</summary>
+    public const string FatalityFamilyName = SkillFamilies.Ultimate;
+
     private readonly IConfigProviderService _config;
     private readonly ActiveSkillsUsageSequence _usageSequence;
-    private readonly Dictionary<string, SkillRotation?> _turns = [];
+    private readonly Dictionary<string, SkillRotation?> _rotations = [];
     private readonly IDisposable _attackPowerWatch;
     private IActiveSkill? _runningSkill;
     private IActiveSkill? _continueSkill;
@@ -29,14 +31,14 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
 
     public override void Initialize() => AttackPowerChanged(Unit.State.AttackPower.Value);
 
-    /// <summary>The unit has got another manager.</summary>
+    /// <summary>Called when the unit gets another manager.</summary>
     public void Dispose() => _attackPowerWatch.Dispose();
 
     public override void HandleEvent(string familyName, ButtonState state)
     {
         var active = SkillsManager.ActiveSkill;
 
-        // Nothing is left for it to follow.
+        // A queued follow-up is dropped when no skill runs.
         if (active is null) _continueSkill = null;
         if (_continueSkill is not null || Unit.IsDyingOrDead()) return;
         if (active is null)
@@ -60,7 +62,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
 
     public override IActiveSkill? GetPreparedSkill(string familyName)
     {
-        if (TurnsOf(familyName) is not { Order: var models }) return null;
+        if (RotationOf(familyName) is not { Order: var models }) return null;
         for (var i = 0; i < models.Count; i++)
             if (SkillsManager.Get(models[i]) is var skill && IsReady(skill, familyName))
                 return skill;
@@ -70,7 +72,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
     /// <summary>One cooling skill holds back its whole family, even if the hero does not have it any more.</summary>
     private void TryStart(string familyName, ButtonState state)
     {
-        if (TurnsOf(familyName) is not { Order: var models } turns) return;
+        if (RotationOf(familyName) is not { Order: var models } rotation) return;
         foreach (var model in models)
             if (SkillsManager.Get(model).Cooldown > 0)
                 return;
@@ -79,7 +81,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
         {
             var skill = SkillsManager.Get(model);
             if (!skill.Enabled || skill.UseTrigger != state || !skill.IsAvailable()) continue;
-            if (StartSkill(skill) == SkillResponseType.SuccessUsage) turns.SkillExecuted(model);
+            if (StartSkill(skill) == SkillResponseType.SuccessUsage) rotation.SkillExecuted(model);
             return;
         }
     }
@@ -96,7 +98,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
         if (FindAsked(_usageSequence.GetAvailableSkillsForSequence(active.Key), familyName, state) is not { } next) return false;
         _continueSkill = next;
 
-        // It may have been started by somebody else.
+        // The running skill may not have been started by this manager.
         Follow(active);
         return true;
     }
@@ -109,7 +111,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
         StartSkill(next);
     }
 
-    /// <summary>The first one that the press stands for.</summary>
+    /// <summary>The first enabled skill whose family and trigger match the press.</summary>
     private IActiveSkill? FindAsked(
         IReadOnlyList<ActiveSkillModel>? models, string familyName, ButtonState state, bool mustBeAvailable = false)
     {
@@ -126,11 +128,11 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
     {
         _continueSkill = null;
 
-        // Who waited for his turn may have died meanwhile.
+        // The hero may have died while a follow-up was queued.
         var isAvailable = !Unit.IsDyingOrDead() && skill.IsAvailable();
         if (isAvailable)
         {
-            // It may end before this call does.
+            // Subscribe first: the skill may end inside Use.
             Follow(skill);
             skill.Use();
         }
@@ -165,16 +167,20 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
     {
         var isEnough = power >= _config.Get<AttackPowerSettings>().AttackPowerForUltimate;
         var response = isEnough ? SkillResponseType.Available : SkillResponseType.ErrorCondition;
-        Unit.Events.Fire(new SkillLaunchResponseSignal(SkillFamilies.Ultimate, static () => 0, 0, response));
+        Send(new(FatalityFamilyName, static () => 0, 0, response));
     }
 
     private void Respond(IActiveSkill skill, SkillResponseType response) =>
-        Unit.Events.Fire(new SkillLaunchResponseSignal(skill.Family, () => skill.Cooldown, skill.CooldownDuration, response));
+        Send(new(skill.Family, () => skill.Cooldown, skill.CooldownDuration, response));
 
-    private SkillRotation? TurnsOf(string familyName)
+    private void Send(InvokedSkillResponse response) => Unit.Events.Fire(response.ToSignal());
+
+    private SkillRotation? RotationOf(string familyName)
     {
-        if (!_turns.TryGetValue(familyName, out var turns))
-            _turns[familyName] = turns = _usageSequence.GetSequence(familyName) is { } sequence ? new(sequence, Unit.World.Random) : null;
-        return turns;
+        if (!_rotations.TryGetValue(familyName, out var rotation))
+            _rotations[familyName] = rotation = _usageSequence.GetSequence(familyName) is { } sequence
+                ? new(sequence, Unit.World.Random)
+                : null;
+        return rotation;
     }
 }

@@ -97,7 +97,7 @@ internal sealed class Camp : IUnitFactory, IConfigProviderService
         mind.SetSettings(new()
         {
             GroupId = new(group), AggroRange = 5, Behaviour = tree ?? new("nothing", _ => new Sequence()),
-            MovementTactics = new() { CustomConfigSet = Manner },
+            MovementTactics = new() { UseCustomSettings = true, CustomConfigSet = Manner },
         });
         return mind;
     }

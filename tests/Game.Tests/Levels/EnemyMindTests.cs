@@ -126,6 +126,21 @@ public class EnemyMindTests
         else Assert.Contains(warning, string.Join('\n', _camp.Arena.Log.Lines));
     }
 
+    [Fact]
+    public void A_reset_task_forgets_its_settings_and_leaves_the_variables_of_its_tree_alone()
+    {
+        var enemy = _camp.AddEnemy(new(0, 0, 3));
+        SharedTactic tactic = EnemyTactic.Wait;
+        var compare = new CompareSharedTactic(tactic, EnemyTactic.Spawning);
+        var invoke = new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.LookAtTarget));
+        enemy.Object.Require<BehaviourTree>().Load(new("both", _ => new Sequence(compare, invoke)));
+        Assert.Equal((TreeStatus.Failure, TreeStatus.Success), (compare.Run(), invoke.Run()));
+
+        compare.OnReset();
+        invoke.OnReset();
+        Assert.Equal((TreeStatus.Success, TreeStatus.Failure, EnemyTactic.Wait), (compare.Run(), invoke.Run(), tactic.Value));
+    }
+
     private static string LayerOf(EnemyController enemy)
     {
         string[] layers = [ArenaLayers.TransparentUnit, ArenaLayers.Enemy];

@@ -112,6 +112,6 @@ public class SchemesTests
     private static LevelsGeneratorConfig Config(params IReadOnlyList<LevelFamily> families)
     {
         var thug = Camp.Preset("Thug");
-        return new() { Units = new(thug), BaseAvailableUnits = new(thug), Levels = new() { LevelFamilies = families } };
+        return new() { Units = new(thug), BaseAvailableUnits = new(thug), Levels = new() { LevelFamilySet = new(families) } };
     }
 }

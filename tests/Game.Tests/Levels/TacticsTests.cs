@@ -1,3 +1,4 @@
+using Arena.Engine.Drawing;
 using Arena.Engine.Navigation;
 using Arena.Game.Levels.Behaviour;
 using Arena.Game.Levels.Enemies;
@@ -17,7 +18,8 @@ public class TacticsTests
         Assert.IsType<RandomMoveTactic>(factory.Build(new RandomMoveTacticConfig()));
         Assert.IsType<EmptyMovementTactic>(factory.Build(null));
         var chances = new EnemyWalkList { Arr = [0.5f], Values = [EnemyMovementTactic.Retreat, EnemyMovementTactic.Idle] };
-        var settings = new EnemyMovementTacticSettings { CustomConfigSet = _camp.Manner, WaitTacticList = chances };
+        var settings =
+            new EnemyMovementTacticSettings { UseCustomSettings = true, CustomConfigSet = _camp.Manner, WaitTacticList = chances };
         var drawn = Enumerable.Range(0, 30).Select(_ => settings.GetRandomWaitTactic(_camp, _camp.Arena.World.Random))
             .ToHashSet(ReferenceEqualityComparer.Instance);
         Assert.Equal(2, drawn.Count);
@@ -115,7 +117,7 @@ public class TacticsTests
     [Fact]
     public void Argument_errors_name_what_is_missing()
     {
-        var settings = new EnemyMovementTacticSettings { ConfigId = new("drunk") };
+        var settings = new EnemyMovementTacticSettings { ConfigId = new("drunk"), CustomConfigSet = _camp.Manner };
         var configs = new Manners();
         Assert.Contains("'drunk'", Assert.Throws<ArgumentNullException>(
             "Movement tactic config set", () => settings.GetRandomWaitTactic(configs, _camp.Arena.World.Random)).Message);
@@ -126,6 +128,28 @@ public class TacticsTests
         Assert.Throws<ArgumentNullException>("Enemy controller", () => provider.InitBehaviour(enemy.BehaviourSettings!.Behaviour, null!));
         Assert.Throws<ArgumentNullException>("Bot", () => _camp.Brain.Current.RegisterBot(null!));
         Assert.Throws<ArgumentNullException>("Bot", () => _camp.Brain.Current.RemoveBot(null!));
+    }
+
+    [Fact]
+    public void A_random_move_clamps_its_rings_and_its_pause()
+    {
+        var config = new RandomMoveTacticConfig
+        {
+            TargetAreasRadius = new(3, 1), UnitAreasRadius = new(-2, -1), StayInPointDuration = new(2, -1),
+        };
+        Assert.Equal([new(3, 3), new(0, 0), new(2, 0)],
+            new[] { config.TargetAreasRadius, config.UnitAreasRadius, config.StayInPointDuration });
+    }
+
+    [Fact]
+    public void A_walking_enemy_shows_his_direction_in_the_ground_view()
+    {
+        var enemy = _camp.AddEnemy(Vector3.Zero);
+        var lines = _camp.Arena.World.Drawing.DebugLines;
+        lines.Shown = DebugViews.Ground;
+        enemy.EnemyMovement.MoveToPosition(new(9, 0, 0), isRun: false);
+        var ray = Assert.Single(lines.All.ToArray());
+        Assert.Equal(new(3, 0, 0), ray.To - ray.From);
     }
 
     [Fact]

@@ -163,7 +163,7 @@ public class PlayerSkillTaskManagerTests
         foreach (var model in group) _stage.Give(_hero, model);
         var buttons = _stage.GiveButtons(_hero, new()
         {
-            SkillsExecutionOrderByFamily = [new("Attack", _jab) { RandomSequence = [group] }],
+            SkillsExecutionOrderByFamily = [new("Attack", _jab) { RandomSequence = [new(group)] }],
         });
 
         var used = new List<string>();

@@ -1,3 +1,4 @@
+using Arena.Engine.Drawing;
 using Arena.Game.Skills.Search;
 using Arena.Game.Units.Conditions;
 using Arena.Game.Units.Stats;
@@ -113,6 +114,29 @@ public class SearchTests
 
         aside.State.Attributes.Apply(UnitAttributesUtility.Dead);
         Assert.Equal(second, finder.Target);
+    }
+
+    [Theory]
+    [InlineData(VolumeScanMethod.Mesh, false, typeof(MeshVolumeScanner))]
+    [InlineData(VolumeScanMethod.Angle, false, typeof(AngleVolumeScanner))]
+    [InlineData(VolumeScanMethod.Mesh, true, typeof(AngleVolumeScanner))]
+    [InlineData((VolumeScanMethod)7, false, typeof(MockVolumeScanner))]
+    public void The_scan_method_chooses_the_scanner_unless_there_is_a_preset(VolumeScanMethod method, bool hasPreset, Type scanner)
+    {
+        var search = SkillStage.Around(5);
+        (search.ScanMethod, search.MeshScanVolumeConfig, search.AngleScanVolumePreset) = (method, new(), hasPreset ? new() : null);
+        Assert.IsType(scanner, search.GetScanner(_stage.Ranking));
+    }
+
+    [Fact]
+    public void The_gizmo_joins_the_near_and_far_arcs_at_their_corners()
+    {
+        var gizmo = _hero.Object.Add(new SearchVolumeGizmo { SearchConfig = SkillStage.Around(5) });
+        gizmo.Construct(_stage);
+        var lines = _stage.Arena.World.Drawing.DebugLines;
+        lines.Shown = DebugViews.Searches;
+        gizmo.LateUpdate(0);
+        Assert.Equal(4, lines.All.ToArray().Count(line => Vector3.Distance(line.From, line.To) > 4.9f));
     }
 
     private UnitSearcher Search(AngleScanVolumeConfig volume) => new(_hero, new()

@@ -4,12 +4,15 @@ namespace Arena.Game.Levels.Behaviour;
 /// <param name="targetSceneObject">The enemy.</param>
 /// <param name="componentName">The component's type.</param>
 /// <param name="methodName">Its parameters have exactly the types of the values.</param>
-/// <param name="parameters">What it is given.</param>
+/// <param name="parameters">The arguments.</param>
 public sealed class EnemyInvokeMethod(
     TreeVariable<EnemyController> targetSceneObject, string componentName, string methodName, params TreeVariable[] parameters) : TreeTask
 {
-    /// <summary>Takes what the method answers.</summary>
-    public TreeVariable? StoreResult { get; init; }
+    /// <summary>Receives the return value.</summary>
+    public TreeVariable? StoreResult { get; set; }
+
+    public override void OnReset() =>
+        (targetSceneObject, componentName, methodName, parameters, StoreResult) = (new SharedEnemyController(), "", "", [], null);
 
     protected override TreeStatus OnUpdate()
     {

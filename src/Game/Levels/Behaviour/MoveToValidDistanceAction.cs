@@ -7,6 +7,9 @@ public sealed class MoveToValidDistanceAction(
     private const float ShareOfRange = 0.7f;
     private const float SamePlace = 1e-10f;
 
+    /// <summary>A setting of the task that does not change what it does.</summary>
+    public bool MoveToValidRange { get; init; } = true;
+
     protected override TreeStatus OnUpdate()
     {
         var enemy = unit.Value;

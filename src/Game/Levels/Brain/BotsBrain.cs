@@ -9,9 +9,9 @@ public sealed class BotsBrain : IBotsBrain
     private readonly ICoroutineContainer _loop;
     private readonly List<IBotGroup> _groups = [];
     private readonly List<IBotGroup> _groupsPriorityOrder = [];
+    private readonly IBotTargetsStorage _targetsStorage = new BotTargetsStorage();
     private IBrainConfig _config;
     private Wait _pause;
-    private IUnit[] _targets = [];
 
     public BotsBrain(IBrainConfig config, IBotGroupsFactory groupsFactory, ICoroutineContainer loop)
     {
@@ -31,7 +31,7 @@ public sealed class BotsBrain : IBotsBrain
         }
     }
 
-    public IReadOnlyList<IUnit> Targets => _targets;
+    public IReadOnlyList<IUnit> Targets => _targetsStorage.Targets;
     public IReadOnlyList<IBotGroup> Groups => _groups;
 
     [MemberNotNull(nameof(_config), nameof(_pause))]
@@ -55,8 +55,12 @@ public sealed class BotsBrain : IBotsBrain
         _groupsPriorityOrder.AddRange(_groups.OrderByDescending(group => group.Priority));
     }
 
-    public void DeclareTargets(params IUnit[] targets) => _targets = [.. _targets.Union(targets)];
-    public void ClearTargets() => _targets = [];
+    public void DeclareTargets(params IUnit[] targets)
+    {
+        foreach (var target in targets) _targetsStorage.Add(target);
+    }
+
+    public void ClearTargets() => _targetsStorage.Clear();
 
     public void SetPlay(bool isPlaying)
     {
@@ -107,8 +111,8 @@ public sealed class BotsBrain : IBotsBrain
 
     private bool HasValidTarget()
     {
-        foreach (var target in _targets)
-            if (target.IsAlive() && target.State.Health.Value > 0)
+        for (var i = 0; i < Targets.Count; i++)
+            if (Targets[i].IsAlive() && Targets[i].State.Health.Value > 0)
                 return true;
         return false;
     }

@@ -1,7 +1,7 @@
 namespace Arena.Game.Levels.Brain;
 
 /// <summary>How many enemies attack at a time. The game has one, and a level scheme may bring its own.</summary>
-public sealed class BrainConfig : AuthoredAsset, IBrainConfig
+public class BrainConfig : AuthoredAsset, IBrainConfig
 {
     public int MaxAttackers { get; set; }
     public float TickRate { get; set; }
@@ -9,6 +9,12 @@ public sealed class BrainConfig : AuthoredAsset, IBrainConfig
 
     int IBrainConfig.TokensLimit => MaxAttackers;
     IReadOnlyList<IBotGroupConfig> IBrainConfig.GroupConfigs => BaseGroupConfigs;
+}
+
+/// <summary>The game's default brain configuration, with the names of all groups.</summary>
+public sealed class BotGroupsList : BrainConfig
+{
+    public IReadOnlyList<string> GroupNames { get; set; } = [];
 }
 
 public sealed record BotGroupConfig : IBotGroupConfig

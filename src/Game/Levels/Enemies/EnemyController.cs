@@ -9,7 +9,7 @@ using Arena.Game.Units.Signals;
 namespace Arena.Game.Levels.Enemies;
 
 /// <summary>
-/// The mind of an enemy. A behaviour tree decides what he is up to, the brain of all enemies when it is his turn to attack,
+/// The AI of one enemy. A behaviour tree sets his tactic, the brain decides with its attack tokens when he may attack,
 /// and a movement tactic where he goes meanwhile.
 /// </summary>
 public sealed class EnemyController : UnitComponent, IUpdate
@@ -25,7 +25,7 @@ public sealed class EnemyController : UnitComponent, IUpdate
     private bool _enableAI;
     private EnemyTactic _tactic;
 
-    /// <summary>Nobody without a mind has them.</summary>
+    /// <summary>Null for an enemy without AI.</summary>
     public EnemyBehaviourSettings? BehaviourSettings { get; private set; }
 
     public BotGroupId GroupId { get; private set; }
@@ -34,8 +34,12 @@ public sealed class EnemyController : UnitComponent, IUpdate
     /// <summary>This enemy as the brain sees him.</summary>
     public IBot Bot { get; private set; } = null!;
 
-    public IEnemyMovement EnemyMovement => field ??= new NavMeshMovement(this, _enemyProvider);
+    public EnemyBoidMovementSettings MoveSettings { get; init; } = new();
+    public IEnemyMovement EnemyMovement => field ??= new NavMeshMovement(this, MoveSettings, _enemyProvider);
     public IMovementTactic? MoveTactic => _movementStateMachine.CurrentTactic;
+
+    /// <summary>For inspection: the class name of the movement tactic, or null.</summary>
+    public string? CurrentMoveTactic => MoveTactic?.GetType().Name;
 
     /// <summary>Also makes the unit active or not. Without it the enemy stands idle.</summary>
     public bool EnableAI
@@ -80,7 +84,7 @@ public sealed class EnemyController : UnitComponent, IUpdate
 
     private EnemyBehaviourProvider BehaviourProvider => _behaviourProvider ??= Object.Require<EnemyBehaviourProvider>();
 
-    /// <summary>No reaction, no spawning, no corpse: the enemy may go where he likes.</summary>
+    /// <summary>False during a hit reaction, while spawning and when dead.</summary>
     private bool CanWalk =>
         _enableAI && Object.IsActive && Object.Layer == World.Layers[ArenaLayers.Enemy] && Unit.CanMove
             && !Unit.CombatManager.ReactionManager.HasActive;
@@ -92,7 +96,7 @@ public sealed class EnemyController : UnitComponent, IUpdate
         _movementTacticsFactory = new(this);
     }
 
-    /// <summary>Nothing leaves the enemy without a mind.</summary>
+    /// <summary>Null is ignored: the enemy stays without AI.</summary>
     public void SetSettings(EnemyBehaviourSettings? settings)
     {
         if (settings is null) return;
@@ -110,7 +114,7 @@ public sealed class EnemyController : UnitComponent, IUpdate
         else Unit.Movement.Move(Vector2.Zero, isRun: false);
     }
 
-    /// <summary>For one who can't get to his place by himself.</summary>
+    /// <summary>Teleports an enemy who is stuck on his way in.</summary>
     [CalledByTrees]
     public void AppearAt(Vector3 place) => Transform.Position = EnemyMovement.ValidatePoint(place);
 
@@ -120,7 +124,7 @@ public sealed class EnemyController : UnitComponent, IUpdate
         if (Target is { } target) Unit.Movement.LookAtTarget(target, ignoreState: false);
     }
 
-    /// <summary>A step of what the enemy does between his attacks.</summary>
+    /// <summary>One step of the movement tactic.</summary>
     public void WaitTacticLoop()
     {
         if (!CanWalk)
@@ -184,7 +188,7 @@ public sealed class EnemyController : UnitComponent, IUpdate
         }));
     }
 
-    /// <summary>A hit that stops an enemy costs him his turn, unless he holds on to it.</summary>
+    /// <summary>An interrupting hit takes the attack token back, unless the bot keeps it.</summary>
     private void TakeHit(TakeDamageSignal hit)
     {
         if (!hit.IsInterrupt) return;

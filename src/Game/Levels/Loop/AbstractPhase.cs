@@ -20,7 +20,10 @@ public abstract class AbstractPhase<TConfig>(TConfig config) : IPhase where TCon
     {
         if (IsPrepared) yield break;
         IsPrepared = true;
-        yield return OnPrepare();
+        var steps = OnPrepare();
+        using (steps as IDisposable)
+            while (steps.MoveNext())
+                yield return steps.Current is PrepareResponse ? null : steps.Current;
     }
 
     public abstract IEnumerator Clear();

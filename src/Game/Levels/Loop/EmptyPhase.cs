@@ -18,6 +18,6 @@ public sealed class EmptyPhase(EmptyPhaseConfig config) : AbstractPhase<EmptyPha
 
     protected override IEnumerator OnPrepare()
     {
-        yield return null;
+        yield return new PrepareResponse(PrepareResponseType.Default);
     }
 }

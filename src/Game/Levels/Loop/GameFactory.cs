@@ -8,21 +8,21 @@ public interface IGameFactory
 {
     ICurrentLevelService CurrentLevelService { get; }
 
-    /// <summary>None before the first preparation.</summary>
+    /// <summary>Null before the first preparation.</summary>
     ILevelLoop? Level { get; }
 
     IUnit? Player { get; }
 
-    /// <summary>How the enemies of this run take turns.</summary>
+    /// <summary>The attack tokens of this run.</summary>
     IBrainConfig BrainConfig { get; }
 
     bool IsPlayerReady { get; }
     IEnumerator PrepareLevel();
     void StartLevel();
 
-    /// <summary>Ends when the hero stands there. Of wishes that overlap, the last one holds.</summary>
-    /// <param name="unit">Who he is to be.</param>
-    /// <param name="regenerateLevel">Makes another level too.</param>
+    /// <summary>Ends when the hero is spawned. Of overlapping requests the last one wins.</summary>
+    /// <param name="unit">The character to spawn.</param>
+    /// <param name="regenerateLevel">Generates the level anew first.</param>
     IEnumerator SetPlayer(CharacterId unit, bool regenerateLevel);
 
     IEnumerator ClearLevel();
@@ -35,9 +35,9 @@ public sealed class GameFactory(
     private IBrainConfig? _levelsBrainConfig;
     private CharacterId? _wantedPlayer;
 
-    // Wishes are counted, and count as fulfilled only at the end: one that fails or is stopped halfway is left to the next.
-    private int _playerWishes, _playerWishesDone;
-    private int _levelWishes, _levelWishesDone;
+    // Requests are counted, and count as done only at the end: one that fails or is stopped halfway is left to the next.
+    private int _playerRequests, _playerRequestsDone;
+    private int _levelRequests, _levelRequestsDone;
     private bool _isBusy;
 
     public ICurrentLevelService CurrentLevelService => currentLevelService;
@@ -64,14 +64,14 @@ public sealed class GameFactory(
     {
         IsPlayerReady = false;
         _wantedPlayer = unit;
-        _playerWishes++;
-        if (regenerateLevel) _levelWishes++;
+        _playerRequests++;
+        if (regenerateLevel) _levelRequests++;
         while (_isBusy) yield return null;
         _isBusy = true;
         try
         {
-            // Further wishes may come meanwhile.
-            while (_playerWishesDone != _playerWishes || _levelWishesDone != _levelWishes) yield return FulfilWishes();
+            // Further requests may come meanwhile.
+            while (_playerRequestsDone != _playerRequests || _levelRequestsDone != _levelRequests) yield return HandleRequests();
             IsPlayerReady = true;
         }
         finally
@@ -86,24 +86,24 @@ public sealed class GameFactory(
         DestroyPlayer();
     }
 
-    private IEnumerator FulfilWishes()
+    private IEnumerator HandleRequests()
     {
-        while (_levelWishesDone != _levelWishes)
+        while (_levelRequestsDone != _levelRequests)
         {
-            var levelWish = _levelWishes;
+            var levelRequest = _levelRequests;
             currentLevelService.Reset();
             yield return ClearLevel();
             yield return PrepareLevel();
-            _levelWishesDone = levelWish;
+            _levelRequestsDone = levelRequest;
         }
 
-        var playerWish = _playerWishes;
+        var playerRequest = _playerRequests;
         DestroyPlayer();
-        yield return SpawnPlayer(_wantedPlayer!);
-        _playerWishesDone = playerWish;
+        yield return SpawnPLayer(_wantedPlayer!);
+        _playerRequestsDone = playerRequest;
     }
 
-    private IEnumerator SpawnPlayer(CharacterId unit)
+    private IEnumerator SpawnPLayer(CharacterId unit)
     {
         var preset = charactersProvider.GetInfo(unit)?.Preset ?? throw new InvalidOperationException($"There is no hero '{unit}'.");
         var places = world.Objects.Find<PlayerSpawnPoint>()

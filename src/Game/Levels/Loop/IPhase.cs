@@ -1,5 +1,14 @@
 namespace Arena.Game.Levels.Loop;
 
+public enum PrepareResponseType
+{
+    Default,
+    UnitsSpawned,
+}
+
+/// <summary>A phase may yield it while it prepares, to say what it has done. That takes one frame.</summary>
+public readonly record struct PrepareResponse(PrepareResponseType ResponseType);
+
 /// <summary>A part of a level. Phases are played one after the other.</summary>
 public interface IPhase
 {

@@ -3,16 +3,16 @@ namespace Arena.Game.Levels.Loop;
 /// <summary>One run of a level.</summary>
 public interface ILevelLoop
 {
-    /// <summary>Every phase is over. Waits until somebody listens, and is raised once.</summary>
+    /// <summary>Raised once, when all phases are complete and there is a listener.</summary>
     event Action? OnComplete;
 
-    /// <summary>More enemies join those who are there, or follow them.</summary>
+    /// <summary>Raised when a wave other than the first starts.</summary>
     event Action? OnNextWave;
 
     /// <summary>0 to 1.</summary>
     IReadOnlyReactiveProperty<float> Progress { get; }
 
-    /// <summary>Unscaled seconds: the time of the game's clock at which it began.</summary>
+    /// <summary>The unscaled time at which play started, in seconds.</summary>
     double LevelStartTime { get; }
 
     IEnumerator Prepare();
@@ -20,83 +20,4 @@ public interface ILevelLoop
     void PLay();
 }
 
-public sealed class LevelLoop(IReadOnlyList<IPhase> phases, World world) : ILevelLoop
-{
-    private readonly ReactiveProperty<float> _progress = new(0);
-    private readonly List<IDisposable> _phaseListeners = [];
-    private readonly CoroutineContainer _phaseStarter = new(world);
-    private float _phasesMaxProgress;
-    private int _phaseIndex;
-
-    public event Action? OnComplete;
-    public event Action? OnNextWave;
-
-    public IReadOnlyReactiveProperty<float> Progress => _progress;
-    public double LevelStartTime { get; private set; }
-
-    public IEnumerator Prepare()
-    {
-        _phasesMaxProgress = phases.Sum(phase => phase.ImpactToProgress);
-        foreach (var phase in phases) phase.Progress.Subscribe(_ => UpdateProgress()).AddTo(_phaseListeners);
-        yield return null;
-        foreach (var phase in phases) yield return phase.Prepare();
-    }
-
-    public void PLay()
-    {
-        LevelStartTime = world.Clock.UnscaledTime;
-        _phaseIndex = 0;
-        _phaseStarter.Start(StartPhase());
-    }
-
-    public IEnumerator Clear()
-    {
-        _phaseStarter.Stop();
-
-        // Clearing takes some frames: a phase that ends meanwhile must not bring the next one.
-        if (_phaseIndex < phases.Count) StopListening(phases[_phaseIndex]);
-        foreach (var listener in _phaseListeners) listener.Dispose();
-        _phaseListeners.Clear();
-        foreach (var phase in phases) yield return phase.Clear();
-        yield return null;
-    }
-
-    private IEnumerator StartPhase()
-    {
-        if (_phaseIndex < phases.Count)
-        {
-            var phase = phases[_phaseIndex];
-            yield return phase.Prepare();
-            phase.OnComplete += PhaseCompleted;
-            phase.OnNextWave += NextWave;
-            phase.Enter();
-            yield break;
-        }
-
-        // The last enemy may fall while nobody follows the battle, such as when a fallen hero is asked whether to go on.
-        while (OnComplete is null) yield return null;
-        OnComplete();
-    }
-
-    private void PhaseCompleted()
-    {
-        var phase = phases[_phaseIndex];
-        StopListening(phase);
-        phase.Exit();
-        _phaseIndex++;
-        _phaseStarter.Start(StartPhase());
-    }
-
-    private void StopListening(IPhase phase)
-    {
-        phase.OnComplete -= PhaseCompleted;
-        phase.OnNextWave -= NextWave;
-    }
-
-    private void NextWave() => OnNextWave?.Invoke();
-
-    private void UpdateProgress() =>
-        _progress.Value = _phasesMaxProgress <= 0
-            ? 0
-            : phases.Sum(phase => phase.Progress.Value * phase.ImpactToProgress) / _phasesMaxProgress;
-}
+public sealed class LevelLoop(IReadOnlyList<IPhase> phases, World world) : AbstractLevelLoop(phases, world);

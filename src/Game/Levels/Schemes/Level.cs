@@ -4,7 +4,12 @@ using Arena.Game.Levels.Spawning;
 namespace Arena.Game.Levels.Schemes;
 
 /// <summary>One level of the campaign as it will be played.</summary>
-public sealed record Level(SceneSelector Scene, bool BossLevel, LevelScheme Scheme);
+public sealed record Level(SceneSelector Scene, bool BossLevel, LevelScheme Scheme)
+{
+    public Level(LevelStructure structure, LevelScheme scheme) : this(structure.Scene, structure.IsBoss, scheme)
+    {
+    }
+}
 
 /// <summary>What happens in a level.</summary>
 public sealed class LevelScheme : AuthoredAsset
@@ -13,7 +18,7 @@ public sealed class LevelScheme : AuthoredAsset
     public List<IResource> UnitLootSet { get; set; } = [];
     public SpawnPointId PlayerSpawnPoint { get; set; } = new("");
 
-    /// <summary>Nothing takes the game's own.</summary>
+    /// <summary>Null means the game's default.</summary>
     public IBrainConfig? BrainConfig { get; set; }
 
     public bool IsBoss { get; set; }

@@ -6,12 +6,12 @@ public sealed class LevelStructure
     public bool IsBoss { get; set; }
     public required SceneSelector Scene { get; set; }
 
-    /// <summary>Nothing draws one of those that may be played in the scene.</summary>
+    /// <summary>If null, one of the scene's schemes is picked at random.</summary>
     public LevelScheme? Scheme { get; set; }
 
     public LevelLoopType OnLoopType { get; set; }
 
-    /// <summary>Stands for the level on the way through its location.</summary>
+    /// <summary>Shown for the level on the level strip.</summary>
     public Sprite? LevelImage { get; set; }
 
     public override string ToString() => Scene.Scene;
@@ -29,6 +29,9 @@ public enum LevelLoopType
 /// <param name="FamilyId">Key of the location's name.</param>
 /// <param name="Levels">In their order.</param>
 public sealed record LevelFamily(string FamilyId, IReadOnlyList<LevelStructure> Levels);
+
+/// <summary>All locations, in the order of the campaign.</summary>
+public sealed record LevelFamilySet(IReadOnlyList<LevelFamily> LevelFamilies);
 
 /// <summary>What may be played where.</summary>
 public sealed record LevelSchemesSet(IReadOnlyList<SceneSelector> Scenes, IReadOnlyList<LevelScheme> AvailableSchemes);

@@ -14,9 +14,10 @@ public interface ISchemesDatabase
 
 public sealed class LevelsDatabase : AuthoredAsset, ILevelsDatabase, ISchemesDatabase
 {
-    public IReadOnlyList<LevelFamily> LevelFamilies { get; set; } = [];
+    public LevelFamilySet LevelFamilySet { get; set; } = new([]);
+    public IReadOnlyList<LevelFamily> LevelFamilies => LevelFamilySet.LevelFamilies;
 
-    /// <summary>Every level is the one below, for trying it.</summary>
+    /// <summary>Makes every level the debug level.</summary>
     public bool EnableDebug { get; set; }
 
     public LevelStructure? DebugLevel { get; set; }

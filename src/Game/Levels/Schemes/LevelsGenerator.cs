@@ -30,6 +30,6 @@ public sealed class LevelsGenerator(
             storedUnits.Level = levelNumber;
         }
 
-        return new(structure.Scene, structure.IsBoss, scheme);
+        return new(structure, scheme);
     }
 }

@@ -48,7 +48,7 @@ public abstract class AbstractBaseTactic<TConfig>(EnemyController enemy, TConfig
     /// <summary>Slows down and, once he stands, turns to the target.</summary>
     protected void Stand(IUnit target)
     {
-        if (Unit.Movement.TrySlowStop()) _turn.TryStart(target);
+        if (Unit.Movement.TrySlowStop()) _turn.TryLookAtTarget(target);
     }
 
     protected void StepTo(Vector3 point, IUnit target)

@@ -12,10 +12,12 @@ public sealed class EnemyMovementTacticSettings
     public EnemyWalkList WaitTacticList { get; set; } = new();
     public EnemyWalkList ReadyForAttackList { get; set; } = new();
 
-    /// <summary>A manner shared with others.</summary>
+    /// <summary>Uses <see cref="CustomConfigSet"/> in place of a shared set.</summary>
+    public bool UseCustomSettings { get; set; }
+
+    /// <summary>The key of the shared set.</summary>
     public MovementTacticConfigId ConfigId { get; set; }
 
-    /// <summary>Its own manner, in place of a shared one.</summary>
     public MovementTacticConfigSet? CustomConfigSet { get; set; }
 
     public IMovementTacticConfig GetRandomWaitTactic(IConfigProviderService configProvider, RandomSource random) =>
@@ -25,6 +27,6 @@ public sealed class EnemyMovementTacticSettings
         SetOf(configProvider).GetConfig(ReadyForAttackList.GetRandomValue(random));
 
     private MovementTacticConfigSet SetOf(IConfigProviderService configProvider) =>
-        CustomConfigSet ?? configProvider.Get<MovementTacticConfigsPreset>().GetSettings(ConfigId)
+        (UseCustomSettings ? CustomConfigSet : configProvider.Get<MovementTacticConfigsPreset>().GetSettings(ConfigId))
         ?? throw new ArgumentNullException("Movement tactic config set", $"There is no movement tactic config set '{ConfigId}'.");
 }

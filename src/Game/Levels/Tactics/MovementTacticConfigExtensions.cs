@@ -2,15 +2,25 @@ namespace Arena.Game.Levels.Tactics;
 
 public enum MoveSpeed
 {
-    /// <summary>As the enemy's kind does.</summary>
+    /// <summary>As the unit's movement stats say.</summary>
     Default,
 
     Run,
     Walk,
 }
 
+public enum BotNearWallBehaviour
+{
+    Idle,
+    Exit,
+    MoveBehindTarget,
+}
+
 public interface IMovementTacticConfig
 {
+    /// <summary>Carried in the data; no tactic acts on it.</summary>
+    BotNearWallBehaviour WallBehaviour { get; }
+
     MoveSpeed MoveSpeed { get; }
 
     /// <summary>Seconds, shortest and longest.</summary>
@@ -34,6 +44,7 @@ public interface IMovementTacticConfig
 
 public abstract record AbstractBaseTacticConfig : IMovementTacticConfig
 {
+    public BotNearWallBehaviour WallBehaviour { get; init; }
     public MoveSpeed MoveSpeed { get; init; }
     public Vector2 ExecuteDuration { get; init; }
     public bool LookAtTarget { get; init; }
@@ -58,12 +69,15 @@ public sealed record KeepDistanceTacticConfig : AbstractBaseTacticConfig
 public sealed record RandomMoveTacticConfig : AbstractBaseTacticConfig
 {
     /// <summary>Inner and outer radius of the ring round the target.</summary>
-    public Vector2 TargetAreasRadius { get; init; }
+    public Vector2 TargetAreasRadius { get; init => field = ValidRing(value); }
 
     /// <summary>The same round the enemy himself: how far he goes at a time.</summary>
-    public Vector2 UnitAreasRadius { get; init; }
+    public Vector2 UnitAreasRadius { get; init => field = ValidRing(value); }
 
-    public Vector2 StayInPointDuration { get; init; }
+    public Vector2 StayInPointDuration { get; init => field = Vector2.Max(value, Vector2.Zero); }
+
+    /// <summary>No radius is negative, and the outer one is at least the inner one.</summary>
+    private static Vector2 ValidRing(Vector2 radii) => Vector2.Max(new(radii.X, MathF.Max(radii.X, radii.Y)), Vector2.Zero);
 }
 
 /// <summary>Backs away to one side.</summary>

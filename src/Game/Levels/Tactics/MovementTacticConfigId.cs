@@ -1,6 +1,6 @@
 namespace Arena.Game.Levels.Tactics;
 
-/// <summary>Names a manner of moving that several kinds of enemies share.</summary>
+/// <summary>Names a configuration set that several kinds of enemies share.</summary>
 public readonly record struct MovementTacticConfigId(string? Value)
 {
     public static explicit operator MovementTacticConfigId(string? text) => new(text);

@@ -9,7 +9,7 @@ public enum EnemyMovementTactic
     Retreat,
 }
 
-/// <summary>One manner of moving: how each tactic is done.</summary>
+/// <summary>A configuration for each movement tactic.</summary>
 public sealed record MovementTacticConfigSet
 {
     public string Key { get; init; } = "";

@@ -1,6 +1,6 @@
 namespace Arena.Game.Levels.Tactics;
 
-/// <summary>The manners that kinds of enemies share.</summary>
+/// <summary>The configuration sets that kinds of enemies share.</summary>
 public sealed class MovementTacticConfigsPreset : AuthoredAsset
 {
     public IReadOnlyList<MovementTacticConfigSet> ConfigSet { get; set; } = [];

@@ -5,22 +5,22 @@ internal sealed class TurnOnTheSpot(IUnit unit, IMovementTacticConfig config)
 {
     private static readonly Wait BetweenLooks = Wait.Seconds(0.05f);
 
-    private readonly CoroutineContainer _routine = new(unit.World);
+    private readonly CoroutineContainer _rotateToTargetRoutine = new(unit.World);
 
-    public bool IsTurning => _routine.IsPlaying;
+    public bool IsTurning => _rotateToTargetRoutine.IsPlaying;
 
-    public void TryStart(IUnit target)
+    public void TryLookAtTarget(IUnit target)
     {
         if (!config.LookAtTarget || IsTurning) return;
         var angle = AngleTo(target);
         if (MathF.Abs(angle) >= config.AngleToStartRotation)
-            _routine.Start(Turn(target, angle, config.DelayBeforeRotate.GetRandom(unit.World.Random)));
+            _rotateToTargetRoutine.Start(Turn(target, angle, config.DelayBeforeRotate.GetRandom(unit.World.Random)));
     }
 
     public void Stop()
     {
         ShowTurning(false);
-        _routine.Stop();
+        _rotateToTargetRoutine.Stop();
     }
 
     private IEnumerator Turn(IUnit target, float shown, float delay)

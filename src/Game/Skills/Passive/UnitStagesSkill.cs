@@ -1,10 +1,11 @@
+using System.Diagnostics.CodeAnalysis;
 using Arena.Game.Combat;
 using Arena.Game.Combat.Weapons;
 
 namespace Arena.Game.Skills.Passive;
 
 /// <summary>
-/// Takes a boss from stage to stage as its health falls. It waits until the boss is free; nobody can hurt him until he has changed.
+/// Takes a boss from stage to stage as its health falls. A switch waits until he is free; he is invulnerable meanwhile.
 /// </summary>
 public sealed class UnitStagesSkill(IUnit unit, UnitStagesModel model) : AbstractPassiveSkill(unit, model)
 {
@@ -13,7 +14,9 @@ public sealed class UnitStagesSkill(IUnit unit, UnitStagesModel model) : Abstrac
     private readonly CoroutineContainer _setStageRoutine = new(unit.World);
     private int _currentStageIndex = NoStage;
 
-    private UnitStage? CurrentStage => _currentStageIndex == NoStage ? null : model.Stages[_currentStageIndex];
+    public UnitStagesModel StagesModel => model;
+
+    private UnitStage? CurrentStage => CanOperateWithStage(_currentStageIndex) ? model.Stages[_currentStageIndex] : null;
 
     private bool IsUnitFree =>
         Unit.CanUseSkill && Unit.CanMove && Unit.Movement.IsOnGround
@@ -28,43 +31,72 @@ public sealed class UnitStagesSkill(IUnit unit, UnitStagesModel model) : Abstrac
     {
         _currentStageIndex = NoStage;
         HealthChanged(Unit.Health.Normalize);
-        Unit.Weapons.Dropped += SetMovement;
+        Unit.Weapons.Dropped += WeaponDropped;
     }
 
     protected override void DisableOnUnit()
     {
-        _setStageRoutine.Stop();
-        Unit.Weapons.Dropped -= SetMovement;
+        Unit.Weapons.Dropped -= WeaponDropped;
         DisableCurrentStage();
     }
 
-    private void HealthChanged(float value)
+    public void HealthChanged(float value)
     {
         if (_setStageRoutine.IsPlaying || Unit.IsDyingOrDead()) return;
         var index = GetStageForHealth(value);
-        if (index == NoStage || index == _currentStageIndex) return;
+        if (!CanEnableStage(index)) return;
         DisableCurrentStage();
-        _currentStageIndex = index;
-        _setStageRoutine.Start(EnableStage(model.Stages[index]));
+        EnableStage(index.Value);
     }
 
-    private int GetStageForHealth(float value)
+    /// <summary>The index of the first stage whose band holds this normalised health; null if there is none.</summary>
+    public int? GetStageForHealth(float value)
     {
         for (var i = 0; i < model.Stages.Count; i++)
             if (model.Stages[i].HealthBorders.IsBetween(value))
                 return i;
-        return NoStage;
+        return null;
     }
 
-    /// <summary>Whatever stops it takes back what it has put on the unit.</summary>
-    private IEnumerator EnableStage(UnitStage stage)
+    public bool CanEnableStage([NotNullWhen(true)] int? index) => index is { } stage && IsStageExist(stage) && stage != _currentStageIndex;
+    public bool CanOperateWithStage(int index) => IsStageExist(index);
+    public bool IsStageExist(int index) => index >= 0 && index < model.Stages.Count;
+
+    /// <summary>Starts the switch. The caller disables the current stage first.</summary>
+    public void EnableStage(int index)
+    {
+        _currentStageIndex = index;
+        _setStageRoutine.Start(SwitchTo(model.Stages[index]));
+    }
+
+    public void DisableCurrentStage()
+    {
+        _setStageRoutine.Stop();
+        if (CurrentStage is { } stage) Unit.CombatManager.RemovePack(stage.SkillsOnStage, stage.PassiveSkills, stage.CounterReactions);
+    }
+
+    public void TrySetMovement(UnitStage stage)
+    {
+        var preset = Unit.Stats.Preset;
+        var styles = stage.CustomMovement ?? new(preset.IdleStyle, preset.IdleSpecial, preset.MoveStyle);
+        Unit.Animator.SetStyles(styles.IdleDefault, styles.IdleSpecial, styles.MoveStyle);
+    }
+
+    public void TryStartTransitionSkill()
+    {
+        if (CurrentStage?.TransitionSkill is { } skill) Unit.CombatManager.ActiveSkills.Use(skill);
+    }
+
+    /// <summary>Stopping it at any point removes the attributes that it has applied.</summary>
+    private IEnumerator SwitchTo(UnitStage stage)
     {
         UnitUtils.MadeInvulnerable(Unit);
         try
         {
             while (!IsUnitFree) yield return null;
             if (_currentStageIndex > 0 && !stage.EnableStageAnimation.IsEmpty) yield return PlayStageAnimation(stage.EnableStageAnimation);
-            Equip(stage);
+            TrySetMovement(stage);
+            Unit.CombatManager.AddPack(stage.SkillsOnStage, stage.PassiveSkills, stage.CounterReactions);
         }
         finally
         {
@@ -72,7 +104,7 @@ public sealed class UnitStagesSkill(IUnit unit, UnitStagesModel model) : Abstrac
         }
 
         Unit.Movement.StopMove();
-        Unit.CombatManager.ActiveSkills.Use(stage.TransitionSkill);
+        TryStartTransitionSkill();
     }
 
     private IEnumerator PlayStageAnimation(AnimatorTriggerInfo animation)
@@ -88,25 +120,9 @@ public sealed class UnitStagesSkill(IUnit unit, UnitStagesModel model) : Abstrac
         }
     }
 
-    private void Equip(UnitStage stage)
+    /// <summary>The weapon had styles of its own.</summary>
+    private void WeaponDropped(WeaponController dropped)
     {
-        SetMovement();
-        Unit.CombatManager.AddPack(stage.SkillsOnStage, stage.PassiveSkills, stage.CounterReactions);
-    }
-
-    private void DisableCurrentStage()
-    {
-        if (CurrentStage is { } stage) Unit.CombatManager.RemovePack(stage.SkillsOnStage, stage.PassiveSkills, stage.CounterReactions);
-    }
-
-    /// <summary>A weapon has brought styles of its own.</summary>
-    private void SetMovement(WeaponController dropped) => SetMovement();
-
-    private void SetMovement()
-    {
-        if (CurrentStage is not { } stage) return;
-        var preset = Unit.Stats.Preset;
-        var styles = stage.CustomMovement ?? new(preset.IdleStyle, preset.IdleSpecial, preset.MoveStyle);
-        Unit.Animator.SetStyles(styles.IdleDefault, styles.IdleSpecial, styles.MoveStyle);
+        if (CurrentStage is { } stage) TrySetMovement(stage);
     }
 }

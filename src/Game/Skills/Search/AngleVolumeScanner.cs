@@ -1,6 +1,6 @@
 namespace Arena.Game.Skills.Search;
 
-/// <summary>Whoever is within an angle and a distance. The nearest in the wanted direction comes first.</summary>
+/// <summary>Finds targets within an angle and a distance band. The nearest in the wanted direction comes first.</summary>
 public sealed class AngleVolumeScanner(AngleScanVolumeConfig config, TargetsSearchConfig targetsSearchConfig) : VolumeScanner
 {
     private readonly List<float> _priorities = [];
@@ -15,7 +15,7 @@ public sealed class AngleVolumeScanner(AngleScanVolumeConfig config, TargetsSear
         for (var i = 0; i < points.Count; i++)
         {
             if (!IsInside(points[i].Middle - from.Eye, forward)) continue;
-            var priority = GetPriority(points[i].Place - from.Place, from.Forward);
+            var priority = GetPriority(points[i].Place, from.Place, from.Forward);
 
             // Behind those of the same priority, so that equals keep their order.
             var place = inside.Count;
@@ -31,16 +31,19 @@ public sealed class AngleVolumeScanner(AngleScanVolumeConfig config, TargetsSear
         && GetVerticalAngle(way, forward) <= config.VerticalViewAngle;
 
     /// <summary>The lower, the better.</summary>
-    private float GetPriority(Vector3 way, Vector3 forward)
+    private float GetPriority(Vector3 target, Vector3 origin, Vector3 forward)
     {
-        var distance = way.Length() / config.AvailableDistance.Y + targetsSearchConfig.DistanceFactor;
-        return distance * (targetsSearchConfig.AngleFactor.At(GetHorizontalAngle(way, forward) / 180) + 1);
+        var distance = Vector3.Distance(target, origin) / config.AvailableDistance.Y + targetsSearchConfig.DistanceFactor;
+        return distance * (targetsSearchConfig.AngleFactor.At(AngleToTarget(target, origin, forward) / 180) + 1);
     }
 
-    private static float GetHorizontalAngle(Vector3 way, Vector3 forward) => Vectors.Angle(way.NormalizedOrZero().Flat(), forward.Flat());
+    /// <summary>Horizontal, in degrees from 0 to 180.</summary>
+    public static float AngleToTarget(Vector3 target, Vector3 origin, Vector3 forward) => GetHorizontalAngle(target - origin, forward);
+
+    public static float GetHorizontalAngle(Vector3 way, Vector3 forward) => Vectors.Angle(way.NormalizedOrZero().Flat(), forward.Flat());
 
     /// <summary>Between the forward and the way once that is turned about the vertical to lie above or below it.</summary>
-    private static float GetVerticalAngle(Vector3 way, Vector3 forward)
+    public static float GetVerticalAngle(Vector3 way, Vector3 forward)
     {
         var direction = way.NormalizedOrZero();
         var turned = forward.Flat().NormalizedOrZero() * direction.Flat().Length();

@@ -1,6 +1,6 @@
 namespace Arena.Game.Skills.Search;
 
-/// <summary>A piece of a ball shell before the unit.</summary>
+/// <summary>A sector of a spherical shell in front of the unit.</summary>
 public sealed record AngleScanVolumeConfig
 {
     /// <summary>Nearest and farthest.</summary>
@@ -11,6 +11,18 @@ public sealed record AngleScanVolumeConfig
 
     public float VerticalViewAngle { get; init; }
     public bool LookBehind { get; init; }
+}
+
+/// <summary>An angle volume that several searches share.</summary>
+public sealed class AngleScanVolumePreset : AuthoredAsset
+{
+    public AngleScanVolumeConfig? VolumeConfig { get; set; } = new();
+}
+
+public enum VolumeScanMethod
+{
+    Mesh,
+    Angle,
 }
 
 /// <summary>A tube between two ellipses.</summary>
@@ -38,7 +50,7 @@ public enum SearchDirection
     Right = 8,
 }
 
-/// <summary>Who comes first among several targets.</summary>
+/// <summary>How targets are ranked.</summary>
 public sealed class TargetsSearchConfig
 {
     /// <summary>The more, the less distance counts against direction.</summary>
@@ -54,6 +66,6 @@ public enum ForwardVectorType
 {
     BodyForward,
 
-    /// <summary>Where the unit means to act.</summary>
+    /// <summary>The unit's input direction.</summary>
     Input,
 }

@@ -2,45 +2,61 @@ using Arena.Game.Units.Conditions;
 
 namespace Arena.Game.Skills.Search;
 
-/// <summary>Whom a skill can be aimed at.</summary>
+/// <summary>Which units a skill can target.</summary>
 public sealed class SearchUnitConfig : AuthoredAsset
 {
+    private VolumeScanMethod? _scanMethod;
+
     /// <summary>Share of the full attack power.</summary>
     public float RequiredEnergy { get; set; }
 
     /// <summary>Fewest and most. With 0 the skill goes without a target too.</summary>
     public Vector2Int TargetsCount { get; set; }
 
-    /// <summary>For the owner, to search at all.</summary>
+    /// <summary>The owner must pass it to search at all.</summary>
     public required IUnitCondition UnitConditions { get; set; }
 
-    /// <summary>For the owner, to find anybody.</summary>
+    /// <summary>If the owner fails it, the search finds no units.</summary>
     public IUnitCondition? UnitSearchConditions { get; set; }
 
     public required IUnitCondition TargetConditions { get; set; }
 
-    /// <summary>Nobody looks whether the target can be seen.</summary>
+    /// <summary>Skips the line-of-sight test.</summary>
     public bool AllowObstaclesBetween { get; set; }
 
-    /// <summary>In place of units and walls.</summary>
+    /// <summary>What blocks the line of sight; units and walls if null.</summary>
     public LayerMask? ObstaclesLayers { get; set; }
 
-    /// <summary>Off, the skill is there only while nobody is.</summary>
+    /// <summary>If false, the skill is available only while the search finds no units.</summary>
     public bool AllowUnitsInSearchArea { get; set; } = true;
 
-    /// <summary>Exactly one of the two; the first one counts.</summary>
-    public AngleScanVolumeConfig? AngleScanVolumeConfig { get; set; }
+    /// <summary>Unless it is set: <see cref="VolumeScanMethod.Angle"/> if that is the only volume, else the mesh.</summary>
+    public VolumeScanMethod ScanMethod
+    {
+        get => _scanMethod
+            ?? (AngleScanVolumeConfig is not null && MeshScanVolumeConfig is null ? VolumeScanMethod.Angle : VolumeScanMethod.Mesh);
+        set => _scanMethod = value;
+    }
 
+    /// <summary>Wins over the scan method.</summary>
+    public AngleScanVolumePreset? AngleScanVolumePreset { get; set; }
+
+    public AngleScanVolumeConfig? AngleScanVolumeConfig { get; set; }
     public MeshScanVolumeConfig? MeshScanVolumeConfig { get; set; }
 
-    /// <summary>In place of the game's own ranking.</summary>
+    /// <summary>Overrides the global ranking.</summary>
     public TargetsSearchConfig? CustomSearchConfig { get; set; }
 
-    /// <summary>A new one: it keeps what it works with.</summary>
-    /// <param name="searchConfig">The game's own ranking.</param>
+    /// <summary>The angle volume that the search uses; null if it uses none.</summary>
+    public AngleScanVolumeConfig? AngleVolume =>
+        AngleScanVolumePreset?.VolumeConfig ?? (ScanMethod == VolumeScanMethod.Angle ? AngleScanVolumeConfig : null);
+
+    /// <summary>Returns a new scanner: each has buffers of its own.</summary>
+    /// <param name="searchConfig">The global ranking.</param>
     public IVolumeScanner GetScanner(TargetsSearchConfig searchConfig)
     {
-        if (AngleScanVolumeConfig is not null) return new AngleVolumeScanner(AngleScanVolumeConfig, CustomSearchConfig ?? searchConfig);
-        return MeshScanVolumeConfig is null ? new MockVolumeScanner() : new MeshVolumeScanner(MeshScanVolumeConfig);
+        if (AngleVolume is { } angle) return new AngleVolumeScanner(angle, CustomSearchConfig ?? searchConfig);
+        if (ScanMethod == VolumeScanMethod.Mesh && MeshScanVolumeConfig is { } mesh) return new MeshVolumeScanner(mesh);
+        return new MockVolumeScanner();
     }
 }

@@ -1,8 +1,7 @@
 namespace Arena.Game.Skills.Search;
 
 /// <summary>
-/// The tube between two ellipses, as points on its surface with the directions in which they look out.
-/// It is built once and then put wherever somebody looks from.
+/// The frustum between two ellipses, as vertices with outward normals. It is built once and placed anew for each query.
 /// </summary>
 public sealed class SearchVolume
 {
@@ -33,13 +32,14 @@ public sealed class SearchVolume
 
     public Vector3 Far(int index) => _placed[index + 2 + (_placed.Length - 2) / 2].Point;
 
-    public void Place(Vector3 origin, Quaternion rotation)
+    /// <summary>Places the volume in the world, always starting from its unplaced shape.</summary>
+    public void RotateMeshVertex(Quaternion rotation, Vector3 position)
     {
         _lowest = new(float.MaxValue);
         _highest = new(float.MinValue);
         for (var i = 0; i < _corners.Length; i++)
         {
-            var point = origin + Vector3.Transform(_corners[i].Point, rotation);
+            var point = position + Vector3.Transform(_corners[i].Point, rotation);
             _placed[i] = new(point, Vector3.Transform(_corners[i].Normal, rotation));
             _lowest = Vector3.Min(_lowest, point);
             _highest = Vector3.Max(_highest, point);
@@ -61,7 +61,7 @@ public sealed class SearchVolume
 
     private static Vector3 PlaneNormal(Vector3 one, Vector3 two, Vector3 three) => Vector3.Cross(two - one, three - one).NormalizedOrZero();
 
-    /// <summary>Keeps how far it leans forwards and makes the rest stand upright on the ellipse.</summary>
+    /// <summary>Turns a normal about the z axis onto the ellipse's own normal.</summary>
     private static Vector3 TurnOut(Vector3 normal, Vector3 point, Vector2 ellipse)
     {
         var outwards = MathUtilities.GetEllipseNormal(ellipse, new(point.X, point.Y)) * new Vector2(normal.X, normal.Y).Length();

@@ -2,7 +2,7 @@ namespace Arena.Game.Skills.Search;
 
 /// <summary>
 /// Shows where a search looks, for whoever writes one: put it on a unit and switch the debug view of searches on.
-/// Whom it is asked about gets a ball, green inside and red outside.
+/// The tested target gets a sphere: green inside the volume, red outside.
 /// </summary>
 public sealed class SearchVolumeGizmo : UnitComponent, ILateUpdate
 {
@@ -16,7 +16,7 @@ public sealed class SearchVolumeGizmo : UnitComponent, ILateUpdate
     public SearchUnitConfig? SearchConfig { get; set; }
     public IUnit? UnitTarget { get; set; }
 
-    /// <summary>Asked about when there is no unit. Without either, everybody around is.</summary>
+    /// <summary>Tested when there is no unit target. Without either, all enemies around are.</summary>
     public Transform? Target { get; set; }
 
     public Color VolumeColor { get; set; } = new(1, 1, 0);
@@ -28,8 +28,8 @@ public sealed class SearchVolumeGizmo : UnitComponent, ILateUpdate
     public void LateUpdate(float deltaTime)
     {
         if (SearchConfig is not { } search || !Lines.Shows(DebugViews.Searches)) return;
-        if (search.AngleScanVolumeConfig is { } angle) DrawAngle(angle);
-        else if (search.MeshScanVolumeConfig is { } mesh) DrawTubes(mesh);
+        if (search.AngleVolume is { } angle) DrawAngle(angle);
+        else if (search is { ScanMethod: VolumeScanMethod.Mesh, MeshScanVolumeConfig: { } mesh }) DrawTubes(mesh);
         DrawTarget(search.GetScanner(_configProvider.Get<TargetsSearchConfig>()));
     }
 
@@ -50,7 +50,7 @@ public sealed class SearchVolumeGizmo : UnitComponent, ILateUpdate
 
     private void Mark(Vector3 point, bool isInside) => Lines.AddSphere(point, BallRadius, isInside ? Inside : Outside);
 
-    /// <summary>The edges of the shell and its middle: arcs above, below and between, and one up each side.</summary>
+    /// <summary>Arcs along the edges and the middle, at both distances, and radial lines between their corners.</summary>
     private void DrawAngle(AngleScanVolumeConfig volume)
     {
         var (across, up) = (volume.HorizontalViewAngle, volume.VerticalViewAngle);
@@ -68,6 +68,11 @@ public sealed class SearchVolumeGizmo : UnitComponent, ILateUpdate
             }
         }
 
+        var (near, far) = (volume.AvailableDistance.X, volume.AvailableDistance.Y);
+        foreach (var yaw in (float[])[-across, across])
+            foreach (var pitch in (float[])[-up, up])
+                Lines.Add(PointAt(yaw, pitch, near), PointAt(yaw, pitch, far), VolumeColor);
+
         Vector3 PointAt(float yaw, float pitch, float distance)
         {
             var forward = volume.LookBehind ? -Unit.Body.Forward : Unit.Body.Forward;
@@ -78,12 +83,13 @@ public sealed class SearchVolumeGizmo : UnitComponent, ILateUpdate
 
     private void DrawTubes(MeshScanVolumeConfig config)
     {
-        var volume = new SearchVolume(config);
+        var volume = config.GetSearchVolumeMesh();
         var segments = config.EllipseSegments;
         foreach (var direction in Enum.GetValues<SearchDirection>())
         {
             if ((config.Direction & direction) == 0) continue;
-            volume.Place(Unit.Body.ColliderCenter, Rotations.Look(Unit.Body.Transform.DetDirection(direction), Unit.Body.Transform.Up));
+            var body = Unit.Body.Transform;
+            volume.RotateMeshVertex(Rotations.Look(body.DetDirection(direction), body.Up), Unit.Body.ColliderCenter);
             for (var i = 0; i < segments; i++)
             {
                 var next = (i + 1) % segments;

@@ -7,19 +7,19 @@ public interface IUnitFinder
     IUnit? Find();
 }
 
-/// <summary>Picks the one enemy that a unit would strike where it looks. It looks behind only when nobody is in front.</summary>
-/// <param name="unit">Who strikes.</param>
+/// <summary>Picks one enemy along the unit's facing. It searches behind the unit only when there is none in front.</summary>
+/// <param name="unit">The attacker.</param>
 /// <param name="forwardRange">Nearest and farthest along the line on which the unit looks.</param>
-/// <param name="forwardOnly">Nobody is picked behind the unit.</param>
-/// <param name="onlyGrounded">Nobody is picked in the air.</param>
-/// <param name="isRangeSkill">Prefers who stands on the line, however far; otherwise the nearest.</param>
+/// <param name="forwardOnly">Never picks an enemy behind the unit.</param>
+/// <param name="onlyGrounded">Never picks an enemy in the air.</param>
+/// <param name="isRangeSkill">Prefers the enemy nearest to the facing line, however far; otherwise the nearest ahead.</param>
 /// <param name="unitCondition">For the target.</param>
 public sealed class TargetFinder(
     IUnit unit, Vector2 forwardRange, bool forwardOnly, bool onlyGrounded, bool isRangeSkill, IUnitCondition? unitCondition) : IUnitFinder
 {
     private const float RangeSkillSideLimit = 1000;
 
-    private readonly List<IUnit> _alive = [];
+    private readonly List<IUnit> _valid = [];
     private IUnit? _target;
 
     /// <summary>Stays the same for as long as it can be struck. Reading it may search.</summary>
@@ -35,30 +35,52 @@ public sealed class TargetFinder(
         return _target is not null;
     }
 
-    public IUnit? Find()
+    public IUnit? Find() => FindInRange(unit, GetValidUnits(), forwardRange, forwardOnly, isRangeSkill);
+
+    /// <summary>The list is reused by the next call.</summary>
+    public IReadOnlyList<IUnit> GetValidUnits()
     {
-        UnitUtils.GetAliveTargets(unit, _alive);
-        return FindTargetInRange(isForward: true) ?? (forwardOnly ? null : FindTargetInRange(isForward: false));
+        UnitUtils.GetAliveTargets(unit, _valid);
+        for (var i = _valid.Count - 1; i >= 0; i--)
+            if (!IsTargetValid(_valid[i]))
+                _valid.RemoveAt(i);
+        return _valid;
     }
 
     public bool IsTargetValid(IUnit? target) =>
         target.IsAlive()
         && unitCondition?.IsPassed(target) != false
-        && (!onlyGrounded || target.Movement.IsOnGround)
+        && IsValidAirState(target, onlyGrounded)
         && !target.State.Attributes.Has(UnitAttributesUtility.Dead);
 
-    private IUnit? FindTargetInRange(bool isForward)
+    public static bool IsValidAirState(IUnit unit, bool onlyGrounded) => !onlyGrounded || unit.Movement.IsOnGround;
+
+    /// <param name="stageRange">A band of world x. The zero range contains every unit.</param>
+    public static bool IsInStage(IUnit unit, Vector2 stageRange) => stageRange.IsZero() || stageRange.IsBetween(unit.Body.Position.X);
+
+    public static IUnit? FindInRange(
+        IUnit unit, IReadOnlyList<IUnit> targets, Vector2 validForwardRange, bool forwardOnly, bool isRangeSkill)
     {
         var sideLimit = isRangeSkill ? RangeSkillSideLimit : unit.Stats.GetStaticStat(StaticStatsUtility.HIT_Z_RANGE);
+        return FindTargetInRange(unit, targets, validForwardRange, sideLimit, isForward: true, isRangeSkill)
+            ?? (forwardOnly ? null : FindTargetInRange(unit, targets, validForwardRange, sideLimit, isForward: false, isRangeSkill));
+    }
+
+    /// <param name="validZRange">A target must be nearer than this to the facing line.</param>
+    /// <param name="isForward">Searches among the targets in front of the unit, or among all others.</param>
+    public static IUnit? FindTargetInRange(
+        IUnit unit, IReadOnlyList<IUnit> targets, Vector2 validRange, float validZRange, bool isForward, bool isRange)
+    {
         var best = float.MaxValue;
         IUnit? found = null;
-        foreach (var enemy in _alive)
+        for (var i = 0; i < targets.Count; i++)
         {
-            if (!IsTargetValid(enemy) || UnitUtils.IsFacingToTarget(unit, enemy.Body.Transform) != isForward) continue;
+            var enemy = targets[i];
+            if (UnitUtils.IsFacingToTarget(unit, enemy.Body.Transform) != isForward) continue;
             var ahead = UnitUtils.GetForwardDistance(unit, enemy);
             var aside = UnitUtils.GetSideDistance(unit, enemy);
-            var distance = isRangeSkill ? aside : ahead;
-            if (!forwardRange.IsBetween(ahead) || aside >= sideLimit || distance >= best) continue;
+            var distance = isRange ? aside : ahead;
+            if (!validRange.IsBetween(ahead) || aside >= validZRange || distance >= best) continue;
             best = distance;
             found = enemy;
         }

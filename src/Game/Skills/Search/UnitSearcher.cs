@@ -6,8 +6,8 @@ public sealed class UnitSearcher(IUnit unit, SearchUnitConfig config, TargetsSea
 {
     private readonly IVolumeScanner _volumeScanner = config.GetScanner(targetsSearchConfig);
     private readonly List<IUnit> _found = [];
-    private readonly LayerMask _obstacles = config.ObstaclesLayers
-        ?? unit.World.Layers.Mask(ArenaLayers.Enemy, ArenaLayers.Player, ArenaLayers.AreaCollider, ArenaLayers.Environment);
+    private readonly LayerMask _defaultObstacles =
+        unit.World.Layers.Mask(ArenaLayers.Enemy, ArenaLayers.Player, ArenaLayers.AreaCollider, ArenaLayers.Environment);
 
     public bool CanSearch =>
         unit.State.AttackPower.Value >= MathUtilities.ToInt(config.RequiredEnergy * 100) && config.UnitConditions.IsPassed(unit);
@@ -24,16 +24,19 @@ public sealed class UnitSearcher(IUnit unit, SearchUnitConfig config, TargetsSea
         return _found;
     }
 
-    private bool CanAimAt(IUnit target) =>
-        target.IsAlive() && (config.AllowObstaclesBetween || !HasObstaclesBetween(target)) && config.TargetConditions.IsPassed(target);
+    public LayerMask GetObstaclesLayerMask() => config.ObstaclesLayers ?? _defaultObstacles;
 
-    /// <summary>Anybody else on the way counts, too.</summary>
-    private bool HasObstaclesBetween(IUnit target)
+    /// <summary>With the default layers a third unit is an obstacle too.</summary>
+    public bool HasObstaclesBetween(IUnit invoker, IUnit target)
     {
-        var from = unit.Body.ColliderCenter;
-        var way = target.Body.ColliderCenter - from;
+        var way = target.Body.ColliderCenter - invoker.Body.ColliderCenter;
         var direction = way.NormalizedOrZero();
-        if (!unit.World.Physics.Ray(from + direction * unit.Body.Radius, direction, way.Length(), _obstacles, out var hit)) return false;
-        return hit.Object.Get<IUnit>() is not { } between || (between != unit && between != target);
+        var from = invoker.Body.ColliderCenter + direction * invoker.Body.Radius;
+        if (!unit.World.Physics.Ray(from, direction, way.Length(), GetObstaclesLayerMask(), out var hit)) return false;
+        return hit.Object.Get<IUnit>() is not { } between || (between != invoker && between != target);
     }
+
+    private bool CanAimAt(IUnit target) =>
+        target.IsAlive() && (config.AllowObstaclesBetween || !HasObstaclesBetween(unit, target))
+        && config.TargetConditions.IsPassed(target);
 }

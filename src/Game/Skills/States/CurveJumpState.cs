@@ -6,7 +6,7 @@ using Arena.Game.Units.Movement;
 namespace Arena.Game.Skills.States;
 
 /// <summary>A leap to where the target is when the unit takes off. Broken off, it ends at once where it would have ended.</summary>
-public sealed class CurveJumpState(IUnit unit) : IExitableState, IPayloadState<JumpData, ITargetPositionProvider>
+public sealed class CurveJumpState(IUnit unit) : BaseSkillState(unit), IPayloadState<JumpData, ITargetPositionProvider>
 {
     private readonly List<Tween> _tweens = [];
     private JumpData _jumpData = null!;
@@ -16,23 +16,17 @@ public sealed class CurveJumpState(IUnit unit) : IExitableState, IPayloadState<J
     {
         _jumpData = jumpData;
         _target = targetPositionProvider;
+        Scope.OnClose(() => _tweens.ForEach(tween => tween.Complete()));
     }
 
-    public IEnumerator Play()
+    public override IEnumerator Play()
     {
-        var duration = unit.Animator.SetTrigger(_jumpData.JumpTrigger);
-        var (body, to) = (unit.Body.Transform, WallClearance.Confine(unit.World, unit.Body.Position, _target.Position, unit.Body.Radius));
+        var duration = Unit.Animator.SetTrigger(_jumpData.JumpTrigger);
+        var (body, to) = (Unit.Body.Transform, WallClearance.Confine(Unit.World, Unit.Body.Position, _target.Position, Unit.Body.Radius));
         var height = _jumpData.JumpHeight * _jumpData.JumpMaxHeightFunction.At(Vector3.Distance(to, body.Position));
         _tweens.Add(body.MoveX(to.X, duration).Ease(_jumpData.JumpAceleration));
         _tweens.Add(body.MoveZ(to.Z, duration).Ease(_jumpData.JumpAceleration));
         _tweens.Add(body.MoveY(height, duration).Ease(_jumpData.JumpCurve));
         yield return Wait.Seconds(duration);
     }
-
-    public void Exit()
-    {
-        foreach (var tween in _tweens) tween.Complete();
-    }
-
-    public void Interrupt() => Exit();
 }

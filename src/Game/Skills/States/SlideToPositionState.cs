@@ -2,9 +2,8 @@ using Arena.Game.Skills.Search;
 
 namespace Arena.Game.Skills.States;
 
-public sealed class SlideToPositionState(IUnit unit) : IExitableState, IPayloadState<ITargetPositionProvider, float>
+public sealed class SlideToPositionState(IUnit unit) : BaseSkillState(unit), IPayloadState<ITargetPositionProvider, float>
 {
-    private readonly SkillScope _scope = new(unit.World);
     private ITargetPositionProvider _target = null!;
     private float _duration;
 
@@ -14,13 +13,10 @@ public sealed class SlideToPositionState(IUnit unit) : IExitableState, IPayloadS
         _duration = duration;
     }
 
-    public IEnumerator Play()
+    public override IEnumerator Play()
     {
-        var start = unit.Body.Position;
-        _scope.SuspendRootMotion(unit);
-        return unit.World.StartLerp(_duration, share => unit.Body.ForceMoveTo(Vector3.Lerp(start, _target.Position, share)));
+        var start = Unit.Body.Position;
+        Scope.SuspendRootMotion(Unit);
+        return Unit.World.StartLerp(_duration, share => Unit.Body.ForceMoveTo(Vector3.Lerp(start, _target.Position, share)));
     }
-
-    public void Exit() => _scope.Close();
-    public void Interrupt() => Exit();
 }

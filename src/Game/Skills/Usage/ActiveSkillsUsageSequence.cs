@@ -33,7 +33,10 @@ public sealed class ActiveSkillsUsageSequence : AuthoredAsset
 /// <summary>Tried in their order: first the groups, which take turns within themselves, then the rest.</summary>
 public sealed record SkillUsageSequence(string SkillFamily, params IReadOnlyList<ActiveSkillModel> Sequence)
 {
-    public IReadOnlyList<IReadOnlyList<ActiveSkillModel>> RandomSequence { get; init; } = [];
+    public IReadOnlyList<RandomSkillsSequence> RandomSequence { get; init; } = [];
+
+    /// <summary>Skills that take turns. Each unit keeps its own working order, in a <see cref="SkillRotation"/>.</summary>
+    public sealed record RandomSkillsSequence(IReadOnlyList<ActiveSkillModel> Sequence);
 }
 
 /// <summary>Only the first rule for a skill counts.</summary>

@@ -14,7 +14,7 @@ internal sealed class SkillRotation
         _sequence = sequence;
         foreach (var group in sequence.RandomSequence)
         {
-            var shuffled = new List<ActiveSkillModel>(group);
+            var shuffled = new List<ActiveSkillModel>(group.Sequence);
             random.Shuffle(shuffled);
             _groups.Add(shuffled);
         }

@@ -2,12 +2,12 @@ using Arena.Game.Skills.Passive;
 
 namespace Arena.Game.Skills.Usage;
 
-/// <summary>What the skills that a player obtains are worth in a battle.</summary>
+/// <summary>Maps the skills that a player obtains to skill models.</summary>
 public sealed class SkillsDecoderConfiguration : AuthoredAsset
 {
     public List<DecodedSkill> DecodedSkills { get; set; } = [];
 
-    /// <summary>An unknown skill is worth nothing; levels past the last are worth as much as the last.</summary>
+    /// <summary>Empty for an unknown skill. The level is clamped to those that are listed.</summary>
     public SkillsStorage GetDecodedSkill(SkillId skillId, int level)
     {
         var levels = DecodedSkills.Find(skill => skill.Id == skillId)?.SkillLevels ?? [];
@@ -21,7 +21,17 @@ public sealed class SkillsDecoderConfiguration : AuthoredAsset
 /// <summary>The first entry stands for level 1.</summary>
 public sealed record DecodedSkill(SkillId Id, params IReadOnlyList<SkillsStorage> SkillLevels);
 
-public sealed record SkillsStorage
+public interface IActiveSkillsStorage
+{
+    IReadOnlyList<ActiveSkillModel> ActiveSkills { get; }
+}
+
+public interface IPassiveSkillsStorage
+{
+    IReadOnlyList<PassiveSkillModel> PassiveSkills { get; }
+}
+
+public sealed record SkillsStorage : IActiveSkillsStorage, IPassiveSkillsStorage
 {
     public IReadOnlyList<ActiveSkillModel> ActiveSkills { get; init; } = [];
     public IReadOnlyList<PassiveSkillModel> PassiveSkills { get; init; } = [];
