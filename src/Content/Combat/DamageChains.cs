@@ -52,6 +52,8 @@ public static class DamageChains
             BehindGuard(),
             PoisonOffBalance(UnitAttributesUtility.TakingDamage),
             PoisonOffBalance(UnitAttributesUtility.StandingUp),
+            PoisonOffBalance(UnitAttributesUtility.Stunned),
+            PoisonOffBalance(UnitAttributesUtility.InAir),
             Step<StoreHitDataHandler>(),
             Step<SetDirectionHandler>(),
             Step<HitEffectHandler>(),

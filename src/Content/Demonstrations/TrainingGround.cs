@@ -94,6 +94,15 @@ public sealed class TrainingGround
         return enemy;
     }
 
+    /// <summary>It stays until it is broken or the caller destroys it.</summary>
+    public SceneObject PlaceCrate(Vector3 place)
+    {
+        var crate = Container.Build(ArenaTemplate.Whole(Wares.Crate));
+        crate.Transform.Position = place;
+        crate.SetActive(true);
+        return crate;
+    }
+
     /// <summary>Everybody leaves, and so does what they have dropped or shot.</summary>
     public void Clear()
     {

@@ -40,8 +40,9 @@ public class BrawlTests
         {
             started.Clear();
             fight.Hero.State.InitAttackPower(100);
-            var enemies = Enumerable.Range(0, 4).Select(_ => AddEnemy(fight)).ToList();
+            var enemies = Enumerable.Range(0, 4).Select(_ => fight.AddThinkingEnemy(fight.World.Random.Pick(EnemyList.All), RandomPlace(fight))).ToList();
             enemies.ForEach(e => Watch(e.Unit)); if (bout == 0) Watch(fight.Hero); //DBG
+            var crates = Enumerable.Range(0, 4).Select(_ => fight.Ground.PlaceCrate(RandomPlace(fight))).ToList();
             PressAtRandom(fight, presses: 16);
             foreach (var enemy in enemies) enemy.Unit.Body.Transform.Object.Require<EnemyController>().EnableAI = false;
 
@@ -49,16 +50,17 @@ public class BrawlTests
                 faults.Add($"Bout {bout} against {string.Join(", ", enemies.Select(e => e.Unit.Stats.Preset))}: {fault}, after {string.Join(", ", started)}.");
             foreach (var key in started) all[key] = all.GetValueOrDefault(key) + 1;
             foreach (var enemy in enemies) enemy.Unit.Body.Destroy();
+            crates.ForEach(crate => crate.Destroy());
         }
         File.WriteAllText($"/tmp/review-skills/{hero}.out", string.Join('\n', faults.Take(12).Concat(fight.Log.Errors.Select(e => $"{e}").Distinct().Take(1))) + "\n");
     }
 
-    private static EnemyController AddEnemy(Fight fight)
+    private static Vector3 RandomPlace(Fight fight)
     {
         var random = fight.World.Random;
         var wanted = fight.Hero.Body.Position + new Vector3(random.Range(-6f, 6f), 0, random.Range(-6f, 6f));
         var edge = new Vector3(ArenaScenery.HalfWidth - 1.5f);
-        return fight.AddThinkingEnemy(random.Pick(EnemyList.All), Vector3.Clamp(wanted, -edge, edge));
+        return Vector3.Clamp(wanted.Flat(), -edge, edge);
     }
 
     private static void PressAtRandom(Fight fight, int presses)
