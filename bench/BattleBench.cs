@@ -20,10 +20,10 @@ public static class BattleBench
         foreach (var hero in HeroList.All) Run(hero, $"battle.{hero.Figure.Name.ToLowerInvariant()}");
     }
 
-    /// <summary>He is kept alive, and so are they.</summary>
+    /// <summary>He is kept alive, and so are they: late in the campaign no single hit kills them.</summary>
     private static void Run(HeroDefinition hero, string name)
     {
-        var battle = new PlayedBattle(level: 1, seed: 1, write: Crowd, withAllSkills: hero);
+        var battle = new PlayedBattle(level: 100, seed: 1, write: Crowd, withAllSkills: hero);
         var enemies = battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy;
         var times = new double[Frames];
         var garbage = new double[Frames];

@@ -7,6 +7,7 @@ var sections = new Dictionary<string, Action>
     ["scopes"] = ScopesBench.Run,
     ["store"] = StoreBench.Run,
     ["interface"] = InterfaceBench.Run,
+    ["films"] = FilmBench.Run,
     ["physics"] = PhysicsBench.Run,
     ["navigation"] = NavigationBench.Run,
     ["animation"] = AnimationBench.Run,
@@ -14,10 +15,12 @@ var sections = new Dictionary<string, Action>
     ["skills"] = SkillsBench.Run,
     ["graph"] = GraphBench.Run,
     ["save"] = SaveBench.Run,
+    ["damage"] = DamageBench.Run,
     ["sound"] = SoundBench.Run,
     ["foundation"] = FoundationBench.Run,
     ["battle"] = BattleBench.Run,
     ["battles"] = BattleBench.RunMany,
+    ["monkey"] = MonkeyBench.Run,
     ["drawing"] = DrawingBench.Run,
 };
 

@@ -14,6 +14,7 @@ public sealed record CommandLine
           --all-skills    gives the hero his whole skill tree, in the same way
           --touch         shows stick and buttons on the screen, for the mouse alone
           --debug         shows how long frames take; F1 opens the cheats, F3 to F7 show what the picture hides
+          --smooth        smooths edges even without a graphics card, which is slow
           --frames N      runs so many frames as fast as they can be drawn, then ends
           --picture FILE  writes the last of those frames as a picture
           --help          prints this
@@ -42,6 +43,8 @@ public sealed record CommandLine
     /// <summary>Plays with stick and buttons on the screen. The mouse presses them.</summary>
     public bool Touch { get; init; }
 
+    public bool Smooth { get; init; }
+
     public bool IsTrial => Level > 0 || Hero is not null || AllSkills;
 
     /// <exception cref="CommandLineException">With one sentence that says what is wrong.</exception>
@@ -56,6 +59,7 @@ public sealed record CommandLine
                 "--level" => options with { Level = Number() },
                 "--hero" => options with { Hero = HeroNamed(Value("a name")) },
                 "--all-skills" => options with { AllSkills = true },
+                "--smooth" => options with { Smooth = true },
                 "--touch" => options with { Touch = true },
                 "--debug" => options with { Debug = true },
                 "--frames" => options with { Frames = Number() },

@@ -30,6 +30,7 @@ public sealed class DesktopGame : IDisposable
         var pictures = new PaintedPictures(PaintedPictures.FolderFor(Name), world.Logger);
         Host = new(world, new()
         {
+            Window = new() { HasSmoothEdges = options.Smooth ? true : null },
             Fonts = Fonts.Sources,
             Pictures = pictures,
             Opening = options.Frames == 0 ? new OpeningPicture(pictures, typeof(GameSet)) : null,

@@ -75,7 +75,7 @@ public sealed record HostSettings
     /// <summary>For pictures and measurements: silent, and as fast as frames can be drawn.</summary>
     public static HostSettings Unpaced(int width = 1280, int height = 720) => new()
     {
-        Window = new() { Width = width, Height = height, HasVerticalSync = false, FrameRate = 0 },
+        Window = new() { Width = width, Height = height, HasVerticalSync = false, FrameRate = 0, HasSmoothEdges = false },
         HasSound = false,
         PaintsAhead = false,
     };

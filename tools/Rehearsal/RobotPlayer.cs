@@ -25,15 +25,16 @@ public sealed class RobotPlayer
     private readonly IUnitFactory _units;
     private readonly IActiveEnemyProvider _enemies;
     private readonly ICameraManager _cameras;
-    private readonly ScriptedInput _input = new();
+    private readonly ScriptedInput _input;
     private readonly RobotSpecials _specials;
     private readonly HashSet<IUnit> _noticed = [];
     private double _nextBlow;
     private double _nextDive;
 
-    public RobotPlayer(ArenaGame game, float attention)
+    /// <param name="input">For a robot who also uses the menus; without it he has a device of his own.</param>
+    public RobotPlayer(ArenaGame game, float attention, ScriptedInput? input = null)
     {
-        (_world, _attention) = (game.World, attention);
+        (_world, _attention, _input) = (game.World, attention, input ?? new());
         _units = game.Container.Resolve<IUnitFactory>();
         _enemies = game.Container.Resolve<IActiveEnemyProvider>();
         _cameras = game.Container.Resolve<ICameraManager>();

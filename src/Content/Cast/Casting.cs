@@ -4,6 +4,7 @@ namespace Arena.Content.Cast;
 public sealed class Casting(MoveLibrary library)
 {
     private readonly Dictionary<FigureSpec, FigureMoves> _moves = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<(string Figure, WeaponShape Weapon), FigureMoves> _armedMoves = [];
 
     /// <summary>An <see cref="Animator"/> and a <see cref="FigureRenderer"/> on one object of the figure's size.</summary>
     public Template SkinOf(FigureSpec figure) => new(figure.Name, skin =>
@@ -17,6 +18,15 @@ public sealed class Casting(MoveLibrary library)
     public FigureMoves MovesOf(FigureSpec figure)
     {
         if (!_moves.TryGetValue(figure, out var moves)) _moves[figure] = moves = new(library, MannerOf(figure));
+        return moves;
+    }
+
+    /// <summary>With a weapon that he has picked up; without one, his own.</summary>
+    public FigureMoves MovesOf(FigureSpec figure, WeaponShape? weapon)
+    {
+        if (weapon is null) return MovesOf(figure);
+        if (!_armedMoves.TryGetValue((figure.Name, weapon), out var moves))
+            _armedMoves[(figure.Name, weapon)] = moves = new(library, MannerOf(figure with { Weapon = weapon }));
         return moves;
     }
 

@@ -12,7 +12,9 @@ public sealed class ScriptedButtons
     /// <summary>From a blow to the next press. The finger needs longer to get to another button.</summary>
     private const float SameButtonDelay = 0.04f, OtherButtonDelay = 0.35f;
 
-    private static readonly IReadOnlyList<KeyboardInputControl> Keys = Controls.Create().KeyboardControls;
+    private static readonly Dictionary<string, Key> Keys =
+        Controls.Create().KeyboardControls.DistinctBy(control => control.Action)
+            .ToDictionary(control => control.Action, control => control.Key);
 
     private readonly IUnit _hero;
     private readonly Queue<ButtonPress> _presses;
@@ -37,7 +39,7 @@ public sealed class ScriptedButtons
 
     private double Now => _hero.World.Clock.Time;
 
-    public static Key KeyOf(string family) => Keys.First(control => control.Action == family).Key;
+    public static Key KeyOf(string family) => Keys[family];
 
     /// <summary>Sets the keys that the next frame will read.</summary>
     public void Act()

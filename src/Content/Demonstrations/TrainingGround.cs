@@ -12,6 +12,7 @@ using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Progress;
 using Arena.Game.Services.Remote;
+using Arena.Game.Skills.Heroes.Throwables;
 using Arena.Game.Skills.Motion;
 using Arena.Game.Units.Webs;
 
@@ -98,15 +99,22 @@ public sealed class TrainingGround
     {
         foreach (var unit in _units) unit.Body.Destroy();
         _units.Clear();
-        var weapons = new List<WeaponController>();
-        World.Objects.FindAll(weapons);
-        foreach (var weapon in weapons) weapon.Object.Destroy();
+        DestroyAll<WeaponController>();
+        DestroyAll<AbstractThrowableContainer>();
+        DestroyAll<PoisonField>();
         World.Loop.StepFrames(1);
         Container.Resolve<IWebSpawner>().ClearAll();
     }
 
     public UnitPreset FindPreset(string name) => _game.Set.Units.All.FirstOrDefault(preset => preset.Id == new UnitId(name))
         ?? throw new KeyNotFoundException($"There is no unit '{name}'. Known are: {string.Join(", ", _game.Set.Units.All)}.");
+
+    private void DestroyAll<T>() where T : Component
+    {
+        var found = new List<T>();
+        World.Objects.FindAll(found);
+        foreach (var component in found) component.Object.Destroy();
+    }
 
     private IUnit Enter(UnitPreset preset, Vector3 position, float bearing, bool isBot)
     {

@@ -9,10 +9,8 @@ internal static class Excerpts
     /// <param name="speed">Above 1 it is played faster.</param>
     /// <param name="from">Time of the key pose to begin with.</param>
     /// <param name="until">The clip reports its end here and calls nothing later. Its poses go on in case nothing follows.</param>
-    /// <param name="change">Applied to every pose but the first and the last.</param>
     public static ClipBuilder Replay(
-        this ClipBuilder clip, Action<ClipBuilder> source, double speed = 1, double from = 0, double until = double.MaxValue,
-        Func<Pose, Pose>? change = null)
+        this ClipBuilder clip, Action<ClipBuilder> source, double speed = 1, double from = 0, double until = double.MaxValue)
     {
         const double tolerance = 0.001;
         var builder = new ClipBuilder("source");
@@ -23,8 +21,7 @@ internal static class Excerpts
         for (var i = 0; i < keys.Count; i++)
         {
             var time = (keys[i].Time - keys[0].Time) / speed;
-            var pose = keys[i].Pose.Go(-start.Z, -start.X);
-            clip.Key(time, keys[i].Easing, change is null || i == 0 || i == keys.Count - 1 ? pose : change(pose));
+            clip.Key(time, keys[i].Easing, keys[i].Pose.Go(-start.Z, -start.X));
             if (i > 0 && original.Root?.At(keys[i].Time) is var (place, yaw))
                 clip.Root(time, place.Z - start.Z, place.X - start.X, yaw, Easing.Linear);
         }

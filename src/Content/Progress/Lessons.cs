@@ -35,7 +35,7 @@ public static class Lessons
         Steps =
         [
             OpenSkills(),
-            Point(SkillSlot, TutorialArrowPosition.TopRight, [InSkills], until: IsSkillPicked),
+            Point(SkillSlot, TutorialArrowPosition.BottomLeft, [InSkills], until: IsSkillPicked),
             Point(
                 SkillLevelUpButton, TutorialArrowPosition.Left,
                 [InSkills, IsSkillPicked, AreDetailsOpen], until: HasSkill),

@@ -7,7 +7,7 @@ namespace Arena.Content.Settings;
 /// <summary>The views of the game, and the main camera with the effects that blows ask for.</summary>
 public static class Cameras
 {
-    private const float BattleFieldOfView = 50;
+    private const float BattleFieldOfView = 45;
 
     /// <summary>Degrees, and share of the way from the lowest circle to the highest, for 1 of the rotation pad.</summary>
     private static readonly Vector2 TurnPerInput = new(2, 0.07f);
@@ -16,9 +16,9 @@ public static class Cameras
     public static ThirdPersonCameraConfig Orbits() => new()
     {
         LoadConfigsFromPrefs = true,
-        TopOrbit = new(4.5f, 3),
-        MiddleOrbit = new(2.7f, 4.7f),
-        BottomOrbit = new(0.5f, 3.5f),
+        TopOrbit = new(5.5f, 4.6f),
+        MiddleOrbit = new(2.6f, 6),
+        BottomOrbit = new(0.7f, 4.4f),
     };
 
     public static Template Manager() => new("cameras", root =>
@@ -31,8 +31,8 @@ public static class Cameras
             LevelCompleteCamera = AddOrbitCamera(root, "level-complete camera", orbit =>
             {
                 orbit.StartBearing = 165;
-                orbit.Middle = new(1.3f, 4.3f);
-                orbit.AimHeight = 1;
+                orbit.Middle = new(1.3f, 4.7f);
+                orbit.AimHeight = 1.25f;
                 orbit.Shoulder = 0;
                 orbit.FieldOfView = 40;
             }),
@@ -79,11 +79,12 @@ public static class Cameras
         {
             orbit.FieldOfView = BattleFieldOfView;
             orbit.Obstacles = root.World.Layers.Mask(ArenaLayers.Environment);
-            orbit.Shoulder = 1.1f;
+            orbit.Shoulder = 1.2f;
+            orbit.AimHeight = 1.6f;
             orbit.InputScale = TurnPerInput;
             setUp(orbit);
         });
-        var camera = new ThirdPersonCamera { FreeLook = orbit, BaseRotation = new Vector2(0, 0.6f) };
+        var camera = new ThirdPersonCamera { FreeLook = orbit, BaseRotation = new Vector2(0, 0.5f) };
         view.Add(camera);
         return camera;
     }

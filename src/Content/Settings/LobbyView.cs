@@ -10,8 +10,8 @@ public static class LobbyView
     {
         var root = new SceneObject(arena, "lobby view");
         var look = new SceneObject(root, heroStart!);
-        // The portrait, moved to where the hero starts.
-        var shift = place.Start - place.Portrait.Hero;
+        // The portrait, moved to where the hero starts, and lowered so that his feet stay clear of the play button.
+        var shift = place.Start - place.Portrait.Hero - Vector3.UnitY * 0.06f;
         look.Transform.Position = place.Portrait.Eye + shift;
         look.Transform.LookAt(place.Portrait.Target + shift);
         var position = look.Add<LobbyCameraPosition>(position => position.Id = heroStart);

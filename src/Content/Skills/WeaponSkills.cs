@@ -18,7 +18,7 @@ internal static class WeaponSkills
             .Select(skill => Ability.Combo(skill.SkillModel) with { FromWeapon = weapon })),
     ];
 
-    /// <summary>Who gives up, or is beaten to it, fights with his fists for a while.</summary>
+    /// <summary>An enemy who gives up, or is beaten to it, fights with his fists for a while.</summary>
     public static WeaponInteractionSkillModel Fetch() => new()
     {
         Key = "fetch",
@@ -71,6 +71,7 @@ internal static class WeaponSkills
         model.AimSound = default;
         model.AimDuration = 0.2f;
         model.ShootDelay = 0;
+        model.ShootPriority = Priorities.Blow;
         model.ProjectileSpeed = 34;
         model.ProjectileRotateSpeed = 20;
         model.BulletDamage = Shot(damage);

@@ -29,8 +29,8 @@ public static class MenuTexts
         "Camera.Hint", "As you look up and down, the camera moves between these three positions.",
         "Когда смотришь вверх и вниз, камера движется между этими тремя точками.");
 
-    public static readonly string Skills = Table.Add("Skills.Title", "SKILLS", "НАВЫКИ");
-    public static readonly string SkillsCount = Table.Add("Skills.Count", "SKILLS {0}/{1}", "НАВЫКИ {0}/{1}");
+    public static readonly string Skills = Table.Add("Skills.Title", "SKILLS", "ПРИЁМЫ");
+    public static readonly string SkillsCount = Table.Add("Skills.Count", "SKILLS {0}/{1}", "ПРИЁМЫ {0}/{1}");
     public static readonly string Tap = Table.Add("Skills.Tap", "TAP", "НАЖМИ");
     public static readonly string Hold = Table.Add("Skills.Hold", "HOLD", "ДЕРЖИ");
     public static readonly string Passive = Table.Add("Skills.Passive", "Works by itself", "Работает сам по себе");
@@ -38,7 +38,7 @@ public static class MenuTexts
     public static readonly string Learned = Table.Add("Skills.Learned", "LEARNED", "ИЗУЧЕНО");
     public static readonly string LearnFirst = Table.Add(
         "Skills.LearnFirst", "First learn the skills that lead here",
-        "Сначала изучи навыки, что ведут сюда");
+        "Сначала изучи приёмы, что ведут сюда");
 
     public static readonly string TrySkill = Table.Add("Try.Skill", "TRY THIS MOVE!", "ПОПРОБУЙ ПРИЁМ!");
     public static readonly string TryHero = Table.Add("Try.Hero", "GUEST STAR!", "ОСОБЫЙ ГОСТЬ!");

@@ -36,7 +36,11 @@ public sealed class UnitSkins(MoveLibrary library)
         root.Add(body);
         root.Add(new LimbStreak { Body = body });
 
-        if (Roster.Heroes.Contains(figure)) root.Add(new GhostTrail { Body = body });
+        if (Roster.Heroes.Contains(figure))
+        {
+            root.Add(new GhostTrail { Body = body });
+            root.Add(new WeaponPosture(_casting, body));
+        }
 
         _ = new SceneObject(root, ClipCues.Ground);
         var web = new SceneObject(root, "web");
@@ -47,6 +51,9 @@ public sealed class UnitSkins(MoveLibrary library)
         root.Add(new UnitAnimator
         {
             Preset = AnimatorPreset,
+
+            // Longer than enemies take to come in, or the hero would shake out his arms while they run at him.
+            SwitchToSpecialIdleDelay = 8,
             OutlineColor = TargetOutline,
             ElementContainers = [new(AvatarMeshElement.Web, web.Transform, cocoon.Material)],
         });

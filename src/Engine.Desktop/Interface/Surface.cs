@@ -21,7 +21,11 @@ internal readonly record struct Surface(uint Texture, Vector2 Min, Vector2 Max, 
         var min = -place.Corner * pixel;
         var sheet = place.Sheet.Size;
         var isExact = size == painting.Size && standing.IsStill(painting.Scale);
-        return new(place.Sheet.Id, min, min + place.Size * pixel, (place.Min + place.Corner) / sheet, Vector2.One / pixel / sheet, isExact);
+
+        // Filtering at the very edge would mix in the neighbour on the sheet, so it ends in the middle of the empty rim.
+        var inset = isExact ? Vector2.Zero : pixel * (PaintedPixels.Rim / 2f);
+        var max = min + place.Size * pixel;
+        return new(place.Sheet.Id, min + inset, max - inset, (place.Min + place.Corner) / sheet, Vector2.One / pixel / sheet, isExact);
     }
 
     public Vector2 TextureAt(Vector2 units) => Start + units * Step;

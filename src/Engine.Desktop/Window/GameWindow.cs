@@ -21,7 +21,9 @@ public sealed class GameWindow : IDisposable
         _world = world;
         Screen.Require();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (settings.HasVerticalSync ? ConfigFlags.VSyncHint : 0));
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow
+            | (settings.HasVerticalSync ? ConfigFlags.VSyncHint : 0)
+            | (settings.HasSmoothEdges ?? Screen.HasGraphicsCard ? ConfigFlags.Msaa4xHint : 0));
         Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
 
         if (!Raylib.IsWindowReady())
@@ -119,4 +121,7 @@ public sealed record WindowSettings
     public int FrameRate { get; init; } = 60;
 
     public bool HasVerticalSync { get; init; } = true;
+
+    /// <summary>Multisampling. If null, wherever there is a graphics card: it would halve the software renderer's frame rate.</summary>
+    public bool? HasSmoothEdges { get; init; }
 }

@@ -5,6 +5,11 @@ namespace Arena.Engine.Desktop.Window;
 /// <summary>Asks for a screen before the window library does: without one the library ends the whole process.</summary>
 internal static partial class Screen
 {
+    /// <summary>Needed before there is a window whose driver could be asked, so on Linux it goes by the card's device file.</summary>
+    public static bool HasGraphicsCard => !OperatingSystem.IsLinux()
+        || Environment.GetEnvironmentVariable("LIBGL_ALWAYS_SOFTWARE") is null or "" or "0"
+        && (File.Exists("/dev/dri/renderD128") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg"));
+
     public static void Require()
     {
         if (!OperatingSystem.IsLinux()) return;

@@ -28,8 +28,9 @@ public sealed class Character(
     public float BaseDamage => _characterConfiguration.GetBaseDamage(Id);
     public IReadOnlyList<Stat> Stats => GetStats(Level.Value);
 
-    /// <summary>The skills held for good, then those on trial.</summary>
-    public IReadOnlyList<Skill> Skills => [.. State.Skills.Concat(State.TemporarySkills).Select(ToSkill)];
+    /// <summary>The skills held for good, then those on trial. Records of skills that the configuration lacks stay unseen.</summary>
+    public IReadOnlyList<Skill> Skills =>
+        [.. State.Skills.Concat(State.TemporarySkills).Where(skill => _skillConfiguration.IsExists(skill.Id)).Select(ToSkill)];
 
     public IReadOnlyList<Skill> TemporarySkills => [.. State.TemporarySkills.Select(ToSkill)];
 

@@ -8,9 +8,9 @@ public sealed class CharacterSet(
     private readonly ICharacterConfiguration _characterConfiguration = AssertUtils.NotNull(characterConfiguration);
     private readonly ISkillConfiguration _skillConfiguration = AssertUtils.NotNull(skillConfiguration);
 
-    /// <summary>The heroes held for good, then those on trial.</summary>
+    /// <summary>The heroes held for good, then those on trial. Records of heroes whom the configuration lacks stay unseen.</summary>
     public IReadOnlyList<Character> Characters =>
-        [.. _state.Characters.Concat(_state.TemporaryCharacters).Select(ToCharacter)];
+        [.. _state.Characters.Concat(_state.TemporaryCharacters).Where(IsKnown).Select(ToCharacter)];
 
     public IReadOnlyList<Character> TemporaryCharacters => [.. _state.TemporaryCharacters.Select(ToCharacter)];
     public Character? SelectedCharacter => FindCharacter(_state.SelectedCharacter);
@@ -69,6 +69,8 @@ public sealed class CharacterSet(
     private CharacterState? FindState(CharacterId? characterId) =>
         _state.Characters.Find(character => character.Id == characterId)
         ?? _state.TemporaryCharacters.Find(character => character.Id == characterId);
+
+    private bool IsKnown(CharacterState character) => _characterConfiguration.IsExists(character.Id);
 
     private Character ToCharacter(CharacterState character) =>
         new(character, _characterConfiguration, _skillConfiguration)

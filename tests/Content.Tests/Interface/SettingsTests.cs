@@ -12,7 +12,7 @@ namespace Arena.Content.Tests.Interface;
 public class SettingsTests
 {
     private readonly WindowStage _stage = new(
-        ArenaGame.CreateWorld(seed: 1, new MemoryLogger()), new(typeof(SettingsTests).Assembly, new(LanguageCode.English)), level: 1);
+        ArenaGame.CreateWorld(seed: 1, new MemoryLogger()), new(typeof(SettingsTests).Assembly, new(LanguageCode.German)), level: 1);
 
     public SettingsTests()
     {
@@ -43,6 +43,9 @@ public class SettingsTests
     {
         var buttons = new List<SetLanguageButtonView>();
         Settings.Object.GetAll(buttons);
+
+        // The system speaks German, which the game does not.
+        Assert.Equal([true, false], buttons.Select(button => button.SelectedMark.IsActive));
         buttons.Single(button => button.Language == LanguageCode.Russian).SelectButton.Click();
         Assert.Equal([false, true], buttons.Select(button => button.SelectedMark.IsActive));
         Assert.Equal("НАСТРОЙКИ", Settings.Object.FindChild("panel/title")!.Require<Label>().Text);
@@ -65,14 +68,14 @@ public class SettingsTests
     public void The_camera_keeps_what_its_sliders_say_when_the_popup_closes()
     {
         var camera = _stage.Resolve<IThirdPersonCameraConfig>();
-        var (top, middle) = (camera.TopOrbit, camera.MiddleOrbit);
+        var (top, middle, bottom) = (camera.TopOrbit, camera.MiddleOrbit, camera.BottomOrbit);
         Settings.ShowCameraSettings.Click();
         var view = _stage.View<CameraSettingsPopupView>();
-        view.Mid.SliderRadius.Value = 6.5f;
-        Assert.Equal("6.50", view.Mid.RadiusLabel.Text);
+        view.Mid.SliderRadius.Value = 3.25f;
+        Assert.Equal("3.25", view.Mid.RadiusLabel.Text);
 
         view.BackButton.Click();
-        Assert.Equal((top, middle with { Radius = 6.5f }), (camera.TopOrbit, camera.MiddleOrbit));
+        Assert.Equal((top, middle with { Radius = 3.25f }, bottom), (camera.TopOrbit, camera.MiddleOrbit, camera.BottomOrbit));
         Assert.True(Settings.Object.IsActive);
     }
 }

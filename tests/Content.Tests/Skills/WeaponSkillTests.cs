@@ -1,4 +1,6 @@
 using Arena.Game.Combat.Weapons;
+using Arena.Game.Levels.Enemies;
+using Arena.Game.Levels.Waves;
 
 namespace Arena.Content.Tests.Skills;
 
@@ -57,6 +59,29 @@ public class WeaponSkillTests
         Assert.Equal(isOutOfReach ? SkillStatus.Failed : SkillStatus.Success, fetch.Status);
         Assert.Equal(!isOutOfReach, gunman.Weapons.IsEquipped);
         Assert.False(gunman.State.Attributes.Has(UnitAttributesUtility.ForceMoving));
+    }
+
+    [Fact]
+    public void In_a_level_an_enemy_goes_for_his_weapon_by_himself()
+    {
+        var battle = new PlayedBattle(level: 1, seed: 1, write: units => new()
+        {
+            AssetName = "one punk",
+            Phases =
+            [
+                new WavesPhaseConfig(new WaveConfig
+                {
+                    InstantSpawnOnPoints = true, Units = [new() { SpawnPoint = new("inside"), Preset = units.Of(Punk.First) }],
+                }),
+            ],
+        });
+        battle.World.Loop.StepFrames(Second / 2);
+        var weapons = battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy.Single().Unit.Weapons;
+        Assert.NotNull(weapons.DropCurrentWeapon(destroy: false, new(4, 4, 0)));
+
+        battle.World.Loop.StepFrames(10 * Second);
+
+        Assert.True(weapons.IsEquipped);
     }
 
     [Fact]

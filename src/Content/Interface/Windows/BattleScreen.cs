@@ -22,13 +22,24 @@ public static class BattleScreen
         .Move("progress", y: Drop(0.04f, ProgressEdge))
         .Move("pauseBtn", y: Drop(0.08f, Edge));
 
+    /// <summary>Printed dots that creep in from all four edges and leave the fight itself clear.</summary>
+    private static Sprite HurtRim { get; } = new("hurt rim", Painter: (painter, size) =>
+    {
+        const float step = 26;
+        var depth = new Vector2(260, 150);
+        painter.Halftone(Vector2.Zero, size with { X = depth.X }, Color.White, step, Vector2.Zero, depth with { Y = 0 }, small: 0);
+        painter.Halftone(Vector2.Zero, size with { Y = depth.Y }, Color.White, step, Vector2.Zero, depth with { X = 0 }, small: 0);
+        painter.Halftone(new(size.X - depth.X, 0), size, Color.White, step, size, size - depth with { Y = 0 }, small: 0);
+        painter.Halftone(new(0, size.Y - depth.Y), size, Color.White, step, size, size - depth with { X = 0 }, small: 0);
+    });
+
     private static void Build(SceneObject screen)
     {
         screen.Put(Place.Fill());
-        var flash = screen.AddImage("blinkBG", Place.Fill(), Sprite.Plain);
+        var flash = screen.AddImage("blinkBG", Place.Fill(), HurtRim);
         var blink = flash.Object.Add(new BlinkScreenEffect
         {
-            BlinkBG = flash, ShowColor = Inks.Coral.WithAlpha(0.34f), HideColor = Inks.Coral.WithAlpha(0),
+            BlinkBG = flash, ShowColor = Inks.Coral.WithAlpha(0.9f), HideColor = Inks.Coral.WithAlpha(0), Duration = 0.4f,
         });
         var player = AddPlayer(screen.Put("playerView", Place.UpperLeft(36, Edge, 520, 130)), blink);
         var progress = screen.Put("progress", Place.Upper(ProgressEdge, ProgressWidth, 18));

@@ -11,10 +11,12 @@ public static class EnemyBars
         var root = enemy.Put(Place.Center(90, 10.5f)).Put("viewRoot", Place.Fill());
         var bar = root.Put("healthView", Place.Fill()).AsBar(Inks.Coral, Tone.Red.Second, 3.9f, hasShadow: false);
         var warning = root.AddImage("attackIcon", Place.Right(-52, 48, 48), Marks.Alarm).Object;
+        var health = bar.AsHealthBar();
+        root.Add(new EmptyBarFade(health, root.Add<CanvasGroup>()));
         enemy.Add(new EnemyHealthView
         {
             ViewRoot = root,
-            HealthView = bar.AsHealthBar(),
+            HealthView = health,
             AttackIcon = warning,
             HeadOffset = new(0, 0.42f, 0),
         });

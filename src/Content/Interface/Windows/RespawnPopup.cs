@@ -10,7 +10,7 @@ public static class RespawnPopup
     private static void Build(SceneObject popup)
     {
         var panel = popup.AsPopup(780, 516, PanelSprites.Window(Inks.Dusk, 4));
-        panel.AddWord("title", Place.Upper(-57, 640, 126, -18), "", 87, Inks.Lemon, Letters.FieryRimmed)
+        panel.AddWord("title", Place.Upper(-57, 600, 126, -27), "", 81, Inks.Lemon, Letters.FieryRimmed)
             .Saying(InterfaceTexts.RespawnTitle).Leaning(3);
         panel.AddText("hint", Place.Upper(90, 660, 42), "", Letters.Large, Color.White).Saying(InterfaceTexts.RespawnHint);
         var watch = panel.Put("watchAdButton", Place.Upper(165, 510, 126))

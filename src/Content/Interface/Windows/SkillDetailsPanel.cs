@@ -12,7 +12,7 @@ public static class SkillDetailsPanel
 {
     public const float Width = 516;
 
-    private const float ButtonSize = 78;
+    private const float ButtonSize = 66;
 
     private static readonly Place Action = Place.Lower(-54, 426, 114);
 
@@ -29,12 +29,15 @@ public static class SkillDetailsPanel
         var label = step.AddWord("label", Place.Center(100, 48), "", 27, Inks.Ink).Object;
         label.Require<Label>().ShrinksToFit = false;
         label.Add(new ContentFitter { Horizontal = Fit.Preferred });
+        var buttons = step.Put("buttons", Place.Center(ButtonSize, ButtonSize));
+        buttons.Add(new RowGroup { Spacing = 1 });
+        buttons.Add(new ContentFitter { Horizontal = Fit.Preferred });
         step.Add(new SkillComboView
         {
             Label = label.Add<LocalizedTextMeshController>(),
             TapFrase = MenuTexts.Tap,
             HoldFrase = MenuTexts.Hold,
-            AddIcon = icon => AddButton(step, icon, controls),
+            AddIcon = icon => AddButton(buttons, icon, controls),
         });
     });
 
@@ -50,9 +53,9 @@ public static class SkillDetailsPanel
         var name = nameLabel.Object.Add<LocalizedTextMeshController>();
         panel.AddSkillAbout(Place.Upper(129, Width - 54, 126), name, 26, Align.Left);
         var film = panel.Put("preview", Place.Upper(270, Width - 54, 333)).AsFilm();
-        var combos = panel.Put("combos", Place.Upper(627, Width - 36, ButtonSize));
+        var combos = panel.Put("combos", Place.Upper(630, Width - 36, ButtonSize));
         combos.Add(new RowGroup { Spacing = 24, Alignment = Align.Center });
-        var passive = panel.AddText("passive", Place.Upper(627, Width - 54, ButtonSize), "", 27, Inks.Ink).Saying(MenuTexts.Passive);
+        var passive = panel.AddText("passive", Place.Upper(630, Width - 54, ButtonSize), "", 27, Inks.Ink).Saying(MenuTexts.Passive);
         combos.Add(new EmptyListNote(passive.Object));
 
         // The button and the lock lie over this one.
@@ -93,9 +96,9 @@ public static class SkillDetailsPanel
             .AsIconAndWord(ThingIcons.Coin, Color.White, Letters.Inked).Word);
     }
 
-    private static SceneObject AddButton(SceneObject step, Sprite? icon, PlayerInputSettings controls)
+    private static SceneObject AddButton(SceneObject row, Sprite? icon, PlayerInputSettings controls)
     {
-        var button = step.Put("button", Place.Center(ButtonSize - 6, ButtonSize - 6));
+        var button = row.Put("button", Place.Center(ButtonSize, ButtonSize));
         var control = controls.KeyboardControls.Find(control => PictureBook.Find(ButtonPress.IconOf(control.Action)) == icon);
         button.AsDisc(InputPopup.ToneOf(control?.Action), icon);
         if (controls.InputType == InputType.KEYBOARD && control is not null) button.AddKeyCap(control.Key);

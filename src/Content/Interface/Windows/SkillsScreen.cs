@@ -60,7 +60,7 @@ public static class SkillsScreen
 
     private static CharacterSelectView AddStrip(SceneObject strip)
     {
-        strip.Entering(Align.Lower, 2).Add(new RowGroup { Spacing = 27, Alignment = Align.Center });
+        strip.Entering(Align.Lower, 2).Add(new RowGroup { Spacing = 30, Alignment = Align.Center });
         var locked = strip.Put("locked", Place.Center(HeroButton.Size, HeroButton.Size));
         locked.Showing(PanelSprites.Pane(Inks.Night, Inks.Plum, 2, 0.06f)).AddImage("lock", Place.Center(66, 66), ThingIcons.Lock);
         return strip.Add(new CharacterSelectView { Parent = strip.Transform, LockedCharacterSlotButton = locked });

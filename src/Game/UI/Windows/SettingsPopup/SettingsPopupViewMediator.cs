@@ -66,7 +66,10 @@ public sealed class SettingsPopupViewMediator(
     {
         var button = new SetLanguageButtonViewModel();
         button.Language.Value = preset.Lang;
-        button.IsSelected.Value = preset.Lang == languageController.Language;
+
+        // A system language that the game does not speak shows as English.
+        var shown = names.HasLanguage(languageController.Language) ? languageController.Language : LanguageCode.English;
+        button.IsSelected.Value = preset.Lang == shown;
         (button.LanguageLabel.Value, button.LabelFont.Value) = preset.ViewName is { } own
             ? (own.DefaultStr, own.DefaultFont)
             : (names.GetValueByLang(preset.Lang), names.GetFontByLang(preset.Lang, languageController));
