@@ -61,7 +61,7 @@ public static class DamageChains
             Step<SlowMotionEffectHandler>(),
             Step<SubtractHealthHandler>(),
 
-            // Whoever has no health left can't finish what he was doing.
+            // A unit without health is interrupted whatever it is doing.
             InterruptWhen(UnitAttributesUtility.Dying, true),
             Step<CounterAttackHandler>(),
             Step<FireDamageEventHandler>(),

@@ -88,7 +88,7 @@ public static partial class UnitUtils
         return closest;
     }
 
-    /// <summary>The unit still faces somebody whom it has just hit.</summary>
+    /// <summary>The unit still faces a target that it has just hit.</summary>
     public static bool HasAttackedTargetsNearUnit(IUnit unit, Vector2 range)
     {
         if (unit.Stats.LastAttack is not { Targets: var targets }) return false;
