@@ -41,7 +41,8 @@ internal static class Finishers
             Key = combo.AssetName,
             SearchConfig = VictimSearches.Standing(8),
             Combo = combo,
-            DashMinimalDistance = 1.5f,
+            // Nearly always a dash: its hit stops the victim, who would walk away after a slide.
+            DashMinimalDistance = 0.1f,
             Dash = new()
             {
                 JumpAnimation = Play(Move.FinisherDash),
