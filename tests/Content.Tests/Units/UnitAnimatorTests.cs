@@ -33,15 +33,16 @@ public class UnitAnimatorTests
     public void Who_has_nothing_to_do_fidgets_until_something_happens()
     {
         var (idle, special) = (_hero.Stats.Preset.IdleStyle, _hero.Stats.Preset.IdleSpecial);
+        var delay = (int)(Animator.SwitchToSpecialIdleDelay * 60);
         Animator.HandleAction("wait");
-        _stage.Step(115);
+        _stage.Step(delay - 5);
         Assert.Equal(idle, IdleStyle);
         _stage.Step(10);
         Assert.Equal(special, IdleStyle);
 
         Animator.HandleAction("look out");
         Assert.Equal(idle, IdleStyle);
-        _stage.Step(125);
+        _stage.Step(delay + 5);
         Assert.Equal(special, IdleStyle);
         _stage.Step((int)(Animator.GetDuration("IdleStyle", special) * 60) + 5);
         Assert.Equal(idle, IdleStyle);
