@@ -64,15 +64,16 @@ public class UnitAnimatorTests
     [Fact]
     public void A_skin_that_is_disabled_during_its_special_idle_comes_back_in_its_usual_style()
     {
+        var frames = (int)(Animator.SwitchToSpecialIdleDelay * 60) + 5;
         Animator.HandleAction("wait");
-        _stage.Step(125);
+        _stage.Step(frames);
         Assert.Equal(_hero.Stats.Preset.IdleSpecial, IdleStyle);
         Animator.Object.SetActive(false);
         Animator.Object.SetActive(true);
         Assert.Equal(_hero.Stats.Preset.IdleStyle, IdleStyle);
 
         Animator.DisableIdleExecutor();
-        _stage.Step(130);
+        _stage.Step(frames);
         Assert.Equal(_hero.Stats.Preset.IdleStyle, IdleStyle);
     }
 

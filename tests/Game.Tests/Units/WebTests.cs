@@ -185,7 +185,8 @@ public class WebTests
         var animation = new WebConeAnimationData(key, key, Engine.Maths.Curve.Constant(1));
         var cone = new WebConeEffect
         {
-            Material = new(), Height = ConeHeight, AnimationDuration = 0.1f, OnSpawn = animation, OnDestroy = animation,
+            Material = new((WebConeEffect.TintColor, Vector4.One)),
+            Height = ConeHeight, AnimationDuration = 0.1f, OnSpawn = animation, OnDestroy = animation,
         };
         new SceneObject(root, "cone").Add(cone);
         var line = new LineDrawer();
