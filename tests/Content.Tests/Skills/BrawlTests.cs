@@ -4,7 +4,6 @@ using Arena.Content.Demonstrations;
 using Arena.Content.Enemies;
 using Arena.Engine.Input;
 using Arena.Engine.Scenery;
-using Arena.Game.Levels.Enemies;
 
 namespace Arena.Content.Tests.Skills;
 
@@ -15,13 +14,12 @@ namespace Arena.Content.Tests.Skills;
 public class BrawlTests
 {
     private const int Second = 60;
-    private static readonly int Bouts = int.Parse(Environment.GetEnvironmentVariable("BOUTS") ?? "10");
 
-    private static readonly Key[] Buttons =
-    [
-        .. new[] { SkillFamilies.Attack, Controls.Evade, Controls.Gadget, Controls.Power, SkillFamilies.Ultimate, SkillFamilies.Interaction }
-            .Select(ScriptedButtons.KeyOf),
-    ];
+    /// <summary>Raise it to hunt for rare faults: some showed once in a hundred bouts.</summary>
+    private const int Bouts = 150;
+
+    private static readonly string[] Buttons =
+        [SkillFamilies.Attack, Controls.Evade, Controls.Gadget, Controls.Power, SkillFamilies.Ultimate, SkillFamilies.Interaction];
 
     private static readonly Key[] Directions = [Key.W, Key.A, Key.S, Key.D];
 
@@ -33,26 +31,24 @@ public class BrawlTests
     {
         var fight = new Fight(hero, [.. HeroList.Find(hero)!.Skills.Select(skill => skill.Id)]);
         var started = new List<string>();
-        var all = new Dictionary<string, int>();
-        var faults = new List<string>();
-        fight.Hero.Events.Subscribe<SkillStartSignal>(signal => started.Add($"{fight.World.Clock.Time:0.00} {signal.Skill.Key.Split('_')[0]}"));
+        fight.Hero.Events.Subscribe<SkillStartSignal>(signal => started.Add(signal.Skill.Key));
         for (var bout = 0; bout < Bouts; bout++)
         {
             started.Clear();
             fight.Hero.State.InitAttackPower(100);
-            var enemies = Enumerable.Range(0, 4).Select(_ => fight.AddThinkingEnemy(fight.World.Random.Pick(EnemyList.All), RandomPlace(fight))).ToList();
-            enemies.ForEach(e => Watch(e.Unit)); if (bout == 0) Watch(fight.Hero); //DBG
+            var enemies = Enumerable.Range(0, 4)
+                .Select(_ => fight.AddThinkingEnemy(fight.World.Random.Pick(EnemyList.All), RandomPlace(fight))).ToList();
             var crates = Enumerable.Range(0, 4).Select(_ => fight.Ground.PlaceCrate(RandomPlace(fight))).ToList();
             PressAtRandom(fight, presses: 16);
-            foreach (var enemy in enemies) enemy.Unit.Body.Transform.Object.Require<EnemyController>().EnableAI = false;
+            foreach (var enemy in enemies) enemy.EnableAI = false;
 
             if (Settle(fight, [fight.Hero, .. enemies.Select(enemy => enemy.Unit)]) is { } fault)
-                faults.Add($"Bout {bout} against {string.Join(", ", enemies.Select(e => e.Unit.Stats.Preset))}: {fault}, after {string.Join(", ", started)}.");
-            foreach (var key in started) all[key] = all.GetValueOrDefault(key) + 1;
+                Assert.Fail($"Bout {bout}: {fault}, after {string.Join(", ", started)}.");
+            Assert.NotEmpty(started);
+            Assert.Empty(fight.Log.Errors);
             foreach (var enemy in enemies) enemy.Unit.Body.Destroy();
             crates.ForEach(crate => crate.Destroy());
         }
-        File.WriteAllText($"/tmp/review-skills/{hero}.out", string.Join('\n', faults.Take(12).Concat(fight.Log.Errors.Select(e => $"{e}").Distinct().Take(1))) + "\n");
     }
 
     private static Vector3 RandomPlace(Fight fight)
@@ -68,7 +64,7 @@ public class BrawlTests
         var random = fight.World.Random;
         for (var press = 0; press < presses; press++)
         {
-            fight.Player.Hold(random.Pick(Buttons));
+            fight.Player.Hold(ScriptedButtons.KeyOf(random.Pick(Buttons)));
             if (random.Value < 0.3f) fight.Player.Hold(random.Pick(Directions));
             Step(fight, random.Value < 0.4f ? 20 : 2);
             fight.Player.ReleaseAll();
@@ -84,13 +80,10 @@ public class BrawlTests
 
         string? Fault() => Leftovers.HasRope(fight.World)
             ? "a web hangs in the air"
-            : units.Select(unit => (Leftovers.Find(unit) ?? FindOutside(unit)) is { } fault ? $"{unit.Stats.Preset} {fault} DBG {Dbg(unit)}" : null)
+            : units.Select(unit => (Leftovers.Find(unit) ?? FindOutside(unit)) is { } fault ? $"{unit.Stats.Preset} {fault}" : null)
                 .FirstOrDefault(fault => fault is not null);
     }
 
-    static Dictionary<IUnit, List<string>> H = new(); //DBG
-    static void Watch(IUnit u) { var l = new List<string>(); lock (H) H[u] = l; u.CombatManager.ReactionManager.ReactionSwitchState += (r, s) => l.Add($"{u.World.Clock.Time:0.00} {r.GetType().Name.Replace("Reaction","")} {s} y{u.Body.Position.Y:0.0}"); } //DBG
-    static string Dbg(IUnit u) { lock (H) return $"pos {u.Body.Position} active {u.IsActive} {u.Body.Transform.Object.IsActive} dead {u.IsDyingOrDead()} grounded {u.Body.IsGrounded}/{u.Movement.IsOnGround} now {u.World.Clock.Time:0.00} [{string.Join(";", u.CombatManager.ReactionManager.ActiveReactions)}] {string.Join("|", H[u].TakeLast(12))}"; } //DBG
     private static string? FindOutside(IUnit unit) =>
         !unit.IsDyingOrDead() && MathF.Max(MathF.Abs(unit.Body.Position.X), MathF.Abs(unit.Body.Position.Z)) > ArenaScenery.HalfWidth
             ? "has left the arena"

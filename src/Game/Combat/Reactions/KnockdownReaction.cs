@@ -47,7 +47,8 @@ public sealed class KnockdownReaction(IUnit unit) : UnitReaction<KnockdownReacti
         }
 
         Hold(UnitAttributesUtility.FlyingUp);
-        while (body.Velocity.Y >= 0)
+        // Not at 0: beside a crate the unit counts as on the ground, where every stop clears its velocity.
+        while (body.Velocity.Y > 0)
         {
             body.Move(body.Velocity * clock.DeltaTime);
             yield return null;

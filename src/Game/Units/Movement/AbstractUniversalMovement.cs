@@ -155,11 +155,17 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
 
     private void UpdateGroundState()
     {
-        if (MovementUtility.IsCollidedWithGround(Unit.Body, Settings.WalkableLayer, Unit.CanMove, _ground))
+        if (MovementUtility.IsCollidedWithGround(Unit.Body, Settings.WalkableLayer, Unit.CanMove, _ground) || IsRestingOnEdge())
             Unit.State.Attributes.TryRemove(UnitAttributesUtility.InAir);
         else
             Unit.State.Attributes.TryApply(UnitAttributesUtility.InAir);
     }
+
+    /// <summary>
+    /// The capsule can rest on the rim of a crate with nothing at its feet, and would count as falling for ever.
+    /// Skills and reactions may lift a body by its transform, which leaves the contact of its last move stale.
+    /// </summary>
+    private bool IsRestingOnEdge() => Unit.Body is { IsGrounded: true, Gravity: true } && !Unit.CombatManager.ReactionManager.HasActive;
 
     /// <summary>The body remembers how fast it falls. Standing, this presses it to the ground.</summary>
     private void Fall()

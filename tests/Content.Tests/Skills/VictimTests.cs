@@ -1,0 +1,55 @@
+using Arena.Content.Combat;
+using Arena.Content.Moves;
+using Arena.Engine.Maths;
+using Arena.Game.Levels.Enemies;
+
+namespace Arena.Content.Tests.Skills;
+
+/// <summary>A victim who never recovers can't be beaten, and the level can't be won.</summary>
+public class VictimTests
+{
+    private const int Second = 60;
+
+    private readonly Fight _fight = new("Lynx");
+    private readonly IUnit _enemy;
+
+    public VictimTests() => _enemy = _fight.AddEnemy("Brute", new(0, 4));
+
+    /// <summary>On the very rim the capsule is carried, although the ground check finds nothing at his feet.</summary>
+    [Fact]
+    public void Wherever_he_comes_down_on_the_rim_of_a_crate_he_stands()
+    {
+        var crate = _fight.Ground.PlaceCrate(_enemy.Body.Position + Vector3.UnitX * 2).Transform.Position;
+        for (var offset = 0.78f; offset < 0.86f; offset += 0.005f)
+        {
+            _enemy.Body.Transform.Position = crate + new Vector3(offset, 1.2f, 0);
+            _fight.Step(Second);
+            Assert.Null(Leftovers.Find(_enemy));
+        }
+    }
+
+    /// <summary>Beside a crate he counts as on the ground, so whatever stops his walk also stops his rise.</summary>
+    [Fact]
+    public void A_knockdown_against_a_crate_ends()
+    {
+        _fight.Ground.PlaceCrate(_enemy.Body.Position - _enemy.Body.Forward * 1.1f);
+        _enemy.Body.Transform.Object.Require<EnemyController>().EnableAI = false;
+
+        _enemy.TakeHit(Hits.Finisher(Move.HighKick, 1));
+        _fight.Step(5 * Second);
+
+        Assert.Null(Leftovers.Find(_enemy));
+    }
+
+    [Fact]
+    public void Poison_that_ends_a_stun_ends_its_clip_too()
+    {
+        _enemy.TakeHit(Hits.Special(Move.HighKick, 1, Outcomes.Stun(4)));
+        _fight.Step(Second);
+
+        _enemy.TakeHit(Hits.Poison(1, Color.White));
+        _fight.Step(6 * Second);
+
+        Assert.Null(Leftovers.Find(_enemy));
+    }
+}
