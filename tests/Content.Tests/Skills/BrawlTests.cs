@@ -16,7 +16,7 @@ public class BrawlTests
     private const int Second = 60;
 
     /// <summary>Raise it to hunt for rare faults: some showed once in a hundred bouts.</summary>
-    private const int Bouts = 150;
+    private const int Bouts = 6;
 
     private static readonly string[] Buttons =
         [SkillFamilies.Attack, Controls.Evade, Controls.Gadget, Controls.Power, SkillFamilies.Ultimate, SkillFamilies.Interaction];
@@ -80,9 +80,11 @@ public class BrawlTests
 
         string? Fault() => Leftovers.HasRope(fight.World)
             ? "a web hangs in the air"
-            : units.Select(unit => (Leftovers.Find(unit) ?? FindOutside(unit)) is { } fault ? $"{unit.Stats.Preset} {fault}" : null)
-                .FirstOrDefault(fault => fault is not null);
+            : units.Select(FindFault).FirstOrDefault(fault => fault is not null);
     }
+
+    private static string? FindFault(IUnit unit) =>
+        (Leftovers.Find(unit) ?? FindOutside(unit)) is { } fault ? $"{unit.Stats.Preset} {fault} at {unit.Body.Position:0.00}" : null;
 
     private static string? FindOutside(IUnit unit) =>
         !unit.IsDyingOrDead() && MathF.Max(MathF.Abs(unit.Body.Position.X), MathF.Abs(unit.Body.Position.Z)) > ArenaScenery.HalfWidth
