@@ -1,5 +1,7 @@
+using Arena.Game.Skills.Heroes.Webs.Throws;
 using Arena.Content.Combat;
 using Arena.Content.Moves;
+using Arena.Engine.Input;
 using Arena.Engine.Maths;
 using Arena.Game.Levels.Enemies;
 
@@ -10,7 +12,7 @@ public class VictimTests
 {
     private const int Second = 60;
 
-    private readonly Fight _fight = new("Lynx");
+    private readonly Fight _fight = new("Titan", HammerThrow.Id);
     private readonly IUnit _enemy;
 
     public VictimTests() => _enemy = _fight.AddEnemy("Brute", new(0, 4));
@@ -51,5 +53,53 @@ public class VictimTests
         _fight.Step(6 * Second);
 
         Assert.Null(Leftovers.Find(_enemy));
+    }
+
+    [Fact]
+    public void Thrown_from_the_top_of_a_crate_he_stays_above_the_floor()
+    {
+        var place = _enemy.Body.Position + _enemy.Body.Forward * 1.2f;
+        _fight.Ground.PlaceCrate(place);
+        _fight.Hero.Body.Transform.Position = place + Vector3.UnitY;
+        _fight.Step(Second);
+
+        StartThrow();
+        for (var frame = 0; frame < 6 * Second; frame++)
+        {
+            _fight.Step();
+            Assert.True(_enemy.Body.Position.Y > -0.1f);
+        }
+    }
+
+    [Fact]
+    public void Thrown_and_not_knocked_down_by_the_fall_he_leaves_the_pose_of_his_flight()
+    {
+        StartThrow();
+        _enemy.State.Attributes.Apply(DamageChains.Unshakable);
+
+        _fight.Step(8 * Second);
+
+        Assert.Null(Leftovers.Find(_enemy));
+    }
+
+    [Fact]
+    public void The_boss_is_too_heavy_for_a_rope_between_his_stages_too()
+    {
+        var boss = _fight.AddEnemy("Furnace", new(3, 0));
+        _fight.Step(Second);
+
+        boss.TakeHit(Hits.Light(Move.Jab, boss.Health.MaxHp * 0.4f));
+        _fight.Step(5);
+
+        Assert.True(boss.State.Attributes.Has(UnitAttributesUtility.Invulnerable));
+        Assert.True(boss.State.Attributes.Has(DamageChains.Unshakable));
+    }
+
+    private void StartThrow()
+    {
+        _fight.Player.Hold(Key.MouseRight);
+        _fight.Step(Second * 3 / 4);
+        _fight.Player.ReleaseAll();
+        Assert.IsType<WebThrowSkill>(_fight.Hero.CombatManager.ActiveSkills.ActiveSkill);
     }
 }
