@@ -1,4 +1,5 @@
 using System.Collections;
+using Arena.Game.Skills.States;
 
 namespace Arena.Game.Tests.Skills;
 
