@@ -161,11 +161,10 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
             Unit.State.Attributes.TryApply(UnitAttributesUtility.InAir);
     }
 
-    /// <summary>
-    /// The capsule can rest on the rim of a crate with nothing at its feet, and would count as falling for ever.
-    /// Skills and reactions may lift a body by its transform, which leaves the contact of its last move stale.
-    /// </summary>
-    private bool IsRestingOnEdge() => Unit.Body is { IsGrounded: true, Gravity: true } && !Unit.CombatManager.ReactionManager.HasActive;
+    /// <summary>Skills and reactions may lift a body by its transform, which leaves the contact of its last move stale.</summary>
+    private bool IsRestingOnEdge() =>
+        Unit.Body.Gravity && !Unit.CombatManager.ReactionManager.HasActive
+        && MovementUtility.IsCarriedByEdge(Unit.Body, Settings.WalkableLayer, _ground);
 
     /// <summary>The body remembers how fast it falls. Standing, this presses it to the ground.</summary>
     private void Fall()
