@@ -33,6 +33,16 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         ReadyForTwoDimensions(drawing);
     }
 
+    /// <summary>Draws a picture that is never shown, so that the arena is loaded and all shaders are compiled in time.</summary>
+    public void WarmUp()
+    {
+        var drawing = world.Drawing;
+        if (drawing.MainCamera is not { } main) return;
+        Draw(main, null);
+        foreach (var pass in passes) pass.WarmUp(FrameView.Of(main, drawing, (float)world.Clock.Time), drawing);
+        ReadyForTwoDimensions(drawing);
+    }
+
     /// <summary>Fills the targets of another world's cameras.</summary>
     public void DrawPictures(World other)
     {

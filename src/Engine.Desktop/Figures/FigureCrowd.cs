@@ -17,6 +17,9 @@ internal sealed class FigureCrowd(Wardrobe wardrobe)
 
     public List<Member> Members => _members;
 
+    /// <summary>Any one that is on the graphics card.</summary>
+    public GpuFigure? Sample => _figures.Values.FirstOrDefault();
+
     public void Gather(in FrameView view, DrawingWorld drawing)
     {
         _members.Clear();

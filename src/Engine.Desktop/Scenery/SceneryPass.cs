@@ -46,6 +46,14 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
         _textures.Tidy();
     }
 
+    public void WarmUp(in FrameView view, DrawingWorld drawing)
+    {
+        if (ModelOf(drawing) is not { } model) return;
+        foreach (var side in Sides.All) DrawFading(view, model, side, presence: 0.5f);
+        SceneryShaders.Use(_shaders.Barrier, view);
+        _curtain.Draw();
+    }
+
     public void DrawShadows(ShadowMask shadows, DrawingWorld drawing)
     {
         if (ModelOf(drawing) is not { } model) return;
