@@ -35,7 +35,7 @@ internal sealed class FigureCrowd(Wardrobe wardrobe)
         }
     }
 
-    /// <summary>Nothing until its costume is painted.</summary>
+    /// <summary>Null until its costume is painted.</summary>
     public GpuFigure? Find(FigureSpec spec)
     {
         if (_figures.TryGetValue(spec, out var known)) return known;

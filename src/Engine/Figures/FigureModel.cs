@@ -36,10 +36,10 @@ public sealed class FigureModel
     /// <summary>Done when the figure can be drawn; failed when it can't be made.</summary>
     public Task Ready => Task.WhenAll(_meshes, _costume);
 
-    /// <summary>Nothing until it is painted.</summary>
+    /// <summary>Null until it is painted.</summary>
     public Texture? Costume => _costume.IsCompletedSuccessfully ? _costume.Result : null;
 
-    /// <summary>Nothing until it is built.</summary>
+    /// <summary>Null until it is built.</summary>
     public FigureMesh? Mesh(FigureDetail detail) => _meshes.IsCompletedSuccessfully ? _meshes.Result[(int)detail] : null;
 
     /// <summary>A weapon in this figure's fist.</summary>
