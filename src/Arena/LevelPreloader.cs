@@ -25,6 +25,7 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
         await Begin();
         host.Renderer.Preload([.. game.NextCast]);
         host.Renderer.WarmUp();
+        host.Interface?.WarmUp();
         ProcessMemory.Compact();
     }
 

@@ -22,7 +22,7 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
     public Texture? Find(Photo photo)
     {
         if (_pictures.TryGetValue(photo.Name, out var picture)) return picture;
-        _coming.Add((photo, Task.Run(() => kept?.Find(DescriptionOf(photo), photo.Author))));
+        Order(photo);
         return _pictures[photo.Name] = null;
     }
 
@@ -52,6 +52,8 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
     }
 
     private static string DescriptionOf(Photo photo) => $"photo of {photo.Name}";
+
+    private void Order(Photo photo) => _coming.Add((photo, Task.Run(() => kept?.Find(DescriptionOf(photo), photo.Author))));
 
     private void Collect()
     {
