@@ -53,11 +53,12 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         _batch.End();
     }
 
-    /// <summary>Draws an empty quad in each state for which a driver may compile a shader of its own.</summary>
+    /// <summary>Makes room for new pictures, and draws an empty quad in each state for which a driver may compile a shader.</summary>
     public void WarmUp()
     {
         var white = _room.White;
         _room.Work();
+        _room.ReserveSheet();
         _batch.Begin(_world.Drawing.PictureSize);
         foreach (var isExact in (bool[])[false, true])
             foreach (var isSilhouette in (bool[])[false, true])
