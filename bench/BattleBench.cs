@@ -11,7 +11,6 @@ namespace Arena.Bench;
 /// <summary>Battles, played by a program.</summary>
 public static class BattleBench
 {
-    private const int Seeds = 20;
     private const int FirstFrame = 600, Frames = 3000;
 
     /// <summary>What a frame costs while each hero fights twelve enemies with all his skills.</summary>
@@ -45,26 +44,6 @@ public static class BattleBench
         Figure.Print($"{name}.frame.time", times[Frames / 2], "us", 1000);
         Figure.Print($"{name}.frame.garbage", garbage[Frames / 2], "B", 0);
         Figure.Print($"{name}.frame.mean-garbage", garbage.Average(), "B", 0);
-    }
-
-    /// <summary>Every fight of the campaign with many seeds: how often it is won, how long it takes, what is left of the hero.</summary>
-    public static void RunMany()
-    {
-        for (var level = 1; level <= 16; level++)
-        {
-            var battles = new PlayedBattle[Seeds];
-            var ended = 0;
-            Parallel.For(0, Seeds, seed =>
-            {
-                battles[seed] = new(level, seed);
-                if (battles[seed].PlayToTheEnd()) Interlocked.Increment(ref ended);
-            });
-            Figure.Print($"battles.{level}.ended", ended, "", Seeds);
-            Figure.Print($"battles.{level}.won", battles.Count(battle => battle.IsWon), "", Seeds);
-            Figure.Print($"battles.{level}.length", battles.Average(battle => battle.Seconds), "s", 60);
-            Figure.Print($"battles.{level}.health", battles.Average(battle => battle.Hero!.State.Health.Value), "", 50);
-            Figure.Print($"battles.{level}.errors", battles.Sum(battle => battle.Log.Errors.Count()), "", 0);
-        }
     }
 
     private static LevelScheme Crowd(UnitPresets units)

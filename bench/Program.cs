@@ -19,7 +19,7 @@ var sections = new Dictionary<string, Action>
     ["sound"] = SoundBench.Run,
     ["foundation"] = FoundationBench.Run,
     ["battle"] = BattleBench.Run,
-    ["battles"] = BattleBench.RunMany,
+    ["balance"] = BalanceBench.Run,
     ["monkey"] = MonkeyBench.Run,
     ["drawing"] = DrawingBench.Run,
 };

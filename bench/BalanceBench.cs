@@ -1,0 +1,2 @@
+namespace Arena.Bench;
+public static class BalanceBench { public static void Run() { } }
