@@ -16,6 +16,8 @@ public static class BattleBench
     /// <summary>What a frame costs while each hero fights twelve enemies with all his skills.</summary>
     public static void Run()
     {
+        // Whoever came first would be measured while the runtime is still optimising.
+        foreach (var hero in HeroList.All) new PlayedBattle(level: 9, seed: 1, withAllSkills: hero).PlayToTheEnd(longest: 40);
         foreach (var hero in HeroList.All) Run(hero, $"battle.{hero.Figure.Name.ToLowerInvariant()}");
     }
 

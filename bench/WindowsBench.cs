@@ -1,7 +1,9 @@
 using System.Diagnostics;
 using Arena.Content;
 using Arena.Content.Cast;
+using Arena.Content.Heroes.Lynx;
 using Arena.Content.Interface;
+using Arena.Content.Interface.Photos;
 using Arena.Engine.Desktop;
 using Arena.Engine.Drawing;
 using Arena.Game.UI;
@@ -22,19 +24,29 @@ public static class WindowsBench
 
     public static void Run()
     {
-        // Photos are kept on the disk as in the program; only the first run after a build has to take them.
-        var pictures = new PaintedPictures(Path.Combine(Path.GetTempPath(), "arena-bench-pictures"), new ConsoleLogger());
-        var windows = new GameSet(typeof(WindowsBench).Assembly).Content.Interface.Windows;
-        var results = windows.Select(window => Measure(window, pictures)).ToList();
-        foreach (var (name, opening, steady) in results)
-            Console.WriteLine($"  {name,-28} opens {opening,6:0.0} ms, then {steady,5:0.0} ms");
-        var (slowestOpening, slowestSteady) = (results.MaxBy(result => result.Opening), results.MaxBy(result => result.Steady));
-        Figure.Print($"interface.windows.opening.{slowestOpening.Name}", slowestOpening.Opening, "ms", 50);
-        Figure.Print($"interface.windows.steady.{slowestSteady.Name}", slowestSteady.Steady, "ms", 1000 / 60.0);
+        var folder = Directory.CreateTempSubdirectory("arena-bench-");
+        var results = new List<Result>();
+        var firstEver = 0.0;
+        foreach (var window in new GameSet(typeof(WindowsBench).Assembly).Content.Interface.Windows)
+        {
+            // A window takes its photos once after the game is installed, and finds them on the disk from then on.
+            var result = Measure(window, folder);
+            firstEver = Math.Max(firstEver, result.Opening);
+            if (result.TookPhotos) result = Measure(window, folder);
+            Console.WriteLine($"  {result.Name,-28} opens in {result.Opening,5:0.0} ms, then {result.Steady,5:0.0} ms");
+            results.Add(result);
+        }
+
+        folder.Delete(recursive: true);
+        var (opening, steady) = (results.MaxBy(result => result.Opening), results.MaxBy(result => result.Steady));
+        Figure.Print("interface.windows.opening.takingPhotos", firstEver, "ms", 50);
+        Figure.Print($"interface.windows.opening.{opening.Name}", opening.Opening, "ms", 50);
+        Figure.Print($"interface.windows.steady.{steady.Name}", steady.Steady, "ms", 1000 / 60.0);
     }
 
-    private static (string Name, double Opening, double Steady) Measure(AuthoredView window, PaintedPictures pictures)
+    private static Result Measure(AuthoredView window, DirectoryInfo folder)
     {
+        var pictures = new PaintedPictures(folder.FullName, new ConsoleLogger());
         var world = ArenaGame.CreateWorld(seed: 1, new MemoryLogger());
         using var host = new DesktopHost(
             world, HostSettings.Unpaced() with { Fonts = Fonts.Sources, Pictures = pictures, PaintsAhead = true });
@@ -46,8 +58,13 @@ public static class WindowsBench
         loading.Show.Execute(null);
         host.Wardrobe.Prepare(Roster.Heroes).Wait();
         while (!stage.Resolve<WindowWarmUp>().IsDone) host.Window.Run(1);
-        host.Interface!.Album!.TakeAll();
         loading.Hide.Execute(null);
+
+        // In the program a figure has been drawn by now, which compiles its shaders.
+        host.Interface!.Album!.Find(FigurePhotos.Bust(LynxCostume.Figure) with { Name = $"{Guid.NewGuid()}" });
+        host.Interface.Album.TakeAll();
+        pictures.Flush();
+        var kept = folder.GetFiles().Length;
         GC.Collect();
 
         var first = Milliseconds(() =>
@@ -56,7 +73,10 @@ public static class WindowsBench
             host.Window.Run(1);
         }) - stage.TimePlayed.TotalMilliseconds;
         var opening = Frames(OpeningFrames).Append(first).Max();
-        return (window.Template.Name, opening, Frames(SteadyFrames).Order().ElementAt(SteadyFrames / 2));
+        host.Interface.Album.TakeAll();
+        var steady = Frames(SteadyFrames).Order().ElementAt(SteadyFrames / 2);
+        pictures.Flush();
+        return new(window.Template.Name, opening, steady, folder.GetFiles().Length > kept);
 
         List<double> Frames(int count) => [.. Enumerable.Range(0, count).Select(_ => Milliseconds(() => host.Window.Run(1)))];
     }
@@ -70,4 +90,6 @@ public static class WindowsBench
 
     /// <summary>Reading a pixel waits until everything is drawn.</summary>
     internal static unsafe void WaitForDrawing() => Raylib.MemFree(Rlgl.ReadScreenPixels(1, 1));
+
+    private readonly record struct Result(string Name, double Opening, double Steady, bool TookPhotos);
 }

@@ -21,10 +21,9 @@ public sealed class Monkey
         _paws = Fumble();
     }
 
-    public ScriptedInput Input { get; } = new();
+    public event Action<SeenButton>? Clicking;
 
-    /// <summary>What he has clicked, for finding out what went wrong.</summary>
-    public List<string> Clicks { get; } = [];
+    public ScriptedInput Input { get; } = new();
 
     /// <summary>Presses what the next frame will read.</summary>
     public void Act() => _paws.MoveNext();
@@ -55,7 +54,7 @@ public sealed class Monkey
         if (_random.Chance(0.85f) && _screen.Buttons() is [_, ..] buttons)
         {
             var button = _random.Pick(buttons);
-            Clicks.Add($"{button.Window}/{button.Name}");
+            Clicking?.Invoke(button);
             Input.PointerPosition = button.Pixel;
         }
         else Input.PointerPosition = new Vector2(_random.Value, _random.Value) * _world.Drawing.PictureSize;

@@ -36,6 +36,7 @@ public sealed class MonkeyGame
     private readonly HandTurnedTime _time = new();
     private readonly MemoryLogger _log = new();
     private readonly List<string> _complaints = [];
+    private readonly List<string> _clicks = [];
     private readonly Ledger _ledger;
     private readonly int _firstLevel;
     private ArenaGame _game = null!;
@@ -47,6 +48,9 @@ public sealed class MonkeyGame
         _ledger = new(Complain);
         _firstLevel = _random.Range(1, 13);
     }
+
+    /// <summary>The buttons that the monkey has clicked, as "window/name".</summary>
+    public HashSet<string> Reached { get; } = [];
 
     private IExitableState? State => Get<GameStateMachine>().ActiveState;
 
@@ -78,6 +82,7 @@ public sealed class MonkeyGame
         _game.Container.Instance<IDataFolder>(_folder);
         _game.Container.Instance<ICloudAnalyticService>(new AdCounter(_ledger));
         _monkey = new(world, _random);
+        _monkey.Clicking += button => Reached.Add(Note(button));
         _ledger.Watch(_game);
         Get<LocalFaults>().CloudStatus = _random.Chance(0.2f)
             ? _random.Pick(Enum.GetValues<DependencyStatus>())
@@ -118,7 +123,7 @@ public sealed class MonkeyGame
         SetFaults(share: 0);
         _monkey.Input.ReleaseAll();
         var robot = new ScreenRobot(_game, attention: 0.6f, _monkey.Input);
-        robot.Pressing += button => _monkey.Clicks.Add($"robot {button.Window}/{button.Name}");
+        robot.Pressing += button => Note(button);
         var frames = RobotSeconds * FramesPerSecond;
         PlayUntil<GamePreparedState, GameLoopState>();
         PlayUntil<MetaAfterLevelState, MetaAfterLevelState>();
@@ -145,8 +150,14 @@ public sealed class MonkeyGame
         _log.Clear();
     }
 
+    private string Note(SeenButton button)
+    {
+        _clicks.Add($"{button.Window}/{button.Name}");
+        return _clicks[^1];
+    }
+
     private void Complain(string what) =>
-        _complaints.Add($"{what} In {State?.GetType().Name}, after {string.Join(", ", _monkey.Clicks.TakeLast(8))}.");
+        _complaints.Add($"{what} In {State?.GetType().Name}, after {string.Join(", ", _clicks.TakeLast(8))}.");
 
     private bool AboutEvery(int seconds) => _random.Range(0, seconds * FramesPerSecond) == 0;
 

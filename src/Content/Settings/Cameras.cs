@@ -31,8 +31,8 @@ public static class Cameras
             LevelCompleteCamera = AddOrbitCamera(root, "level-complete camera", orbit =>
             {
                 orbit.StartBearing = 165;
-                orbit.Middle = new(1.3f, 4.3f);
-                orbit.AimHeight = 1;
+                orbit.Middle = new(1.3f, 4.7f);
+                orbit.AimHeight = 1.25f;
                 orbit.Shoulder = 0;
                 orbit.FieldOfView = 40;
             }),

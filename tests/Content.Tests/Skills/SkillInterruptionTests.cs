@@ -180,6 +180,7 @@ public abstract class SkillInterruptionTests
         }
 
         if (trial.Log.Errors.FirstOrDefault() is { } error) Assert.Fail($"{story}: {error}");
+        Assert.False(Leftovers.HasRope(trial.World), $"{story}: a web hangs in the air.");
         foreach (var unit in trial.Units)
             if (Leftovers.Find(unit) is { } fault)
                 Assert.Fail($"{story}: the {unit.Team} {fault}.");

@@ -8,7 +8,7 @@ public static class LoadingPopup
 {
     /// <summary>The first frame has no tip: it is kept as the opening picture of the next start, which has another one.</summary>
     private static readonly InterfaceClip TipEntrance =
-        new InterfaceClip("tip", 0.3f).Alpha("", Curve.Linear((0, 0), (0.12f, 0), (0.3f, 1)));
+        new InterfaceClip("tip", 0.4f).Alpha("", Curve.Linear((0, 0), (0.26f, 0), (0.4f, 1)));
 
     public static readonly Template Template = new("LoadingPopup", Build);
 

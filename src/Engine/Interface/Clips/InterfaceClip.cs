@@ -57,6 +57,10 @@ public sealed class InterfaceClip(string name, float length)
         else if (target.Get<Graphic>() is { } graphic) graphic.Color = graphic.Color.WithAlpha(Math.Clamp(alpha.At(time), 0, 1));
     });
 
+    /// <summary>Has a canvas group take clicks from a moment on.</summary>
+    public InterfaceClip Unlock(string path, float from) =>
+        Add(path, (target, time) => target.Get<CanvasGroup>()?.IsInteractable = time >= from);
+
     public InterfaceClip Fill(string path, Curve amount) =>
         Add(path, (target, time) => target.Require<Image>().FillAmount = amount.At(time));
 
