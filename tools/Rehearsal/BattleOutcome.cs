@@ -7,9 +7,8 @@ namespace Arena.Rehearsal;
 /// <param name="IsWon">At the first attempt, without a revival.</param>
 /// <param name="HasEnded">False when nobody won in five minutes.</param>
 /// <param name="Seconds">Up to the last blow.</param>
-/// <param name="Damage">What the hero has lost and not won back, as a share of his health.</param>
 /// <param name="Errors">In the log.</param>
-public sealed record BattleOutcome(bool IsWon, bool HasEnded, float Seconds, float Damage, int Errors)
+public sealed record BattleOutcome(bool IsWon, bool HasEnded, float Seconds, int Errors)
 {
     private const float LongestBattle = 300;
 
@@ -18,11 +17,8 @@ public sealed record BattleOutcome(bool IsWon, bool HasEnded, float Seconds, flo
         var battle = new PlayedBattle(level, seed, prepare: game => new FreePlayer(game, hero).AdvanceTo(level));
         battle.Player.OnlyAttacks = onlyAttacks;
         var flow = battle.Game.Container.Resolve<GameStateMachine>();
-        var health = battle.Hero!.State.Health;
-        var full = health.Value;
         while (flow.ActiveState is GameLoopState && battle.Seconds < LongestBattle) battle.Step();
         return new(
-            flow.ActiveState is GameCompleteState, flow.ActiveState is not GameLoopState, battle.Seconds, 1 - health.Value / full,
-            battle.Log.Errors.Count());
+            flow.ActiveState is GameCompleteState, flow.ActiveState is not GameLoopState, battle.Seconds, battle.Log.Errors.Count());
     }
 }

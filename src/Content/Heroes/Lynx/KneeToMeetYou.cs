@@ -34,6 +34,6 @@ public static class KneeToMeetYou
         LandAnimation = Play(Move.FlyingKneeDrop),
         LandCompleteAnimation = Play(Move.Land),
         WebImpactDamage = WebSkills.Splat(5, new()).Holding(Move.WebCaught),
-        MainDamage = Finisher(Move.FlyingKnee, 85).Last(),
+        MainDamage = Finisher(Move.FlyingKnee, 160).Last(),
     };
 }

@@ -33,7 +33,7 @@ public static class ReturnToSender
         JumpAnimation = new(Play(Move.SlingshotFlip), default, Curve.OutQuad, Curve.OutQuad),
         EndAnimation = Play(Move.SlingshotKicks),
         WebImpactDamage = WebSkills.Splat(5, new()).Holding(Move.WebCaught),
-        StrikeDamage = Heavy(Move.SlingshotKicks, 30).Sounding(Sfx.HitKick).Holding(Move.Folded),
-        LaunchDamage = Special(Move.SlingshotKicks, 65, Outcomes.Launch(1.7f)).Last(),
+        StrikeDamage = Heavy(Move.SlingshotKicks, 55).Sounding(Sfx.HitKick).Holding(Move.Folded),
+        LaunchDamage = Special(Move.SlingshotKicks, 125, Outcomes.Launch(1.7f)).Last(),
     };
 }

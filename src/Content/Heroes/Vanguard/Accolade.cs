@@ -29,10 +29,10 @@ public static class Accolade
         SingleAnimation = Play(Move.Accolade),
         Attacks =
         [
-            Heavy(Move.Accolade, 18).Holding(Move.Kneel),
-            Light(Move.Accolade, 4).Holding(Move.KneelFlinch),
-            Light(Move.Accolade, 4).Holding(Move.KneelFlinch),
-            Special(Move.Accolade, 72, Outcomes.Slam()).Last(),
+            Heavy(Move.Accolade, 30).Holding(Move.Kneel),
+            Light(Move.Accolade, 6).Holding(Move.KneelFlinch),
+            Light(Move.Accolade, 6).Holding(Move.KneelFlinch),
+            Special(Move.Accolade, 130, Outcomes.Slam()).Last(),
         ],
     };
 }
