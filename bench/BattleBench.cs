@@ -42,13 +42,15 @@ public static class BattleBench
 
         Array.Sort(times);
         Array.Sort(garbage);
-        Figure.Print($"{name}.enemies", enemies.Count, "", 12);
+        Figure.Print($"{name}.enemies", enemies.Count, "enemies", 12);
         Figure.Print($"{name}.frame.time", times[Frames / 2], "us", 1000);
         Figure.Print($"{name}.frame.garbage", garbage[Frames / 2], "B", 0);
-        Figure.Print($"{name}.frame.mean-garbage", garbage.Average(), "B", 0);
+
+        // Blows, skills and shots leave a little. At this rate the collector runs about once a minute.
+        Figure.Print($"{name}.frame.mean-garbage", garbage.Average(), "B", 2000);
     }
 
-    private static LevelScheme Crowd(UnitPresets units)
+    internal static LevelScheme Crowd(UnitPresets units)
     {
         EnemyDefinition[] kinds =
             [Thug.Second, Hood.First, Punk.First, Gunman.First, Acrobat.First, Brute.First, Lobber.First, Lobber.Second];

@@ -20,6 +20,12 @@ public sealed class ComicPanelPass(params IDrawPass[] place) : IDrawPass
         foreach (var pass in place) pass.Draw(view, drawing);
     }
 
+    public void WarmUp(in FrameView view, DrawingWorld drawing)
+    {
+        DrawRays(view, new());
+        foreach (var pass in place) pass.WarmUp(view, drawing);
+    }
+
     private void DrawRays(in FrameView view, ComicPanel panel)
     {
         var centre = Vector4.Transform(new Vector4(panel.Centre, 1), view.ViewProjection);

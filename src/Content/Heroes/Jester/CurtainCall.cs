@@ -11,7 +11,7 @@ public static class CurtainCall
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 2000,
+        Price = 2600,
         OpenedBy = [StandingOvation.Skill, Marionette.Skill],
         Buttons = [Hold(SkillFamilies.Ultimate)],
         Name = new("Curtain Call", "Занавес"),

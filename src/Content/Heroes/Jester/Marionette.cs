@@ -12,7 +12,7 @@ public static class Marionette
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 900,
+        Price = 700,
         OpenedBy = [LaughingGas.Skill],
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Marionette", "Марионетка"),

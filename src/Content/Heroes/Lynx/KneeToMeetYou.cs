@@ -12,7 +12,7 @@ public static class KneeToMeetYou
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1100,
+        Price = 1400,
         OpenedBy = [Claws.Skill, Catastrophe.Skill],
         Buttons = [Hold(SkillFamilies.Ultimate)],
         Name = new("Knee to Meet You", "Привет от колена"),

@@ -12,7 +12,7 @@ public static class ReturnToSender
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1300,
+        Price = 1700,
         OpenedBy = [Catastrophe.Skill, Chandelier.Skill],
         Buttons = [Hold(SkillFamilies.Ultimate)],
         Name = new("Return to Sender", "Вернуть отправителю"),

@@ -11,7 +11,7 @@ public static class Accolade
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 3000,
+        Price = 3900,
         OpenedBy = [LastStand.Skill, PlanB.Skill],
         Buttons = [Hold(SkillFamilies.Ultimate)],
         Name = new("Accolade", "Посвящение"),
