@@ -22,6 +22,8 @@ public sealed class DesktopGame : IDisposable
     /// <summary>Opens the window and starts the game. The caller turns its frames.</summary>
     public DesktopGame(World world, IPreferenceStore preferences, IDataFolder folder, CommandLine options)
     {
+        ProcessMemory.KeepSmall();
+
         // All that is authored comes together while the window opens.
         var inputType = options.Touch ? InputType.TOUCHSCREEN : InputType.KEYBOARD;
         var set = Task.Run(() => new GameSet(typeof(DesktopGame).Assembly, inputType: inputType));
