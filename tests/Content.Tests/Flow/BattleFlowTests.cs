@@ -29,6 +29,20 @@ public class BattleFlowTests
     }
 
     [Fact]
+    public void Enemies_stop_cheering_when_the_hero_gets_up()
+    {
+        var flow = new FlowFixture(level: 2).Fight();
+        flow.Step(3);
+        flow.Hero.TakeHit(Hits.Light(Move.Jab, 100_000));
+        flow.Until(IsCheering).Hero.DeathHandler.Revive();
+        flow.Step(0.1f);
+        Assert.False(IsCheering());
+
+        bool IsCheering() => flow.Get<IActiveEnemyProvider>().ActiveEnemy
+            .Any(enemy => enemy.Unit.Animator.SkinTransform.Object.Require<Animator>().Move?.Name == Move.Victory);
+    }
+
+    [Fact]
     public void A_level_that_ends_while_the_hero_is_dead_is_won_when_he_gets_up()
     {
         var flow = new FlowFixture(level: 2).Fight().Lose();
