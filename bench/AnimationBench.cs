@@ -46,7 +46,7 @@ public static class AnimationBench
         Figure.Print($"{figure}.garbage", garbage / (5.0 * Frames * Figures), "B", 0);
     }
 
-    /// <summary>Answers microseconds for one figure in one frame. Every half second all do something anew.</summary>
+    /// <summary>Returns microseconds for one figure in one frame. Every half second all do something anew.</summary>
     private static double Play(World world, List<Animator> animators, Action<Animator> drive)
     {
         var watch = new Stopwatch();

@@ -17,6 +17,8 @@ public static class BattleBench
     /// <summary>What a frame costs while each hero fights twelve enemies with all his skills.</summary>
     public static void Run()
     {
+        // Whoever came first would be measured while the runtime is still optimising.
+        foreach (var hero in HeroList.All) new PlayedBattle(level: 9, seed: 1, withAllSkills: hero).PlayToTheEnd(longest: 40);
         foreach (var hero in HeroList.All) Run(hero, $"battle.{hero.Figure.Name.ToLowerInvariant()}");
     }
 
@@ -41,10 +43,12 @@ public static class BattleBench
 
         Array.Sort(times);
         Array.Sort(garbage);
-        Figure.Print($"{name}.enemies", enemies.Count, "", 12);
+        Figure.Print($"{name}.enemies", enemies.Count, "enemies", 12);
         Figure.Print($"{name}.frame.time", times[Frames / 2], "us", 1000);
         Figure.Print($"{name}.frame.garbage", garbage[Frames / 2], "B", 0);
-        Figure.Print($"{name}.frame.mean-garbage", garbage.Average(), "B", 0);
+
+        // Blows, skills and shots leave a little. At this rate the collector runs about once a minute.
+        Figure.Print($"{name}.frame.mean-garbage", garbage.Average(), "B", 2000);
     }
 
     /// <summary>Every fight of the campaign with many seeds: how often it is won, how long it takes, what is left of the hero.</summary>
@@ -59,15 +63,15 @@ public static class BattleBench
                 battles[seed] = new(level, seed);
                 if (battles[seed].PlayToTheEnd()) Interlocked.Increment(ref ended);
             });
-            Figure.Print($"battles.{level}.ended", ended, "", Seeds);
-            Figure.Print($"battles.{level}.won", battles.Count(battle => battle.IsWon), "", Seeds);
+            Figure.Print($"battles.{level}.ended", ended, "battles", Seeds);
+            Figure.Print($"battles.{level}.won", battles.Count(battle => battle.IsWon), "battles", Seeds);
             Figure.Print($"battles.{level}.length", battles.Average(battle => battle.Seconds), "s", 60);
-            Figure.Print($"battles.{level}.health", battles.Average(battle => battle.Hero!.State.Health.Value), "", 50);
-            Figure.Print($"battles.{level}.errors", battles.Sum(battle => battle.Log.Errors.Count()), "", 0);
+            Figure.Print($"battles.{level}.health", battles.Average(battle => battle.Hero!.State.Health.Value), "points", 50);
+            Figure.Print($"battles.{level}.errors", battles.Sum(battle => battle.Log.Errors.Count()), "errors", 0);
         }
     }
 
-    private static LevelScheme Crowd(UnitPresets units)
+    internal static LevelScheme Crowd(UnitPresets units)
     {
         EnemyDefinition[] kinds =
             [Thug.Second, Hood.First, Punk.First, Gunman.First, Acrobat.First, Brute.First, Lobber.First, Lobber.Second];

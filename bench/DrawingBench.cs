@@ -26,11 +26,12 @@ internal static class DrawingBench
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
         Array.Sort(times);
         Figure.Print("drawing.frame.median", times[Frames / 2], "ms", 16.7);
-        Figure.Print("drawing.frame.slowest of a hundred", times[Frames * 99 / 100], "ms", 20);
+        Figure.Print("drawing.frame.slowest-of-a-hundred", times[Frames * 99 / 100], "ms", 20);
         Figure.Print("drawing.frame.garbage", garbage / (double)Frames, "B", 0);
 
         // Of all processors together. It hardly moves when others are busy, while the times above then grow.
-        Figure.Print("drawing.frame.work", work.TotalMilliseconds / Frames, "ms", 50);
+        // The goal is what four processors can do in a frame.
+        Figure.Print("drawing.frame.work", work.TotalMilliseconds / Frames, "ms", 4 * 1000 / 60.0);
     }
 
     private static void Play(GameWindow window, Battle battle, double[] times)

@@ -29,7 +29,7 @@ public static class Figure
     }
 
     public static void Print(string name, double value, string unit, double goal) =>
-        Console.WriteLine(FormattableString.Invariant($"figure {name} {value:0.###} {unit} goal {goal:0.###}"));
+        Console.WriteLine(FormattableString.Invariant($"figure {name.Replace(' ', '-')} {value:0.###} {unit} goal {goal:0.###}"));
 
     /// <summary>Warms up until the compiler has done its best, then takes enough calls for the clock to tell them apart.</summary>
     private static int CallsPerSample(Action action)

@@ -22,7 +22,14 @@ var sections = new Dictionary<string, Action>
     ["battles"] = BattleBench.RunMany,
     ["monkey"] = MonkeyBench.Run,
     ["drawing"] = DrawingBench.Run,
+    ["journey"] = JourneyBench.Run,
 };
+
+if (args is [JourneyBench.StageSwitch, var stage, var folder])
+{
+    JourneyBench.RunStage(stage, folder);
+    return 0;
+}
 
 var wanted = args.Length > 0 ? args : [.. sections.Keys];
 foreach (var name in wanted)

@@ -1,8 +1,6 @@
 using System.Globalization;
 using Arena.Common.Metagame.Core;
 using Arena.Content;
-using Arena.Content.Arenas;
-using Arena.Content.Cast;
 using Arena.Content.Interface;
 using Arena.Engine;
 using Arena.Engine.Desktop;
@@ -24,6 +22,8 @@ public sealed class DesktopGame : IDisposable
     /// <summary>Opens the window and starts the game. The caller turns its frames.</summary>
     public DesktopGame(World world, IPreferenceStore preferences, IDataFolder folder, CommandLine options)
     {
+        ProcessMemory.KeepSmall();
+
         // All that is authored comes together while the window opens.
         var inputType = options.Touch ? InputType.TOUCHSCREEN : InputType.KEYBOARD;
         var set = Task.Run(() => new GameSet(typeof(DesktopGame).Assembly, inputType: inputType));
@@ -41,7 +41,14 @@ public sealed class DesktopGame : IDisposable
         Game = new(world, preferences, set.GetAwaiter().GetResult(), Host.Platform);
         Game.Container.Instance(folder);
         Game.Container.Instance(new DebugOptions(options.Debug, world.Logger as ErrorCounter));
-        Game.Start(new() { StartsInBattle = options.IsTrial, Prepare = () => Prepare(options) });
+        var preloader = new LevelPreloader(Game, Host, blocks: options.Frames > 0);
+        Game.Start(new() { StartsInBattle = options.IsTrial, Prepare = Prepare, Preloader = preloader });
+
+        Task Prepare()
+        {
+            if (options.IsTrial) Game.SkipTo(options.Level, options.Hero is { } hero ? new CharacterId(hero) : null, options.AllSkills);
+            return preloader.Begin();
+        }
     }
 
     public DesktopHost Host { get; }
@@ -76,23 +83,4 @@ public sealed class DesktopGame : IDisposable
     }
 
     public void Dispose() => Host.Dispose();
-
-    /// <summary>The first battle's figures and arena are built behind the loading screen, all others while the game is played.</summary>
-    private Task Prepare(CommandLine options)
-    {
-        var wardrobe = Host.Wardrobe;
-        if (options.IsTrial) Game.SkipTo(options.Level, options.Hero is { } hero ? new CharacterId(hero) : null, options.AllSkills);
-        var firstBattle = Task.WhenAll(wardrobe.Prepare(Game.NextCast), Game.Set.Scenery.Get(Game.NextPlace));
-
-        // A run of so many frames shows the same on every machine.
-        if (options.Frames > 0) firstBattle.Wait();
-        Game.World.Tasks.Run("Preparing the rest", async () =>
-        {
-            await firstBattle;
-            _ = Game.Set.Sounds.Make(Game.World.Logger);
-            _ = wardrobe.Prepare(Roster.All);
-            foreach (var place in ArenaList.All) _ = Game.Set.Scenery.Get(place);
-        });
-        return firstBattle;
-    }
 }

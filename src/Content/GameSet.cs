@@ -39,6 +39,7 @@ public sealed class GameSet
             Stand = HeroStand.Template,
             Hints = Hints.Service,
             Services = ServiceSet.Create(_phrases),
+            AnimatorPreset = _skins.AnimatorPreset,
             Webs = WebTemplates.Create(),
             Loot = Loot.Create(),
             Program = program,

@@ -17,7 +17,8 @@ public sealed class DesktopHost : IDisposable
         World = world;
         Window = new(world, settings.Window);
         Pictures = settings.Pictures;
-        settings.Opening?.Show();
+        Opening = settings.Opening;
+        Opening?.Show();
 
         Platform = new DesktopPlatform(world.Logger);
         Wardrobe = new(world.Logger, Pictures);
@@ -32,7 +33,7 @@ public sealed class DesktopHost : IDisposable
             if (settings.PaintsAhead) world.Interface.AheadPainter = Interface;
         }
 
-        if (settings.Opening is { } opening) Window.Layers.Add(opening.Keep);
+        if (Opening is not null) Window.Layers.Add(Opening.Keep);
         if (settings.HasSound) _sound = new(world.Mixer, world.Logger);
     }
 
@@ -40,6 +41,7 @@ public sealed class DesktopHost : IDisposable
     public GameWindow Window { get; }
     public IPlatform Platform { get; }
     public PaintedPictures? Pictures { get; }
+    public OpeningPicture? Opening { get; }
     public Wardrobe Wardrobe { get; }
     public Renderer Renderer { get; }
 

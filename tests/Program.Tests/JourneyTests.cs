@@ -46,7 +46,7 @@ public sealed class JourneyTests : IDisposable
         var world = ArenaGame.CreateWorld(seed: 1, log);
         using var program = new DesktopGame(world, new MemoryStore(), new MemoryFolder(), new() { Frames = 1 });
         var (game, window) = (program.Game, program.Host.Window);
-        var (flow, layers) = (game.Container.Resolve<GameStateMachine>(), window.Layers.ToArray());
+        var flow = game.Container.Resolve<GameStateMachine>();
         var robot = new ScreenRobot(game, attention: 0.6f);
         var presses = new List<string>();
         robot.Pressing += button => presses.Add($"{button.Window} {button.Name}");
@@ -77,8 +77,7 @@ public sealed class JourneyTests : IDisposable
         {
             for (var frame = 0; frame < LongestStage && !isReached(); frame++)
             {
-                window.Layers.Clear();
-                if (frame % FramesForOnePicture == 0) window.Layers.AddRange(layers);
+                window.IsDrawing = frame % FramesForOnePicture == 0;
                 robot.Act();
                 window.Run(frames: 1);
             }

@@ -44,7 +44,7 @@ internal sealed class Stage : IDisposable
     /// <summary>Runs inside every frame, with its number from 0.</summary>
     public Action<int>? Act { get; set; }
 
-    /// <summary>Takes the place of the arena before, with everybody in it. Answers how long its picture took to build.</summary>
+    /// <summary>Takes the place of the arena before, with everybody in it. Returns how long its picture took to build.</summary>
     public TimeSpan Enter(ArenaScenery place)
     {
         _arena?.Destroy();

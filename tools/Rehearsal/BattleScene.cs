@@ -57,7 +57,7 @@ public sealed class BattleScene
         Screen.PlayerHealthBar.Power.Value = 0.66f;
         var view = Open<BattleScreenView, BattleScreenViewModel>(BattleScreen.Template, Screen);
         view.Show(null);
-        (view.PlayerView.HealthBar.Bar.FillAmount, view.PlayerView.HealthBar.Impact.FillAmount) = (0.58f, 0.72f);
+        (view.PlayerView.HealthBar.Bar.FillAmount, view.PlayerView.HealthBar.HealthBarImpact.FillAmount) = (0.58f, 0.72f);
         OpenInput();
     }
 
@@ -68,7 +68,7 @@ public sealed class BattleScene
         var enemy = new EnemyHealthViewModel();
         enemy.HasAttackToken.Value = isWarning;
         var view = Open<EnemyHealthView, EnemyHealthViewModel>(EnemyBars.Bar, enemy);
-        (view.HealthView.Bar.FillAmount, view.HealthView.Impact.FillAmount) = (health, trail);
+        (view.HealthView.Bar.FillAmount, view.HealthView.HealthBarImpact.FillAmount) = (health, trail);
         Float(view.Object, x, y);
     }
 

@@ -29,6 +29,7 @@ public sealed class Fight
     }
 
     public World World { get; }
+    public TrainingGround Ground => _ground;
     public MemoryLogger Log { get; } = new();
     public ScriptedInput Player { get; } = new();
     public IUnit Hero { get; }

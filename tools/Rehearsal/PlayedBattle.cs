@@ -56,7 +56,7 @@ public sealed class PlayedBattle
     public float Seconds { get; private set; }
 
     /// <summary>At a place of its own for each fight.</summary>
-    private static void Play(LevelsDatabase levels, LevelScheme fight)
+    public static void Play(LevelsDatabase levels, LevelScheme fight)
     {
         var place = ArenaList.All[fight.AssetName.Length % ArenaList.All.Count].Name;
         levels.EnableDebug = true;

@@ -16,6 +16,7 @@ public static class ArenaTemplate
         arena.Add(new NavigationGround { Size = new(WidthWithBelt, 4, WidthWithBelt) });
         AddGround(arena);
         foreach (var side in Sides.All) AddWayIn(arena, side);
+        foreach (var side in Sides.All) AddCameraStop(arena, side);
         foreach (var wall in place.Walls) AddWall(arena, wall);
         // The walls of two sides touch only along an edge, through which a ray would slip.
         foreach (var side in Sides.All) AddWall(arena, Border.Box(side, ArenaScenery.HalfWidth + Border.Thickness / 2, Border.Thickness));
@@ -64,6 +65,16 @@ public static class ArenaTemplate
         belt.Transform.LocalPosition = side.Point(0, Border.Thickness + depth / 2);
         belt.Transform.LocalRotation = Rotations.Euler(0, side.Bearing(), 0);
         belt.Add(new NavigationZone { Area = NavigationArea.SpawnZone, Size = new(WidthWithBelt, 2, depth) });
+    }
+
+    /// <summary>Behind the belt stand walls and houses, inside which the picture would be black.</summary>
+    private static void AddCameraStop(SceneObject arena, Side side)
+    {
+        const float thickness = 1, height = 20;
+        var stop = new SceneObject(arena, "camera stop") { Layer = arena.World.Layers[ArenaLayers.Environment] };
+        stop.Transform.LocalPosition = side.Outward() * (WidthWithBelt + thickness) / 2;
+        stop.Transform.LocalRotation = Rotations.Euler(0, side.Bearing(), 0);
+        stop.Add(new BoxCollider { Size = new(WidthWithBelt + 2 * thickness, height, thickness), Center = new(0, height / 2, 0) });
     }
 
     private static void AddWall(SceneObject arena, Solid wall) => AddSolid(arena, "wall", wall, ArenaLayers.Stage);

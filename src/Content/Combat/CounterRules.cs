@@ -4,7 +4,7 @@ using static Arena.Game.Units.Attributes.AttributeConditionOperator;
 namespace Arena.Content.Combat;
 
 /// <summary>
-/// When units answer a hit in place of flinching. Only who has the mark of a rule follows it, and he must have an answer of that kind:
+/// When units counter a hit in place of flinching. A unit needs the rule's attribute, and a counter reaction of that kind:
 /// without one he would not even flinch.
 /// </summary>
 public static class CounterRules
@@ -13,7 +13,7 @@ public static class CounterRules
     public static readonly CounterReactionType Evade = new("Evade");
     public static readonly CounterReactionType StrikeBack = new("StrikeBack");
 
-    // Units have these for as long as they can answer: from a stage of a boss, a weapon, or a passive skill that is charged.
+    // Units have these for as long as they can counter: from a stage of a boss, a weapon, or a passive skill that is charged.
     public static readonly UnitAttribute CanBlock = new(nameof(CanBlock));
     public static readonly UnitAttribute CanEvade = new(nameof(CanEvade));
     public static readonly UnitAttribute CanStrikeBack = new(nameof(CanStrikeBack));

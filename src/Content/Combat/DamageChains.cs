@@ -52,6 +52,8 @@ public static class DamageChains
             BehindGuard(),
             PoisonOffBalance(UnitAttributesUtility.TakingDamage),
             PoisonOffBalance(UnitAttributesUtility.StandingUp),
+            PoisonOffBalance(UnitAttributesUtility.Stunned),
+            PoisonOffBalance(UnitAttributesUtility.InAir),
             Step<StoreHitDataHandler>(),
             Step<SetDirectionHandler>(),
             Step<HitEffectHandler>(),
@@ -61,7 +63,7 @@ public static class DamageChains
             Step<SlowMotionEffectHandler>(),
             Step<SubtractHealthHandler>(),
 
-            // Whoever has no health left can't finish what he was doing.
+            // A unit without health is interrupted whatever it is doing.
             InterruptWhen(UnitAttributesUtility.Dying, true),
             Step<CounterAttackHandler>(),
             Step<FireDamageEventHandler>(),
@@ -88,7 +90,10 @@ public static class DamageChains
     {
         HandlerName = "Guard",
         Condition = Guarded,
-        Modificators = [new DamageValueAttackModificator(0.2f), new ClearReactionAttacksModificator(), new DoNotPlayEffectsModificator()],
+        Modificators =
+        [
+            new DamageValueAttackModificatorData(0.2f), new ClearReactionAttacksModificatorData(), new DoNotPlayEffectsModificatorData(),
+        ],
     };
 
     /// <summary>A tick's tint would end the running reaction but not its clip, so such a unit flinches as from any hit.</summary>
@@ -96,7 +101,7 @@ public static class DamageChains
     {
         HandlerName = $"Poison while {state}",
         Condition = new CounterReactionLaunchCondition(Having(state), new DamageAttributeCondition(Poisonous, Included)),
-        Modificators = [new ClearReactionAttacksModificator()],
+        Modificators = [new ClearReactionAttacksModificatorData()],
     };
 
     private static UnitAttributesCondition Having(UnitAttribute attribute) => new(new AttributesCondition(attribute, Included));

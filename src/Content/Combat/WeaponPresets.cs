@@ -49,6 +49,7 @@ public static class WeaponPresets
 
     private static WeaponPreset Giving(ActiveSkillModel skill, WeaponPreset weapon)
     {
+        weapon.UseWeaponSettings = true;
         weapon.SettingsForUnit = new() { IdleSpecial = MoveTable.Find(Move.LightSpecialIdle).Index, ActiveSkillContainers = [new(skill)] };
         return weapon;
     }

@@ -90,7 +90,7 @@ internal static class WeaponTemplates
         var line = new LineDrawer { Look = ShotEffects.Laser, StartWidth = 0.02f, EndWidth = 0.02f };
         var end = new SceneObject(muzzle, "aim");
         end.Add(new AimMark { Line = line, ChargeTime = WeaponPresets.AimTime });
-        var laser = new WeaponLaser { Line = line, LaserEndPointObject = end.Transform };
+        var laser = new WeaponLaser { Laser = line, LaserEndPointObject = end.Transform };
         muzzle.Add(line);
         muzzle.Add(laser);
         return laser;

@@ -36,7 +36,7 @@ public sealed class TrainingGround
         Container.Resolve<ICloudAppService>().Initialize().Wait();
         Container.Resolve<GameOpener>().Open();
         world.Loop.Run(Container);
-        var arena = ArenaTemplate.Of(Place, Scenery).Build(world);
+        var arena = Container.Build(ArenaTemplate.Of(Place, Scenery));
         arena.Require<PlaceRenderer>().IsEnabled = showsArena;
         arena.SetActive(true);
     }
@@ -58,7 +58,7 @@ public sealed class TrainingGround
 
     public IUnit EnterHero(string name) => EnterHero(name, Place.Start, Place.StartBearing);
 
-    /// <summary>With the camera behind him. Enemies mean him.</summary>
+    /// <summary>With the camera behind him. Enemies target him.</summary>
     public IUnit EnterHero(string name, Vector3 position, float bearing)
     {
         var hero = Enter(FindPreset(name), position, bearing, isBot: false);
@@ -72,7 +72,7 @@ public sealed class TrainingGround
         return hero;
     }
 
-    /// <summary>Looks south, where the hero comes from. The hero does not know him as an enemy before he is told.</summary>
+    /// <summary>Looks south, where the hero comes from. The hero's skills do not find him until he is activated.</summary>
     public IUnit EnterEnemy(string name, Vector3 position)
     {
         var enemy = Enter(FindPreset(name).WithoutBehaviour(), position, bearing: 180, isBot: true);
@@ -92,6 +92,15 @@ public sealed class TrainingGround
         enemy.Body.Forward = (from.Position - enemy.Body.Position).Flat();
         Container.Resolve<IActiveEnemyProvider>().ActivateEnemy(enemy.Body.Transform.Object.Require<EnemyController>());
         return enemy;
+    }
+
+    /// <summary>It stays until it is broken or the caller destroys it.</summary>
+    public SceneObject PlaceCrate(Vector3 place)
+    {
+        var crate = Container.Build(ArenaTemplate.Whole(Wares.Crate));
+        crate.Transform.Position = place;
+        crate.SetActive(true);
+        return crate;
     }
 
     /// <summary>Everybody leaves, and so does what they have dropped or shot.</summary>

@@ -58,7 +58,9 @@ public static class EnemyTrees
     private static FirstOf Approach(
         TreeVariable<EnemyController> enemy, TreeVariable<IUnit> target, TreeVariable<Vector2> range, HasValidSkillCondition skill)
     {
-        var getReady = new Until(new Sequence(new MoveToValidDistanceAction(enemy, target, range), skill), meanwhile: new Sequence());
+        // A stun without a hit leaves him his token, so he has to be free as well.
+        var isReady = new Sequence(new MoveToValidDistanceAction(enemy, target, range), new CanRunSkills(enemy), skill);
+        var getReady = new Until(isReady, meanwhile: new Sequence());
         var giveUp = new Sequence(
             new UseTokenAction(enemy), new TryReturnAttackTokenAction(enemy), new SetTacticAction(enemy, EnemyTactic.Wait));
         return new(new Sequence(new TimeLimit(LongestApproach, getReady), new UseTokenAction(enemy)), new Not(giveUp));

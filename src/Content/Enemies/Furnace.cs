@@ -18,6 +18,8 @@ public static class Furnace
         Damage = 1,
         Weapon = null,
         Skills = () => [],
+        // Not a stage's: between two stages a rope could pull or throw him.
+        Passives = () => [new AddAttributesModel { Key = "iron", Attributes = [DamageChains.Unshakable] }],
         Stages = Stages,
         AI = new(EnemyTrees.Fighter, EnemyTactics.Heavyweight, WalkSpeed: 2, RunSpeed: 4)
         {
@@ -48,6 +50,5 @@ public static class Furnace
         HealthBorders = new(from, to),
         EnableStageAnimation = Play(Move.HeavySpecialIdle),
         SkillsOnStage = [.. attacks.Select(attack => new ActiveSkillContainer(attack))],
-        PassiveSkills = [new AddAttributesModel { Key = "iron", Attributes = [DamageChains.Unshakable] }],
     };
 }

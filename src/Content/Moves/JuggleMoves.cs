@@ -108,15 +108,16 @@ internal static class JuggleMoves
             .Root(0.4, -0.5, easing: Out).Carried().Hold().Strike();
     }
 
+    /// <summary>He floats crosswise: upright, the juggler would hide him from the camera.</summary>
     private static void HitAloft(ClipBuilder clip)
     {
         var folded = Adrift.Hips(0, 1.06, -0.24).Lean(22, 0).Bend(40, 0).Look(10, 0).LeftHand(-0.3, -0.1, 0.8).RightHand(0.3, -0.1, 0.8)
             .LeftFoot(-0.16, 0.36, 0.3, 40, 0).RightFoot(0.18, 0.26, 0.2, 50, 10);
 
         clip.From(Adrift)
-            .Key(0.06, Snap, folded)
-            .Key(0.3, InOut, Flailing)
-            .Key(0.7, InOut, Adrift)
+            .Key(0.06, Snap, folded.Tip(0, 0, 50).Up(0.3))
+            .Key(0.26, Out, Flailing.Tip(0, 0, 80).Up(0.62))
+            .Key(0.6, InOut, Adrift.Tip(0, 0, 66).Up(0.26))
             .Hold().Strike();
     }
 

@@ -1,6 +1,6 @@
 namespace Arena.Content.Moves;
 
-/// <summary>Which move answers which trigger, by index. Lengths are read from the moves, never typed.</summary>
+/// <summary>Which move each trigger plays, by index. Lengths are read from the moves, never typed.</summary>
 public static class MoveTable
 {
     private static readonly TriggerMoves[] Rows =

@@ -6,16 +6,27 @@ namespace Arena.Content.Settings;
 /// <summary>The languages of the game and the phrases in them.</summary>
 public static class Languages
 {
-    private static readonly PhraseTable[] WindowTexts =
-        [InterfaceTexts.Table, LobbyTexts.Table, RewardTexts.Table, MenuTexts.Table, OfferTexts.Table, ServiceTexts.Table];
+    private static readonly PhraseTable[] Tables =
+        [CastTexts.Table, InterfaceTexts.Table, LobbyTexts.Table, RewardTexts.Table, MenuTexts.Table, OfferTexts.Table, ServiceTexts.Table];
+
+    /// <summary>English decides which phrases there are, and stands in for those that a translation lacks.</summary>
+    private static readonly PhraseList[] English = [LevelsInEnglish.Phrases, .. Tables.Select(table => table.English)];
+
+    private static readonly Translation[] Translations =
+    [
+        new(LanguageCode.Russian, "Русский", [LevelsInRussian.Phrases, .. Tables.Select(table => table.Russian)]),
+    ];
 
     public static LocalizedFrasesDatabase Phrases() => new()
     {
         Frases =
         [
-            .. Join(CastTexts.Table.English, CastTexts.Table.Russian),
-            .. Join(LevelsInEnglish.Phrases, LevelsInRussian.Phrases),
-            .. WindowTexts.SelectMany(table => Join(table.English, table.Russian)),
+            .. English.SelectMany(list => list).Select(phrase => new LocalizedFrase
+            {
+                FraseKey = phrase.Key,
+                DefaultStr = phrase.Value,
+                Lines = [.. Translations.SelectMany(translation => translation.LinesOf(phrase.Key))],
+            }),
         ],
     };
 
@@ -25,19 +36,17 @@ public static class Languages
 
     public static LanguagePresetDatabase Presets() => new()
     {
-        ObjectsList = [new() { Lang = LanguageCode.English }, new() { Lang = LanguageCode.Russian }],
+        ObjectsList = [new() { Lang = LanguageCode.English }, .. Translations.Select(each => new LanguagePreset { Lang = each.Code })],
         Languages = new()
         {
             FraseKey = "Languages", DefaultStr = "English", DefaultFont = Fonts.Text,
-            Lines = [new("Русский", LanguageCode.Russian, Fonts.Text)],
+            Lines = [.. Translations.Select(each => new StringValue(each.OwnName, each.Code, Fonts.Text))],
         },
     };
 
-    /// <summary>English decides which phrases there are.</summary>
-    private static IEnumerable<LocalizedFrase> Join(PhraseList english, PhraseList russian) => english.Select(phrase => new LocalizedFrase
+    private sealed record Translation(LanguageCode Code, string OwnName, PhraseList[] Lists)
     {
-        FraseKey = phrase.Key,
-        DefaultStr = phrase.Value,
-        Lines = russian.TryGetValue(phrase.Key, out var told) ? [new(told, LanguageCode.Russian)] : [],
-    });
+        public IEnumerable<StringValue> LinesOf(string key) =>
+            Lists.Where(list => list.ContainsKey(key)).Select(list => new StringValue(list[key], Code));
+    }
 }

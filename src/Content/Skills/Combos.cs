@@ -28,7 +28,7 @@ internal static class Combos
             FinalAttackDuration = 0.2f,
         });
 
-    /// <summary>An enemy strikes from nearer than he looks for somebody to strike.</summary>
+    /// <summary>The search is wider than the reach: the enemy chooses the attack from afar, then closes in.</summary>
     public static AttackSkillModel OfEnemy(string key, int priority, float reach, float cooldown, params DamageObject[] blows) =>
         new ComboModel
         {

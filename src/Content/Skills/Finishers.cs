@@ -41,7 +41,8 @@ internal static class Finishers
             Key = combo.AssetName,
             SearchConfig = VictimSearches.Standing(8),
             Combo = combo,
-            DashMinimalDistance = 1.5f,
+            // Nearly always a dash: its hit stops the victim, who would walk away after a slide.
+            DashMinimalDistance = 0.1f,
             Dash = new()
             {
                 JumpAnimation = Play(Move.FinisherDash),
@@ -64,7 +65,7 @@ internal static class Finishers
         return hit;
     }
 
-    /// <summary>The world holds its breath for it.</summary>
+    /// <summary>The last hit of a finisher: slow motion and a camera shake.</summary>
     public static DamageObject Last(this DamageObject hit)
     {
         hit.Data.Focus = 0;

@@ -85,7 +85,7 @@ internal static class MeleeSkills
             Cooldown = cooldown,
             BreakPriority = Priorities.Leap,
             SearchConfig = Searches.Reachable(12),
-            MaxHeight = 3.4f,
+            MaxHeight = 2.9f,
             JumpBeginAnimation = Play(Move.SkyCrouch),
             FlyAnimation = Play(flight),
             JumpAnimationFactor = SkyJumpMoves.Rise,

@@ -5,7 +5,7 @@ internal static class Priorities
 {
     public const int Blow = 1;
 
-    /// <summary>Only those like it stop it.</summary>
+    /// <summary>Light blows do not interrupt it.</summary>
     public const int HeavyBlow = 2;
 
     /// <summary>Above bullets: nothing knocks a hero out of a leap.</summary>

@@ -15,7 +15,7 @@ internal static class Searches
         [.. OutOfTheFight, UnitAttributesUtility.Laying, UnitAttributesUtility.InAir,
             UnitAttributesUtility.FlyingUp, UnitAttributesUtility.FlyingDown];
 
-    /// <summary>The skill goes without anybody, too.</summary>
+    /// <summary>The skill is also available without a target.</summary>
     public static SearchUnitConfig Anybody(float distance) => Around(distance, fewest: 0, halfAngle: 180, OutOfTheFight);
 
     /// <summary>Whoever can be struck from where he stands, if there is somebody.</summary>

@@ -7,28 +7,29 @@ namespace Arena.Content.Skills;
 /// <summary>Searches of skills that take hold of one enemy. None finds him while he is still on his way through a gate.</summary>
 internal static class VictimSearches
 {
-    /// <summary>On his feet or in the air.</summary>
-    public static SearchUnitConfig Up(float distance) => Searches.Somebody(distance).Without(Spawning, Laying);
-
-    public static SearchUnitConfig Standing(float distance) => Up(distance).Without(InAir, FlyingUp, FlyingDown);
+    public static SearchUnitConfig Standing(float distance) =>
+        Searches.Somebody(distance).Without(Spawning, Laying, InAir, FlyingUp, FlyingDown);
 
     /// <summary>A boss is too heavy.</summary>
-    public static SearchUnitConfig Movable(float nearest, float farthest, float halfAngle = 180)
+    public static SearchUnitConfig Movable(float nearest, float farthest, float halfAngle = 180) =>
+        Standing(farthest).Without(DamageChains.Unshakable).Within(nearest, halfAngle);
+
+    public static SearchUnitConfig Airborne(float distance, float halfAngle) => Searches.Somebody(distance)
+        .Without(Spawning, Laying, DamageChains.Unshakable).Only(new AttributesCondition(InAir, Included)).Within(nearest: 0, halfAngle);
+
+    public static SearchUnitConfig Without(this SearchUnitConfig search, params UnitAttribute[] attributes) =>
+        search.Only(new AttributesAndCondition([.. attributes.Select(attribute => new AttributesCondition(attribute, Excluded))]));
+
+    private static SearchUnitConfig Within(this SearchUnitConfig search, float nearest, float halfAngle)
     {
-        var search = Standing(farthest).Without(DamageChains.Unshakable);
-        search.AngleScanVolumeConfig = search.AngleScanVolumeConfig! with
+        var volume = search.AngleScanVolumeConfig!;
+        search.AngleScanVolumeConfig = volume with
         {
-            AvailableDistance = new(nearest, farthest),
+            AvailableDistance = new(nearest, volume.AvailableDistance.Y),
             HorizontalViewAngle = halfAngle,
         };
         return search;
     }
-
-    public static SearchUnitConfig Airborne(float distance) =>
-        Up(distance).Without(DamageChains.Unshakable).Only(new AttributesCondition(InAir, Included));
-
-    public static SearchUnitConfig Without(this SearchUnitConfig search, params UnitAttribute[] attributes) =>
-        search.Only(new AttributesAndCondition([.. attributes.Select(attribute => new AttributesCondition(attribute, Excluded))]));
 
     private static SearchUnitConfig Only(this SearchUnitConfig search, IAttributeCondition condition)
     {

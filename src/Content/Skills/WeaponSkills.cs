@@ -14,7 +14,7 @@ internal static class WeaponSkills
     public static IEnumerable<Ability> OfHero() =>
     [
         Ability.Press(SkillFamilies.Interaction, PickUpOrDrop()),
-        .. WeaponPresets.Droppable.SelectMany(weapon => weapon.SettingsForUnit!.ActiveSkillContainers
+        .. WeaponPresets.Droppable.SelectMany(weapon => weapon.SettingsForUnit.ActiveSkillContainers
             .Select(skill => Ability.Combo(skill.SkillModel) with { FromWeapon = weapon })),
     ];
 

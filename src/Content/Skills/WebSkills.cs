@@ -14,7 +14,7 @@ internal static class WebSkills
     public static WebSkillLauncherModel Launcher(string key, SearchUnitConfig search) => new()
     {
         Key = key,
-        BreakPriority = Priorities.Blow,
+        BreakPriority = Priorities.HeavyBlow,
         SearchConfig = search,
         WebShootTrigger = Play(Move.WebLine),
         WaitForContinueDuration = 0.05f,

@@ -19,10 +19,10 @@ public static class InterfaceTexts
     public static readonly string RespawnRevive = Table.Add("Respawn.Revive", "GET UP!", "ВСТАТЬ!");
     public static readonly string RespawnRetry = Table.Add("Respawn.Retry", "START OVER", "ЗАНОВО");
     public static readonly string NextWave = Table.Add("Battle.NextWave", "HERE COME MORE!", "ИДУТ ЕЩЁ!");
-    public static readonly string Hit = Table.Add("Hit", "HIT", "УДАР");
+    public static readonly string Hit = Table.Add("Hit", "Hit", "УДАР");
 
     // "In a row" needs no plural.
-    public static readonly string Hits = Table.Add("Hits", "HITS", "ПОДРЯД");
+    public static readonly string Hits = Table.Add("Hits", "Hits", "ПОДРЯД");
     public static readonly string ComboNice = Table.Add("Combo.Nice", "NICE!", "НЕПЛОХО!");
     public static readonly string ComboGreat = Table.Add("Combo.Great", "GREAT!", "КРУТО!");
     public static readonly string ComboSuperb = Table.Add("Combo.Superb", "SUPERB!", "МОЩНО!");

@@ -8,8 +8,9 @@ public sealed class UnitSkins(MoveLibrary library)
     private static readonly Color TargetOutline = Color.FromHex(0xFFE45C);
 
     private readonly Casting _casting = new(library);
-    private readonly UnitAnimatorPreset _preset = AnimatorPresets.Create(library);
     private readonly Dictionary<string, Skin> _skins = [];
+
+    public UnitAnimatorPreset AnimatorPreset { get; } = AnimatorPresets.Create(library);
 
     /// <summary>One for each hero, under the hero's own name.</summary>
     public CharacterSkinSetConfig OfHeroes() =>
@@ -49,7 +50,7 @@ public sealed class UnitSkins(MoveLibrary library)
 
         root.Add(new UnitAnimator
         {
-            Preset = _preset,
+            Preset = AnimatorPreset,
 
             // Longer than enemies take to come in, or the hero would shake out his arms while they run at him.
             SwitchToSpecialIdleDelay = 8,

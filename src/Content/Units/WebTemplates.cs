@@ -11,7 +11,7 @@ public static class WebTemplates
     {
         AssetName = "web",
         WebTemplate = new("web", Build),
-        SpawnData = new()
+        SpawnData = new MathWebData
         {
             PointsDensity = 8,
             ConnectWebEffect = WebEffects.Catch.Name,
@@ -21,7 +21,7 @@ public static class WebTemplates
             WaveVerticalAmplitudeFadeFactor = Curve.Smooth((0, 0), (0.6f, 1), (1, 0.3f)),
             WaveHorizontalAmplitudeFadeFactor = Curve.Smooth((0, 0), (0.6f, 0.7f), (1, 0.2f)),
         },
-        DestroyData = new()
+        DestroyData = new MathWebData
         {
             PointsDensity = 8,
             SpawnDuration = new(0.4f, 0.6f),

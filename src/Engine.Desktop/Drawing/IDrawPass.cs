@@ -7,4 +7,12 @@ namespace Arena.Engine.Desktop.Drawing;
 public interface IDrawPass
 {
     void Draw(in FrameView view, DrawingWorld drawing);
+
+    /// <summary>
+    /// Draws anything with each shader that a usual picture does without. Drivers compile a shader at its first use, which can take
+    /// many frames. Nobody sees the result.
+    /// </summary>
+    void WarmUp(in FrameView view, DrawingWorld drawing)
+    {
+    }
 }

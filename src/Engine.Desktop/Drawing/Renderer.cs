@@ -1,3 +1,4 @@
+using Arena.Engine.Figures;
 using Arena.Engine.Interface.Films;
 using Raylib_cs;
 using Color = Arena.Engine.Maths.Color;
@@ -15,6 +16,9 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     /// <summary>Whether all that a world shows can be drawn. Photos and films wait for that.</summary>
     public Func<DrawingWorld, bool> IsReady { get; init; } = static _ => true;
 
+    /// <summary>Puts a level's figures on the graphics card in place of all others, which come back when they are drawn.</summary>
+    public Action<IReadOnlyList<FigureSpec>> Preload { get; init; } = static _ => { };
+
     /// <summary>What a camera drew into its target, lowest row first.</summary>
     public GpuTexture PictureOf(PictureTarget target) => TargetOf(target).Texture;
 
@@ -26,6 +30,16 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         DrawTargets(world);
         DrawFilms(drawing);
         if (drawing.MainCamera is { } main && drawing.Of<WorldCover>().Count == 0) Draw(main, null);
+        ReadyForTwoDimensions(drawing);
+    }
+
+    /// <summary>Draws a picture that is never shown, so that the arena is loaded and all shaders are compiled in time.</summary>
+    public void WarmUp()
+    {
+        var drawing = world.Drawing;
+        if (drawing.MainCamera is not { } main) return;
+        Draw(main, null);
+        foreach (var pass in passes) pass.WarmUp(FrameView.Of(main, drawing, (float)world.Clock.Time), drawing);
         ReadyForTwoDimensions(drawing);
     }
 

@@ -20,6 +20,7 @@ public static class WorldRenderer
         {
             StudioPasses = [figures.Bodies, figures.Ink, effects],
             IsReady = drawing => IsReady(drawing, wardrobe),
+            Preload = figures.Preload,
         };
     }
 

@@ -13,20 +13,27 @@ public sealed class ComicPanelPass(params IDrawPass[] place) : IDrawPass
     {
         if (drawing.Of<ComicPanel>() is { Count: > 0 } panels)
         {
-            DrawRays(view, (ComicPanel)panels[^1]);
+            var panel = (ComicPanel)panels[^1];
+            DrawRays(view, panel.Centre, panel.Variant);
             return;
         }
 
         foreach (var pass in place) pass.Draw(view, drawing);
     }
 
-    private void DrawRays(in FrameView view, ComicPanel panel)
+    public void WarmUp(in FrameView view, DrawingWorld drawing)
     {
-        var centre = Vector4.Transform(new Vector4(panel.Centre, 1), view.ViewProjection);
+        DrawRays(view, Vector3.Zero, variant: 0);
+        foreach (var pass in place) pass.WarmUp(view, drawing);
+    }
+
+    private void DrawRays(in FrameView view, Vector3 middle, float variant)
+    {
+        var centre = Vector4.Transform(new Vector4(middle, 1), view.ViewProjection);
         var pixels = (new Vector2(centre.X, centre.Y) / centre.W + Vector2.One) / 2 * view.Size;
         _rays.Use();
         _rays.Set("height", view.Size.Y);
-        _rays.Set("centre", new Vector3(pixels, panel.Variant));
+        _rays.Set("centre", new Vector3(pixels, variant));
         Rlgl.DisableBackfaceCulling();
         _picture.Draw();
         Rlgl.EnableBackfaceCulling();

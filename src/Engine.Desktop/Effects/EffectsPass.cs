@@ -41,6 +41,18 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster
         Rlgl.EnableDepthMask();
     }
 
+    public void WarmUp(in FrameView view, DrawingWorld drawing)
+    {
+        Rlgl.DisableDepthMask();
+        _stream.Load(new EffectVertex[3], [0, 1, 2]);
+        BeginDots();
+        _stream.Draw(0, 3);
+        BeginSolid();
+        _stream.Draw(0, 3);
+        Rlgl.DisableVertexArray();
+        Rlgl.EnableDepthMask();
+    }
+
     public void DrawShadows(ShadowMask mask, DrawingWorld drawing)
     {
         _shadows.Begin(Vector3.Zero, Quaternion.Identity, 1, 1, Vector3.UnitY);

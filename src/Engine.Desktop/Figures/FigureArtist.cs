@@ -5,15 +5,19 @@ namespace Arena.Engine.Desktop.Figures;
 /// <summary>Draws all figures. Give the renderer <see cref="Bodies"/> first, then the shadows, then <see cref="Ink"/>.</summary>
 public sealed class FigureArtist
 {
+    private readonly FigureCrowd _crowd;
+
     public FigureArtist(Wardrobe wardrobe)
     {
-        var crowd = new FigureCrowd(wardrobe);
-        Bodies = new FigureBodies(crowd);
-        Shadows = new FigureShadows(crowd);
-        Ink = new FigureInk(crowd);
+        _crowd = new(wardrobe);
+        Bodies = new FigureBodies(_crowd);
+        Shadows = new FigureShadows(_crowd);
+        Ink = new FigureInk(_crowd);
     }
 
     public IDrawPass Bodies { get; }
     public IShadowCaster Shadows { get; }
     public IDrawPass Ink { get; }
+
+    public void Preload(IReadOnlyList<FigureSpec> cast) => _crowd.Preload(cast);
 }

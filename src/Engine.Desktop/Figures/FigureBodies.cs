@@ -20,6 +20,17 @@ internal sealed class FigureBodies(FigureCrowd crowd) : IDrawPass
         DrawAll(_flat, view);
     }
 
+    public void WarmUp(in FrameView view, DrawingWorld drawing)
+    {
+        if (crowd.Sample is not { } figure) return;
+        foreach (var shader in (ShaderProgram[])[_near, _solid, _thinned, _flat])
+        {
+            Begin(shader, view);
+            shader.Set("costume", 0, figure.Costume);
+            figure.Draw(FigureDetail.Low, null);
+        }
+    }
+
     private ShaderProgram ShaderFor(in FigureCrowd.Member member)
     {
         if (member.Renderer.Flat is not null) return _flat;

@@ -17,6 +17,9 @@ internal sealed class FigureCrowd(Wardrobe wardrobe)
 
     public List<Member> Members => _members;
 
+    /// <summary>Any one that is on the graphics card.</summary>
+    public GpuFigure? Sample => _figures.Values.FirstOrDefault();
+
     public void Gather(in FrameView view, DrawingWorld drawing)
     {
         _members.Clear();
@@ -35,7 +38,21 @@ internal sealed class FigureCrowd(Wardrobe wardrobe)
         }
     }
 
-    /// <summary>Nothing until its costume is painted.</summary>
+    /// <summary>Puts these on the graphics card and takes all others off it, until they are drawn again.</summary>
+    public void Preload(IReadOnlyList<FigureSpec> cast)
+    {
+        _members.Clear();
+        foreach (var (spec, figure) in _figures)
+        {
+            if (cast.Contains(spec, ReferenceEqualityComparer.Instance)) continue;
+            figure.Dispose();
+            _figures.Remove(spec);
+        }
+
+        foreach (var spec in cast) Find(spec);
+    }
+
+    /// <summary>Null until its costume is painted.</summary>
     public GpuFigure? Find(FigureSpec spec)
     {
         if (_figures.TryGetValue(spec, out var known)) return known;

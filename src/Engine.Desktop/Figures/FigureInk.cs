@@ -1,3 +1,4 @@
+using Arena.Engine.Figures;
 using Raylib_cs;
 using Color = Arena.Engine.Maths.Color;
 
@@ -28,6 +29,18 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
 
         DrawOutlines();
         DrawThinned(view);
+        Rlgl.SetCullFace(Culling.Back);
+    }
+
+    public void WarmUp(in FrameView view, DrawingWorld drawing)
+    {
+        Rlgl.SetCullFace(Culling.Front);
+        foreach (var shader in (ShaderProgram[])[_solid, _thinned])
+        {
+            FigureShaders.Begin(shader, view);
+            crowd.Sample?.Draw(FigureDetail.Low, null);
+        }
+
         Rlgl.SetCullFace(Culling.Back);
     }
 

@@ -3,16 +3,17 @@ using Arena.Engine.Figures;
 namespace Arena.Engine.Desktop.Figures;
 
 /// <summary>A figure on the graphics card: all its levels of detail and its costume.</summary>
-internal sealed class GpuFigure
+internal sealed class GpuFigure : IDisposable
 {
     private readonly FigureModel _model;
-    private readonly GpuMesh<FigureVertex>?[] _meshes = new GpuMesh<FigureVertex>?[Enum.GetValues<FigureDetail>().Length];
+    private readonly GpuMesh<FigureVertex>[] _meshes;
     private readonly Dictionary<WeaponShape, GpuMesh<FigureVertex>> _otherWeapons = new(ReferenceEqualityComparer.Instance);
 
-    public GpuFigure(FigureModel model, Texture costume)
+    public GpuFigure(FigureModel model, PackedTexture costume)
     {
         _model = model;
         Costume = new(costume);
+        _meshes = Array.ConvertAll(Enum.GetValues<FigureDetail>(), detail => Upload(model.Mesh(detail)!));
     }
 
     public GpuTexture Costume { get; }
@@ -20,7 +21,7 @@ internal sealed class GpuFigure
     public void Draw(FigureDetail detail, WeaponShape? weapon)
     {
         var mesh = _model.Mesh(detail)!;
-        var body = _meshes[(int)detail] ??= Upload(mesh);
+        var body = _meshes[(int)detail];
         if (weapon == _model.Spec.Weapon)
         {
             body.Draw();
@@ -29,6 +30,12 @@ internal sealed class GpuFigure
 
         body.Draw(0, mesh.BodyIndexCount);
         if (weapon is not null) HeldOf(weapon).Draw();
+    }
+
+    public void Dispose()
+    {
+        Costume.Dispose();
+        foreach (var mesh in _meshes.Concat(_otherWeapons.Values)) mesh.Dispose();
     }
 
     private GpuMesh<FigureVertex> HeldOf(WeaponShape weapon)

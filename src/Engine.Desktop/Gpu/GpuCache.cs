@@ -37,6 +37,12 @@ public sealed class GpuCache<TSource, TCopy>(Func<TSource, TCopy> load)
         _forgotten.Clear();
     }
 
+    public void Clear()
+    {
+        foreach (var entry in _entries.Values) entry.Copy.Dispose();
+        _entries.Clear();
+    }
+
     private sealed class Entry(TCopy copy)
     {
         public TCopy Copy => copy;

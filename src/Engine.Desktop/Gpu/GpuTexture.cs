@@ -1,4 +1,4 @@
-using System.Buffers;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Gpu;
@@ -8,12 +8,23 @@ public sealed unsafe class GpuTexture : IDisposable
 {
     public GpuTexture(Texture texture)
     {
-        // Loading takes the current slot. In any other than the first, a texture that is about to be read would go.
-        Rlgl.ActiveTextureSlot(0);
-        Id = texture.HasMipmaps ? LoadWithCopies(texture) : Load(texture, texture.Pixels, levels: 1);
+        byte[] data = texture.HasMipmaps ? [.. texture.Pixels, .. texture.SmallerCopies] : texture.Pixels;
+        fixed (byte* first = data) Load(first, texture.Width, texture.Height, texture.HasMipmaps, texture.Repeats);
+    }
 
-        Filter(texture.HasMipmaps ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR);
-        Wrap(texture.Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP);
+    public GpuTexture(PackedTexture texture)
+    {
+        // Outside the managed heap, which would hold on to so large a block.
+        var data = NativeMemory.Alloc((nuint)texture.UnpackedSize);
+        try
+        {
+            texture.Unpack(new(data, texture.UnpackedSize));
+            Load(data, texture.Width, texture.Height, texture.HasMipmaps, texture.Repeats);
+        }
+        finally
+        {
+            NativeMemory.Free(data);
+        }
     }
 
     internal GpuTexture(uint id)
@@ -23,26 +34,18 @@ public sealed unsafe class GpuTexture : IDisposable
         Wrap(Rlgl.TEXTURE_WRAP_CLAMP);
     }
 
-    public uint Id { get; }
+    public uint Id { get; private set; }
 
     public void Dispose() => Rlgl.UnloadTexture(Id);
 
-    /// <summary>The driver could make the copies too, but without a graphics card that takes a frame or two.</summary>
-    private static uint LoadWithCopies(Texture texture)
+    /// <summary>The driver could make the mipmaps too, but without a graphics card that takes a frame or two.</summary>
+    private void Load(void* data, int width, int height, bool hasMipmaps, bool repeats)
     {
-        var (pixels, copies) = (texture.Pixels, texture.SmallerCopies);
-        var all = ArrayPool<byte>.Shared.Rent(pixels.Length + copies.Length);
-        pixels.CopyTo(all, 0);
-        copies.CopyTo(all, pixels.Length);
-        var id = Load(texture, all, Mipmaps.CountOf(texture.Width, texture.Height));
-        ArrayPool<byte>.Shared.Return(all);
-        return id;
-    }
-
-    private static uint Load(Texture texture, byte[] data, int levels)
-    {
-        fixed (byte* first = data)
-            return Rlgl.LoadTexture(first, texture.Width, texture.Height, PixelFormat.UncompressedR8G8B8A8, levels);
+        // Loading takes the current slot. In any other than the first, a texture that is about to be read would go.
+        Rlgl.ActiveTextureSlot(0);
+        Id = Rlgl.LoadTexture(data, width, height, PixelFormat.UncompressedR8G8B8A8, hasMipmaps ? Mipmaps.CountOf(width, height) : 1);
+        Filter(hasMipmaps ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR);
+        Wrap(repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP);
     }
 
     private void Filter(int smaller)

@@ -18,7 +18,7 @@ public sealed unsafe class ShaderProgram
         foreach (var define in defines) head.Append("#define ").Append(define).Append('\n');
         var shader = Raylib.LoadShaderFromMemory(head + vertexSource, head + fragmentSource);
 
-        // A source that does not compile answers raylib's own default program instead of an error.
+        // A source that does not compile gives raylib's own default program instead of an error.
         if (shader.Id == 0 || shader.Id == Rlgl.GetShaderIdDefault())
             throw new InvalidOperationException($"The shader '{name}' does not compile; the driver's words stand above.");
         _id = shader.Id;

@@ -35,7 +35,7 @@ internal sealed unsafe class Sheet : IDisposable
     public int Size { get; }
     public uint Id => _texture.Id;
 
-    /// <summary>Answers nothing when there is no room left.</summary>
+    /// <summary>Returns null when there is no room left.</summary>
     public SheetPlace? Add(PaintedPixels picture)
     {
         if (_x + picture.Width > Size)

@@ -18,6 +18,8 @@ internal sealed class SceneryMeshes
 
     public void Tidy() => _meshes.Tidy();
 
+    public void Clear() => _meshes.Clear();
+
     private static GpuMesh<SceneryVertex> Load(SceneryMesh mesh) => new(
         mesh.Vertices,
         mesh.Indices,

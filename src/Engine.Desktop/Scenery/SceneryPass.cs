@@ -1,7 +1,6 @@
 using Arena.Engine.Maths;
 using Arena.Engine.Scenery;
 using Raylib_cs;
-using Texture = Arena.Engine.Drawing.Texture;
 
 namespace Arena.Engine.Desktop.Scenery;
 
@@ -19,16 +18,20 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
 
     private readonly SceneryShaders _shaders = new();
     private readonly SceneryMeshes _meshes = new();
-    private readonly GpuCache<Texture, GpuTexture> _textures = new(static texture => new(texture));
+    private readonly GpuCache<PackedTexture, GpuTexture> _textures = new(static texture => new(texture));
+    private readonly GpuTexture _windows = new(WindowPattern.Texture);
     private readonly BorderFade _fade = new();
     private readonly GpuMesh<Vector2> _curtain = new(
         [new(-0.5f, 0), new(0.5f, 0), new(0.5f, 1), new(-0.5f, 1)],
         [0, 1, 2, 0, 2, 3, 0, 2, 1, 0, 3, 2],
         new VertexField(2));
 
+    private PlaceModel? _shown;
+
     public void Draw(in FrameView view, DrawingWorld drawing)
     {
         if (ModelOf(drawing) is not { } model) return;
+        if (view.Target is null && model != _shown) ChangeTo(model);
 
         // Pictures within the picture don't decide which walls are in the player's way.
         if (view.Target is null) _fade.Update(view.Eye, view.Time);
@@ -41,6 +44,14 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
         DrawSky(view, model, (PlaceRenderer)drawing.Of<PlaceRenderer>()[^1]);
         _meshes.Tidy();
         _textures.Tidy();
+    }
+
+    public void WarmUp(in FrameView view, DrawingWorld drawing)
+    {
+        if (ModelOf(drawing) is not { } model) return;
+        foreach (var side in Sides.All) DrawFading(view, model, side, presence: 0.5f);
+        SceneryShaders.Use(_shaders.Barrier, view);
+        _curtain.Draw();
     }
 
     public void DrawShadows(ShadowMask shadows, DrawingWorld drawing)
@@ -61,6 +72,14 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
     {
         var places = drawing.Of<PlaceRenderer>();
         return places.Count > 0 ? ((PlaceRenderer)places[^1]).Model : null;
+    }
+
+    /// <summary>The last arena makes room before the next one is loaded.</summary>
+    private void ChangeTo(PlaceModel model)
+    {
+        _shown = model;
+        _meshes.Clear();
+        _textures.Clear();
     }
 
     private void DrawSolid(in FrameView view, DrawingWorld drawing, PlaceModel model, in SceneryView seen)
@@ -117,7 +136,7 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
     private void DrawHouses(in FrameView view, PlaceModel model, in SceneryView seen)
     {
         if (model.Houses.TriangleCount == 0) return;
-        SceneryShaders.Use(_shaders.House, view).Set("windows", 0, _textures[WindowPattern.Texture]);
+        SceneryShaders.Use(_shaders.House, view).Set("windows", 0, _windows);
         _meshes.Draw(model.Houses, seen.Of(model.Houses));
     }
 

@@ -38,6 +38,9 @@ public sealed class GameWindow : IDisposable
     /// <summary>Drawn at the end of each frame, the later on top.</summary>
     public List<Action> Layers { get; } = [];
 
+    /// <summary>Without it frames only advance the game: for robots, who play much faster so.</summary>
+    public bool IsDrawing { get; set; } = true;
+
     /// <summary>Runs until the window is closed.</summary>
     public void Run()
     {
@@ -91,6 +94,7 @@ public sealed class GameWindow : IDisposable
 
     private void Draw()
     {
+        if (!IsDrawing) return;
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         try

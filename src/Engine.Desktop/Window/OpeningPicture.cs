@@ -14,6 +14,9 @@ public sealed class OpeningPicture(PaintedPictures pictures, Type painter)
     private Texture? _last;
     private bool _isOver;
 
+    /// <summary>Null when no earlier start has left a picture.</summary>
+    public DateTime? ShownAt { get; private set; }
+
     public void Show()
     {
         _last = pictures.Find(Name, painter);
@@ -24,6 +27,7 @@ public sealed class OpeningPicture(PaintedPictures pictures, Type painter)
             shown, new(0, 0, shown.Width, shown.Height), new(0, 0, Raylib.GetScreenWidth(), Raylib.GetScreenHeight()),
             default, 0, Color.White);
         Raylib.EndDrawing();
+        ShownAt = DateTime.Now;
         Raylib.UnloadTexture(shown);
     }
 

@@ -92,7 +92,7 @@ public sealed class Animator : Component, IAnimate
 
     /// <summary>
     /// Plays the move of a trigger, in the variant that its index parameter names when the animator next moves.
-    /// Answers the length of the variant that it names now.
+    /// Returns the length of the variant that it names now.
     /// </summary>
     public float SetTrigger(string trigger)
     {
@@ -109,7 +109,7 @@ public sealed class Animator : Component, IAnimate
     public void ResetTrigger(string trigger) => _triggers.Reset(AnimatorParameters.IdOf(trigger));
     public void ResetTrigger(int id) => _triggers.Reset(id);
 
-    /// <summary>Seconds; 0 when no clip answers.</summary>
+    /// <summary>Seconds; 0 when there is no such clip.</summary>
     public float LengthOf(string trigger, int index) => Controller.ClipFor(trigger, index)?.Length ?? 0;
 
     /// <summary>Hears what clips call out to a receiver of this name.</summary>

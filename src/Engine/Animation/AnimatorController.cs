@@ -37,7 +37,7 @@ public sealed class AnimatorController
 
     public Clip Clip(string name) => _clips(name);
 
-    /// <summary>Nothing when no clip answers this trigger and index.</summary>
+    /// <summary>Null when no clip has this trigger and index.</summary>
     public Clip? ClipFor(string trigger, int index) =>
         Find(trigger) is { } moves && index >= 0 && index < moves.Clips.Length ? _clips(moves.Clips[index]) : null;
 

@@ -30,7 +30,7 @@ internal sealed class Leg
         _ball = _skeleton.Bind(_toe) - _skeleton.Bind(_ankle);
     }
 
-    /// <summary>Finds the foot's place. Answers how far the hips must come down for a planted foot to be in reach.</summary>
+    /// <summary>Finds the foot's place. Returns how far the hips must come down for a planted foot to be in reach.</summary>
     public float Place(Pose pose, in Tipping tipping, float rise)
     {
         var place = pose[_foot];

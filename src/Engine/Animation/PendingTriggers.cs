@@ -30,13 +30,24 @@ internal sealed class PendingTriggers
         return _pending.Count < count;
     }
 
-    /// <summary>The last one that was set. The others are forgotten: an older wish must not end a newer one.</summary>
-    public Pending TakeLast()
+    /// <summary>Returns the latest of those with the highest priority and drops the others, which would cut it short.</summary>
+    public Pending TakeWinner(AnimatorController controller)
     {
-        var last = _pending[^1];
+        var winner = _pending[0];
+        foreach (var pending in _pending)
+            if (PriorityOf(pending.Name, controller) >= PriorityOf(winner.Name, controller))
+                winner = pending;
         _pending.Clear();
-        return last;
+        return winner;
     }
 
     public void Clear() => _pending.Clear();
+
+    /// <summary>A trigger that would not interrupt a playing move does not displace a pending one either.</summary>
+    private static int PriorityOf(string trigger, AnimatorController controller) => trigger switch
+    {
+        AnimatorNames.StartRotate => 0,
+        AnimatorNames.IdleStyle => 1,
+        _ => controller.Find(trigger) is { IsPolite: true } ? 2 : 3,
+    };
 }

@@ -24,8 +24,8 @@ internal sealed class Performer
     private TriggerMoves? _move;
     private float _turning;
 
-    /// <param name="raise">Hears clip events. False when it left the clip.</param>
-    /// <param name="complain">Hears of triggers without a clip.</param>
+    /// <param name="raise">Receives clip events. Returns false to leave the clip.</param>
+    /// <param name="complain">Reports triggers without a clip.</param>
     public Performer(
         AnimatorParameters parameters, AnimatorController controller, Func<ClipEvent, bool> raise, Action<string> complain)
     {
@@ -61,7 +61,7 @@ internal sealed class Performer
         if (triggers.Take(AnimatorNames.Interrupt) && _move is not { IsFinal: true }) Rest();
         if (!triggers.Any) return;
 
-        var trigger = triggers.TakeLast();
+        var trigger = triggers.TakeWinner(Controller);
         var lead = now - Math.Max(trigger.SetAt, since);
         switch (trigger.Name)
         {
@@ -79,7 +79,7 @@ internal sealed class Performer
         }
     }
 
-    /// <summary>Answers by how much the clip carries the body.</summary>
+    /// <summary>Returns how far the clip carries the body.</summary>
     public RootStep Advance(float seconds)
     {
         if (_move is null) Stand();
@@ -191,7 +191,7 @@ internal sealed class Performer
         }
     }
 
-    /// <summary>Nothing while walking.</summary>
+    /// <summary>Null while walking.</summary>
     private Clip? StandingClip()
     {
         if (_parameters.GetBoolean(AnimatorNames.Falling)) return Controller.Clip(Controller.Fall);

@@ -114,7 +114,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         pose[turn] += new Vector3(lift * 200, _twist, 0);
     }
 
-    /// <summary>Answers the height.</summary>
+    /// <summary>Returns the height.</summary>
     private float ComeDown(Pose pose, float heading, float seconds)
     {
         if (_landing == 0) _twist = Angles.Difference(heading, _landed.Heading);

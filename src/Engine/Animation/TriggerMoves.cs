@@ -1,6 +1,6 @@
 namespace Arena.Engine.Animation;
 
-/// <summary>Which clips answer a trigger, by the trigger's index.</summary>
+/// <summary>The clips of a trigger, by the trigger's index.</summary>
 public sealed record TriggerMoves(string Trigger, params string[] Clips)
 {
     /// <summary>The integer parameter that holds the index.</summary>

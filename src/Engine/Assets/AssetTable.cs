@@ -10,7 +10,7 @@ public sealed class AssetTable
         if (!_assets.TryAdd(name, asset)) throw new ArgumentException($"There is already an asset '{name}'.");
     }
 
-    /// <summary>Nothing when there is no such asset, or it is of another kind.</summary>
+    /// <summary>Null when there is no such asset, or it is of another kind.</summary>
     public T? Find<T>(string name) where T : class => _assets.GetValueOrDefault(name) as T;
 
     public T Load<T>(string name) where T : class =>

@@ -29,7 +29,7 @@ public sealed class PaintedPictures(string folder, ILogger logger)
         return painted;
     }
 
-    /// <summary>Nothing if it was never kept by this build.</summary>
+    /// <summary>Null if it was never kept by this build.</summary>
     public Texture? Find(string description, Type painter) => Read(PathOf(description, painter));
 
     /// <summary>Writes it in the background, in place of the one before.</summary>

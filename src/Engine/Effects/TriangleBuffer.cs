@@ -29,7 +29,7 @@ public sealed class TriangleBuffer(int capacity)
 
     public void Clear() => _vertexCount = _indexCount = _runCount = 0;
 
-    /// <summary>Prepares for so many corners and triangles of one tone, and answers the number of the next corner, or -1.</summary>
+    /// <summary>Prepares for so many corners and triangles of one tone, and returns the number of the next corner, or -1.</summary>
     public int Begin(int corners, int triangles, EffectColor tone)
     {
         if (tone.IsGone || _vertexCount + corners > MostVertices || _indexCount + triangles * 3 > MostIndices) return -1;

@@ -3,7 +3,7 @@ using Arena.Engine.Animation;
 
 namespace Arena.Engine.Figures;
 
-/// <summary>How much each bone carries a point. Every method answers changed weights.</summary>
+/// <summary>How much each bone carries a point. Every method returns changed weights.</summary>
 public struct BoneWeights
 {
     private const int Kept = 4;

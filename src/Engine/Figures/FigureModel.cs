@@ -21,14 +21,14 @@ public sealed class FigureModel
     ];
 
     private readonly Task<FigureMesh[]> _meshes;
-    private readonly Task<Texture> _costume;
+    private readonly Task<PackedTexture> _costume;
 
     internal FigureModel(FigureSpec spec, ILogger logger, PaintedPictures? painted)
     {
         Spec = spec;
         _meshes = Make(logger, "shape", () => Array.ConvertAll(Levels, level => Build(spec, level)));
-        _costume = Make(logger, "costume", () =>
-            painted is null ? Paint() : painted.Get(spec.Look, spec.Costume?.GetType() ?? typeof(CostumePainter), Paint));
+        _costume = Make(logger, "costume", () => new PackedTexture(
+            painted is null ? Paint() : painted.Get(spec.Look, spec.Costume?.GetType() ?? typeof(CostumePainter), Paint)));
     }
 
     public FigureSpec Spec { get; }
@@ -36,10 +36,10 @@ public sealed class FigureModel
     /// <summary>Done when the figure can be drawn; failed when it can't be made.</summary>
     public Task Ready => Task.WhenAll(_meshes, _costume);
 
-    /// <summary>Nothing until it is painted.</summary>
-    public Texture? Costume => _costume.IsCompletedSuccessfully ? _costume.Result : null;
+    /// <summary>Null until it is painted.</summary>
+    public PackedTexture? Costume => _costume.IsCompletedSuccessfully ? _costume.Result : null;
 
-    /// <summary>Nothing until it is built.</summary>
+    /// <summary>Null until it is built.</summary>
     public FigureMesh? Mesh(FigureDetail detail) => _meshes.IsCompletedSuccessfully ? _meshes.Result[(int)detail] : null;
 
     /// <summary>A weapon in this figure's fist.</summary>
@@ -51,12 +51,7 @@ public sealed class FigureModel
         return mesher.Finish();
     }
 
-    private Texture Paint()
-    {
-        var costume = CostumePainter.Paint(Spec);
-        _ = costume.SmallerCopies;
-        return costume;
-    }
+    private Texture Paint() => CostumePainter.Paint(Spec);
 
     private static FigureMesh Build(FigureSpec spec, Level level)
     {

@@ -79,7 +79,7 @@ internal sealed class NavigationCells
     }
 
     /// <summary>
-    /// Fills a list with a first row along one side and as many equal rows across as there are. Answers the row's length.
+    /// Fills a list with a first row along one side and as many equal rows across as there are. Returns the row's length.
     /// </summary>
     private int Grow(int start, int along, int across, List<int> cells)
     {

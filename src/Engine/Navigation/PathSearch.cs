@@ -27,7 +27,7 @@ internal sealed class PathSearch
     /// <summary>The portals to go through, in order. Without a way to the goal they lead to the place nearest to it.</summary>
     public List<int> Way => _way;
 
-    /// <summary>Answers whether there is a way all along.</summary>
+    /// <summary>Returns whether there is a way all along.</summary>
     public bool Find(int from, Vector2 start, int to, Vector3 goal, NavigationArea areas)
     {
         _search++;

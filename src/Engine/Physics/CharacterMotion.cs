@@ -14,7 +14,7 @@ internal sealed class CharacterMotion(PhysicsWorld physics)
     private Vector3 _at;
     private float _flattestWall;
 
-    /// <summary>Answers where the middle of the capsule ends up.</summary>
+    /// <summary>Returns where the middle of the capsule ends up.</summary>
     public Vector3 Move(CharacterController unit, Vector3 from, Vector3 way)
     {
         Begin(unit, from, way, passesUnits: false);
@@ -142,7 +142,7 @@ internal sealed class CharacterMotion(PhysicsWorld physics)
         Land(step);
     }
 
-    /// <summary>Goes until something is in the way; answers whether something was.</summary>
+    /// <summary>Goes until something is in the way; returns whether something was.</summary>
     private bool Advance(Vector3 direction, float length, out Obstacle hit)
     {
         var isBlocked = _around.Cast(_at, direction, length, out hit);

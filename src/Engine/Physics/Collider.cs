@@ -54,7 +54,7 @@ public abstract class Collider : Component
 
     protected internal virtual Vector3 LocalCenter => _center;
 
-    /// <summary>Nothing while it is switched off.</summary>
+    /// <summary>Null while it is switched off.</summary>
     internal PhysicsBody? Body { get; private set; }
 
     internal RigidBodyShape Shape { get; private set; } = null!;

@@ -45,15 +45,15 @@ public sealed partial class PhysicsWorld
         return _hitCount;
     }
 
-    /// <summary>What reaches into a ball. Answers how many colliders were written.</summary>
+    /// <summary>What reaches into a ball. Returns how many colliders were written.</summary>
     public int OverlapSphere(Vector3 center, float radius, LayerMask mask, Span<Collider> found, Triggers triggers = Triggers.Ignore) =>
         Overlap(SupportPrimitives.CreateSphere(radius), center, new(radius), mask, found, triggers);
 
-    /// <summary>What reaches into a box that lies along the world's axes. Answers how many colliders were written.</summary>
+    /// <summary>What reaches into a box that lies along the world's axes. Returns how many colliders were written.</summary>
     public int OverlapBox(Vector3 center, Vector3 halfSize, LayerMask mask, Span<Collider> found, Triggers triggers = Triggers.Ignore) =>
         Overlap(SupportPrimitives.CreateBox(halfSize), center, halfSize, mask, found, triggers);
 
-    /// <summary>What may reach into a box, judged by bounding boxes. Answers the count; the buffer grows as needed.</summary>
+    /// <summary>What may reach into a box, judged by bounding boxes. Returns the count; the buffer grows as needed.</summary>
     internal int Gather(in JBoundingBox box, LayerMask mask, Triggers triggers, ref Collider[] into)
     {
         FollowTransforms();

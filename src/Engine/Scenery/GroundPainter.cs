@@ -36,13 +36,11 @@ internal sealed class GroundPainter
 
     /// <param name="halfWidth">Metres from the middle of the place to the edges of the picture.</param>
     /// <param name="size">Pixels both ways.</param>
-    public static Texture Paint(GroundPaint paint, PlaceLight light, IEnumerable<GroundShadow> shadows, float halfWidth, int size)
+    public static PackedTexture Paint(GroundPaint paint, PlaceLight light, IEnumerable<GroundShadow> shadows, float halfWidth, int size)
     {
         var painter = new GroundPainter(paint, light, shadows, halfWidth, size);
         Parallel.For(0, size, () => new Buffers(size), painter.PaintRow, static _ => { });
-        var picture = new Texture(size, size, painter._pixels);
-        _ = picture.SmallerCopies;
-        return picture;
+        return new(new(size, size, painter._pixels));
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

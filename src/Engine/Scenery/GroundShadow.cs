@@ -12,7 +12,7 @@ public sealed class GroundShadow
     public Vector2 Low { get; }
     public Vector2 High { get; }
 
-    /// <summary>Follows the corners along the light down to the ground. Answers nothing if no area is left.</summary>
+    /// <summary>Follows the corners along the light down to the ground. Returns null if no area is left.</summary>
     public static GroundShadow? Of(ReadOnlySpan<Vector3> corners, Vector3 sun)
     {
         var points = new Vector2[corners.Length];

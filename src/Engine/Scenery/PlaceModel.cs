@@ -33,10 +33,10 @@ public sealed class PlaceModel
     public SceneryMesh Ink { get; }
     public SceneryMesh Houses { get; }
     public SceneryMesh Sky { get; }
-    public Texture Ground { get; }
+    public PackedTexture Ground { get; }
 
     /// <summary>The ground and what lies beyond its border, more roughly.</summary>
-    public Texture Belt { get; }
+    public PackedTexture Belt { get; }
 
     /// <summary>Takes a while, and as many threads as there are: call it in the background.</summary>
     public static PlaceModel Build(ArenaScenery place) => new(place);

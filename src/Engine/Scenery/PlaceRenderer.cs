@@ -12,7 +12,7 @@ public sealed class PlaceRenderer(ArenaScenery place, PlaceLibrary library) : Dr
     /// <summary>Its tint multiplies the sky.</summary>
     public Material Sky { get; } = new((TintColor, Vector4.One));
 
-    /// <summary>Nothing while it is still being built.</summary>
+    /// <summary>Null while it is still being built.</summary>
     public PlaceModel? Model { get; private set; }
 
     protected override void OnEnabled()

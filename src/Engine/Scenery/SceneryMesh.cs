@@ -19,7 +19,7 @@ public sealed class SceneryMesh
     public ushort[] Indices { get; }
     public int TriangleCount => Indices.Length / 3;
 
-    /// <summary>The outline of a group as seen from above. Nothing for an empty one.</summary>
+    /// <summary>The outline of a group as seen from above. Null for an empty one.</summary>
     public ReadOnlySpan<Vector2> FootprintOf(int group) => _footprints[group];
 
     /// <summary>Finds the next stretch of indices that is wanted, from a group on. For going through them without garbage.</summary>

@@ -59,7 +59,7 @@ public abstract class Component
     {
     }
 
-    /// <summary>Starts a routine that ends when the object is switched off. Answers nothing if it already is.</summary>
+    /// <summary>Starts a routine that ends when the object is switched off. Returns null if it already is.</summary>
     public Routine? StartRoutine(IEnumerator steps) => Object.StartRoutine(steps, this);
 
     public override string ToString() => $"{_object?.Name ?? "(no object)"}.{GetType().Name}";

@@ -155,7 +155,7 @@ public sealed partial class SceneObject
         else (_owned ??= []).Add(thing);
     }
 
-    /// <summary>Starts a routine that ends when this object is switched off. Answers nothing if it already is.</summary>
+    /// <summary>Starts a routine that ends when this object is switched off. Returns null if it already is.</summary>
     public Routine? StartRoutine(IEnumerator steps, string? name = null) =>
         StartRoutine(steps, (object)(name is null ? Name : $"{Name}.{name}"));
 

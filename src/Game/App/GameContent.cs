@@ -24,6 +24,10 @@ public sealed record GameContent
     public required Template Hints { get; init; }
 
     public required ServicesContent Services { get; init; }
+
+    /// <summary>The one preset that all skins share.</summary>
+    public required UnitAnimatorPreset AnimatorPreset { get; init; }
+
     public required MathWebSettings Webs { get; init; }
     public required SpawnLootSettings Loot { get; init; }
 

@@ -26,6 +26,7 @@ public sealed class GlobalInstaller(GameContent content) : IInstaller
             new UIInstaller(content.Interface),
             new LobbyInstaller(content.Stand, content.Hints));
         container.Setting<CharacterSkinSetConfig>().As<ICharacterSkinSetConfig>();
+        container.Instance(content.AnimatorPreset);
         container.Instance(content.Webs);
         DeclareSignals(container.Resolve<SignalBus>());
     }

@@ -12,7 +12,7 @@ public static class CameraUtility
 
     /// <summary>
     /// What a stick direction means on the ground as the player sees it: up is away from the camera.
-    /// The answer is as long as the camera's forward, however far the stick is pushed.
+    /// The result is as long as the camera's forward, however far the stick is pushed.
     /// </summary>
     public static Vector2 ConvertToCameraDirection(Vector2 direction, Vector2 cameraForward)
     {

@@ -10,8 +10,8 @@ public interface IChainLink<TLink> where TLink : class, IChainLink<TLink>
     TLink Last { get; }
 
     /// <summary>
-    /// Puts a step, or a chain of them, right behind this one and in front of what followed. Nothing cuts off the rest.
-    /// Answers the last of the whole chain.
+    /// Inserts a step, or a chain of them, right behind this one. Null cuts off the rest.
+    /// Returns the last of the whole chain.
     /// </summary>
     TLink SetNext(TLink? next);
 }

@@ -32,7 +32,7 @@ public interface ICombatManager
     /// <summary>For targets that somebody else has found.</summary>
     void SendDamage(DamageObject damage, IReadOnlyList<IUnit> units);
 
-    /// <summary>Hits who stands in the damage's cube before the unit. Answers who that was; nobody is a miss.</summary>
+    /// <summary>Hits who stands in the damage's cube before the unit. Returns the units that were hit; none is a miss.</summary>
     IReadOnlyList<IUnit> TrySendDamage(DamageObject dmg);
 
     IReadOnlyList<IUnit> TrySendDamage(DamageObject dmg, Vector3 position);

@@ -3,7 +3,7 @@ using Arena.Game.Skills.Passive;
 
 namespace Arena.Game.Combat;
 
-/// <summary>Skills and answers that a unit has for a time: with a weapon, in a stage of a boss.</summary>
+/// <summary>Skills and counter reactions that a unit has for a time: with a weapon, in a stage of a boss.</summary>
 public static class SkillPack
 {
     public static void AddPack(

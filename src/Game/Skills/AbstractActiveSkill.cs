@@ -81,8 +81,8 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
     /// <summary>Of the current use. Closed whenever the skill is not running.</summary>
     protected SkillScope Scope { get; private set; }
 
-    /// <summary>Its last state is left when the scope closes.</summary>
-    protected SkillStateMachine States => _states ??= new(Unit);
+    /// <summary>Its last state is left when the scope closes, and an error in a state fails the skill.</summary>
+    protected SkillStateMachine States => _states ??= CreateStates();
 
     /// <summary>The units of the last search whose count was in range. Empty once the skill has ended.</summary>
     protected IReadOnlyList<IUnit> FoundTargets => _foundTargets;
@@ -292,6 +292,13 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
         Scope.Failed += Interrupt;
         Scope.Hold(Unit, UseSkillAttribute);
         Scope.OnClose(LeaveState);
+    }
+
+    private SkillStateMachine CreateStates()
+    {
+        var states = new SkillStateMachine(Unit);
+        states.Failed += Interrupt;
+        return states;
     }
 
     private void LeaveState()

@@ -35,6 +35,6 @@ public abstract class ActiveSkillModel : SkillModel
     private protected override string Kind => "skill";
 
     /// <param name="unit">The owner.</param>
-    /// <param name="container">Made for this skill alone: bind the unit and the model in it, then have it create the skill.</param>
+    /// <param name="container">Made for this skill alone. Have it create the skill, with the unit and the model as arguments.</param>
     public abstract IActiveSkill CreateSkill(IUnit unit, Container container);
 }

@@ -4,6 +4,8 @@ namespace Arena.Game.Skills;
 public sealed class EnemySkillTaskManager(IUnit unit, IActiveSkillsManager skillsManager, IEnumerable<ActiveSkillModel> baseSkills)
     : AbstractSkillTaskManager(unit, skillsManager, baseSkills)
 {
+    private readonly EmptySkill _none = new();
+
     /// <summary>While a skill runs it returns null only if the unit can use skills; otherwise it searches.</summary>
     public override IActiveSkill? GetPreparedSkill() =>
         SkillsManager.HasActive && Unit.CanUseSkill ? null : FindReady(SkillFamilies.Attack);
@@ -16,6 +18,6 @@ public sealed class EnemySkillTaskManager(IUnit unit, IActiveSkillsManager skill
         for (var i = 0; i < skills.Count; i++)
             if (IsReady(skills[i], familyName))
                 return skills[i];
-        return new EmptySkill();
+        return _none;
     }
 }

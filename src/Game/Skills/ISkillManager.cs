@@ -21,7 +21,7 @@ public interface IActiveSkillsManager : ISkillManager
     bool HasActive { get; }
     void Reset();
 
-    /// <summary>Answers the skill's id.</summary>
+    /// <summary>Returns the skill's id.</summary>
     string Add(ActiveSkillModel? skillModel);
 
     /// <summary>A new skill that the unit does not have yet.</summary>

@@ -11,7 +11,7 @@ internal static class Victims
         skill.Interrupt();
     }
 
-    /// <summary>A corpse goes through nothing any more.</summary>
+    /// <summary>Starts the reactions, unless the victim is dead or destroyed.</summary>
     public static void ReactUnlessDead(this IUnit victim, params UnitReactionData[] reactions)
     {
         if (victim.IsAlive() && !victim.State.Attributes.Has(UnitAttributesUtility.Dead)) victim.CombatManager.StartReactions(reactions);

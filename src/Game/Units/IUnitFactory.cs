@@ -9,7 +9,7 @@ public interface IUnitFactory
     /// <summary>The last player's unit that was built, also after it was destroyed.</summary>
     IUnit? Player { get; }
 
-    /// <summary>The answer is switched off: move it, turn it, activate its object.</summary>
+    /// <summary>The result is switched off: move it, turn it, activate its object.</summary>
     IUnit CreateUnit(UnitPreset preset, Vector3 position, bool isBot);
 
     /// <summary>Skills have changed. To be followed by the unit's own <see cref="IUnit.Initialize"/>.</summary>

@@ -12,6 +12,13 @@ public interface IUnitSettings
 
     IUnitCondition CanRunSkill { get; }
     IUnitCondition CanMove { get; }
+
+    /// <summary>While it passes, a unit's rigid body cannot move over the ground.</summary>
+    IAttributeCondition? BlockRigidbody { get; }
+
+    /// <summary>The same along the z axis only.</summary>
+    IAttributeCondition? BlockZAxisRigidbody { get; }
+
     IReadOnlyList<ICalculatedUnitAttributeCondition> CalculatedConditions { get; }
 }
 
@@ -21,5 +28,7 @@ public sealed class UnitSettings : IUnitSettings
     public ICanPierceDamageCondition? CanDamagePierce { get; set; }
     public required IUnitCondition CanRunSkill { get; set; }
     public required IUnitCondition CanMove { get; set; }
+    public IAttributeCondition? BlockRigidbody { get; set; }
+    public IAttributeCondition? BlockZAxisRigidbody { get; set; }
     public IReadOnlyList<ICalculatedUnitAttributeCondition> CalculatedConditions { get; set; } = [];
 }

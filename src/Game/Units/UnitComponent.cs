@@ -5,8 +5,8 @@ public abstract class UnitComponent : Component
 {
     private IUnit? _unit;
 
-    public IUnit Unit => _unit ??= FindUnit()
-        ?? throw new InvalidOperationException($"{this} belongs to no unit. Put it on the unit's object or right below.");
+    /// <summary>Null while the part is not on a unit. Parts of units from the factory always have one.</summary>
+    public IUnit Unit => _unit ??= FindUnit()!;
 
     private IUnit? FindUnit() => Object.Get<IUnit>() ?? Object.Parent?.Get<IUnit>();
 }

@@ -1,5 +1,4 @@
 using Arena.Game.Combat.Weapons;
-using Arena.Game.Foundation.Objects;
 
 namespace Arena.Game.Units;
 
@@ -55,7 +54,7 @@ public static class UnitPresetUtility
         place.LocalScale *= holder.LocalScale.Y;
         instance.SetParent(hand.Object);
         (place.LocalPosition, place.LocalRotation) = (position, rotation);
-        instance.Layer = instance.World.Layers[ArenaLayers.WeaponBody];
+        instance.Layer = instance.World.Layers.WeaponLayer;
         return weapon;
     }
 }

@@ -1,23 +1,22 @@
-using Arena.Game.Foundation.Objects;
 using Arena.Game.Units.Movement;
 
 namespace Arena.Game.Units;
 
-/// <summary>Layers of units, distances between them, and who stands where. For names of layers see <see cref="ArenaLayers"/>.</summary>
-public static class UnitUtils
+/// <summary>Layers of units, distances between them, and who stands where.</summary>
+public static partial class UnitUtils
 {
     private const float FacingAngle = 60;
 
-    public static void UseSkillLayer(IUnitBody body) => SetLayer(body, ArenaLayers.SkillUsing);
+    public static void UseSkillLayer(IUnitBody body) => SetLayer(body, SkillLayerName);
 
     /// <summary>Others pass through.</summary>
-    public static void UseTransparentLayer(IUnitBody body) => SetLayer(body, ArenaLayers.TransparentUnit);
+    public static void UseTransparentLayer(IUnitBody body) => SetLayer(body, TransparentUnitLayerName);
 
-    /// <summary>Back to the side's own. Whoever has moved a unit to another layer does this in the end, unless the unit is dead.</summary>
+    /// <summary>Back to the team's layer. Code that changed a unit's layer calls this when it ends, unless the unit is dead.</summary>
     public static void RestoreLayer(IUnitBody body, UnitType team) =>
-        SetLayer(body, team == UnitType.Enemy ? ArenaLayers.Enemy : ArenaLayers.Player);
+        SetLayer(body, team == UnitType.Enemy ? EnemyLayerName : PlayerLayerName);
 
-    /// <summary>The same for somebody who may have died meanwhile: a corpse stays out of the way.</summary>
+    /// <summary>The same for a unit that may have died meanwhile: a corpse stays out of the way.</summary>
     public static void RestoreLayer(IUnit unit)
     {
         if (!unit.State.Attributes.Has(UnitAttributesUtility.Dead)) RestoreLayer(unit.Body, unit.Team);
@@ -89,7 +88,7 @@ public static class UnitUtils
         return closest;
     }
 
-    /// <summary>The unit still faces somebody whom it has just hit.</summary>
+    /// <summary>The unit still faces a target that it has just hit.</summary>
     public static bool HasAttackedTargetsNearUnit(IUnit unit, Vector2 range)
     {
         if (unit.Stats.LastAttack is not { Targets: var targets }) return false;
@@ -100,7 +99,7 @@ public static class UnitUtils
         return false;
     }
 
-    /// <summary>Whom the unit's last blow left without health, if he is still on his feet.</summary>
+    /// <summary>The target that the unit's last hit left without health, if it is not dead yet.</summary>
     public static IUnit? FindBeaten(IUnit unit)
     {
         var struck = unit.Stats.LastAttack?.Targets;
@@ -110,7 +109,7 @@ public static class UnitUtils
         return null;
     }
 
-    /// <summary>Answers whom the unit has turned to. It does not turn away from somebody whom it has just hit.</summary>
+    /// <summary>Returns the enemy that the unit turned to. It does not turn away from one that it has just hit.</summary>
     public static IUnit? TryTurnToClosestEnemy(IUnit unit, Vector2 range, bool isRange)
     {
         if (HasAttackedTargetsNearUnit(unit, range) || GetClosestUnit(unit, isRange) is not { } closest) return null;

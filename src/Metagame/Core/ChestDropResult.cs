@@ -24,7 +24,7 @@ public sealed class ChestDropResult
 
     public bool IsEmpty => _dropItems.Count == 0;
 
-    /// <summary>Nothing when no item has that id.</summary>
+    /// <summary>Null when no item has that id.</summary>
     public ChestDropItem? TakeDropItem(Guid itemId)
     {
         var item = _dropItems.Find(item => item.Id == itemId);

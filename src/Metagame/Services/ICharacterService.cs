@@ -7,7 +7,7 @@ public interface ICharacterService
     bool CanSelect(CharacterId characterId);
     void Select(CharacterId characterId);
 
-    /// <summary>Nothing when the selected hero is not held.</summary>
+    /// <summary>Null when the selected hero is not held.</summary>
     Character? GetSelected();
 
     bool CanLevelUp(CharacterId characterId);

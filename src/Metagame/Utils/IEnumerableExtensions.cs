@@ -15,7 +15,7 @@ public static class IEnumerableExtensions
         return -1;
     }
 
-    /// <summary>Nothing when the collection is empty.</summary>
+    /// <summary>Null when the collection is empty.</summary>
     public static T? SelectRandom<T>(this IEnumerable<T> collection, IRandomService randomService)
     {
         var items = AssertUtils.NotNull(collection).ToList();

@@ -33,7 +33,7 @@ public class CastTests
             Assert.InRange(ShareTurnedInwards(mesh), 0, 0.04f);
         }
 
-        Assert.True(ColorsOf(model.Costume!) > 100);
+        Assert.True(ColorsOf(model.Costume!.Unpack()) > 100);
     }
 
     [Fact]

@@ -107,7 +107,7 @@ public class SkillTreeTests
         using var show = new SkillDemonstration(_ground, skill);
         var places = new[] { 1.4f, 4.8f, 6 }.Select(ahead => show.Hero.Body.Position + Vector3.UnitZ * ahead);
         var crates = places.Where(place => show.Enemies.All(enemy => Vectors.FlatDistance(enemy.Body.Position, place) > 1))
-            .Select(PlaceCrate).ToList();
+            .Select(_ground.PlaceCrate).ToList();
         var fault = FindFault(show);
         _ground.World.Loop.StepFrames(30);
         foreach (var unit in show.Enemies.Append(show.Hero).Where(unit => !unit.IsDyingOrDead()))
@@ -117,13 +117,5 @@ public class SkillTreeTests
                 fault ??= $"{unit.Team} is inside one at {unit.Body.Position:0.00}";
         crates.ForEach(crate => crate.Destroy());
         return fault;
-    }
-
-    private SceneObject PlaceCrate(Vector3 place)
-    {
-        var crate = _ground.Container.Build(ArenaTemplate.Whole(Wares.Crate));
-        crate.Transform.Position = place;
-        crate.SetActive(true);
-        return crate;
     }
 }

@@ -61,7 +61,7 @@ public class BattleWindowTests
 
         _battle.Click("Screens/BattleScreen/pauseBtn");
         _battle.Click("Popups/PausePopup/panel/backButton");
-        Assert.Equal((health, health), (bar.Bar.FillAmount, bar.Impact.FillAmount));
+        Assert.Equal((health, health), (bar.Bar.FillAmount, bar.HealthBarImpact.FillAmount));
     }
 
     [Fact]

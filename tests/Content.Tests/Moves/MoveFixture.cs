@@ -35,7 +35,7 @@ internal sealed class MoveFixture
         _skin.Transform.LocalRotation = Quaternion.Identity;
     }
 
-    /// <summary>Steps on and answers how far feet slid that stood on the floor, in metres.</summary>
+    /// <summary>Steps on and returns how far feet slid that stood on the floor, in metres.</summary>
     public float StepAndMeasureSliding()
     {
         var before = (this[Bone.LeftToe], this[Bone.RightToe]);

@@ -32,4 +32,14 @@ public class ImpossibleSaveTests
 
         Assert.Equal(new(level, IsStalled: false, Error: null), SampleSave.Play(preferences));
     }
+
+    [Fact]
+    public void Damaged_dates_beside_the_save_count_as_missing()
+    {
+        var preferences = new MemoryStore();
+        SampleSave.WriteTo(preferences);
+        foreach (var key in new[] { "AppFirstLaunch", "StarterPackOffer", "RateUsShowDate" }) preferences.SetText(key, "2026-1x-26");
+
+        Assert.Equal(new(Same, IsStalled: false, Error: null), SampleSave.Play(preferences));
+    }
 }

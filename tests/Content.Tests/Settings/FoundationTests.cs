@@ -83,7 +83,7 @@ public class FoundationTests
         _player.IsCursorLocked = true;
         Look();
         Assert.InRange(cameras.PlayerCamera.AxisRotations.X, 5, 15);
-        Assert.InRange(cameras.PlayerCamera.AxisRotations.Y, 0.62f, 0.8f);
+        Assert.InRange(cameras.PlayerCamera.AxisRotations.Y - cameras.PlayerCamera.BaseRotation.Y, 0.02f, 0.2f);
 
         void Look()
         {

@@ -1,3 +1,4 @@
+using Arena.Game.Units.Webs;
 using Arena.Game.Units.Movement;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
@@ -11,6 +12,14 @@ internal static class Leftovers
         Dying, Invulnerable, Evading, UsingSkill, TakingDamage, PreparingToJump, Stunned, InAir, Laying, StandingUp, FlyingUp, FlyingDown,
         LaunchingUp, ForceMoving, ReloadWeapon, Waiting,
     ];
+
+    /// <summary>A rope that is fading has been released, and does not count.</summary>
+    public static bool HasRope(World world)
+    {
+        var ropes = new List<MathWeb>();
+        world.Objects.FindAll(ropes);
+        return ropes.Exists(rope => rope.State is WebState.Spawn or WebState.Spawned);
+    }
 
     /// <summary>The first thing that is wrong with the unit, or null.</summary>
     public static string? Find(IUnit unit)

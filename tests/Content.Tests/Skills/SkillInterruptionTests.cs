@@ -15,6 +15,9 @@ public abstract class SkillInterruptionTests
     /// <summary>Kills and destructions take turns, one in every so many frames: they take long to play out.</summary>
     private const int MishapInterval = 3;
 
+    /// <summary>THOROUGH=1 tries each of them in every frame, which takes some minutes.</summary>
+    private static readonly bool IsThorough = Environment.GetEnvironmentVariable("THOROUGH") == "1";
+
     private static readonly float[] Distances = [1.5f, 4, 7];
 
     private static readonly (string Name, Action<SkillTrial> Act)[] Mishaps =
@@ -90,8 +93,9 @@ public abstract class SkillInterruptionTests
             foreach (var frame in frames)
             {
                 Try(trial, setup, frame, "it is interrupted", Interrupt);
-                var (name, mishap) = Mishaps[frame / MishapInterval % Mishaps.Length];
-                if (frame % MishapInterval == 0) Try(trial, setup, frame, name, mishap);
+                for (var i = 0; i < Mishaps.Length; i++)
+                    if (IsThorough || frame % (MishapInterval * Mishaps.Length) == i * MishapInterval)
+                        Try(trial, setup, frame, Mishaps[i].Name, Mishaps[i].Act);
             }
 
             TryAtTheEdges(trial, setup);
@@ -180,6 +184,7 @@ public abstract class SkillInterruptionTests
         }
 
         if (trial.Log.Errors.FirstOrDefault() is { } error) Assert.Fail($"{story}: {error}");
+        Assert.False(Leftovers.HasRope(trial.World), $"{story}: a web hangs in the air.");
         foreach (var unit in trial.Units)
             if (Leftovers.Find(unit) is { } fault)
                 Assert.Fail($"{story}: the {unit.Team} {fault}.");

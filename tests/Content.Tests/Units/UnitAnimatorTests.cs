@@ -33,18 +33,65 @@ public class UnitAnimatorTests
     public void Who_has_nothing_to_do_fidgets_until_something_happens()
     {
         var (idle, special) = (_hero.Stats.Preset.IdleStyle, _hero.Stats.Preset.IdleSpecial);
+        var delay = (int)(Animator.SwitchToSpecialIdleDelay * 60);
         Animator.HandleAction("wait");
-        _stage.Step(115);
+        _stage.Step(delay - 5);
         Assert.Equal(idle, IdleStyle);
         _stage.Step(10);
         Assert.Equal(special, IdleStyle);
 
         Animator.HandleAction("look out");
         Assert.Equal(idle, IdleStyle);
-        _stage.Step(125);
+        _stage.Step(delay + 5);
         Assert.Equal(special, IdleStyle);
         _stage.Step((int)(Animator.GetDuration("IdleStyle", special) * 60) + 5);
         Assert.Equal(idle, IdleStyle);
+    }
+
+    [Theory]
+    [InlineData(AnimatorUtility.SetWeaponTrigger)]
+    [InlineData(AnimatorUtility.RotationStartTrigger)]
+    [InlineData(AnimatorUtility.IdleStyleTrigger)]
+    public void A_minor_trigger_does_not_displace_a_death_of_the_same_frame(string trigger)
+    {
+        var animator = Animator.Object.Require<Animator>();
+        Animator.Death(enable: true, 0);
+        Animator.ToggleTrigger(trigger);
+        _stage.Step(2);
+        Assert.Same(animator.Controller.ClipFor(AnimatorUtility.DeathTrigger2, 0), animator.Move);
+    }
+
+    [Fact]
+    public void A_skin_that_is_disabled_during_its_special_idle_comes_back_in_its_usual_style()
+    {
+        var frames = (int)(Animator.SwitchToSpecialIdleDelay * 60) + 5;
+        Animator.HandleAction("wait");
+        _stage.Step(frames);
+        Assert.Equal(_hero.Stats.Preset.IdleSpecial, IdleStyle);
+        Animator.Object.SetActive(false);
+        Animator.Object.SetActive(true);
+        Assert.Equal(_hero.Stats.Preset.IdleStyle, IdleStyle);
+
+        Animator.DisableIdleExecutor();
+        _stage.Step(frames);
+        Assert.Equal(_hero.Stats.Preset.IdleStyle, IdleStyle);
+    }
+
+    [Fact]
+    public void Saved_parameters_and_layer_weights_can_be_restored()
+    {
+        var animator = Animator.Object.Require<Animator>();
+        Animator.Defend(enable: true, 2);
+        (Animator.TurnSpeed, animator.UpperBodyWeight) = (0.5f, 0.3f);
+        var (parameters, weights) = (AnimatorUtility.SaveAnimationStates(animator), AnimatorUtility.SaveLayerWeights(animator));
+        Animator.Defend(enable: false, 0);
+        (Animator.TurnSpeed, animator.UpperBodyWeight) = (0, 1);
+
+        AnimatorUtility.RestoreAnimationState(parameters, animator);
+        AnimatorUtility.RestoreLayerWeights(animator, weights);
+        Assert.True(animator.Parameters.GetBoolean(AnimatorUtility.DefendTrigger));
+        Assert.Equal(2, animator.Parameters.GetInteger(AnimatorUtility.DefendTriggerIndex));
+        Assert.Equal((0.5f, 0.3f), (Animator.TurnSpeed, animator.UpperBodyWeight));
     }
 
     [Fact]

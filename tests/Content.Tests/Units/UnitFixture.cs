@@ -32,7 +32,7 @@ internal sealed class UnitFixture
 
     public void Step(int frames = 1) => World.Loop.StepFrames(frames);
 
-    /// <summary>Steps on and answers the unit's speed over the ground in each frame.</summary>
+    /// <summary>Steps on and returns the unit's speed over the ground in each frame.</summary>
     public List<Vector3> Watch(IUnit unit, int frames)
     {
         var speeds = new List<Vector3>();
@@ -46,7 +46,7 @@ internal sealed class UnitFixture
         return speeds;
     }
 
-    /// <summary>Steps on and answers how many metres feet slid that stood on the floor.</summary>
+    /// <summary>Steps on and returns how many metres feet slid that stood on the floor.</summary>
     public float WatchFeet(IUnit unit, int frames)
     {
         var slid = 0f;

@@ -23,6 +23,7 @@ public class FigureModelTests
     public async Task Every_point_of_the_skin_finds_its_own_colour_in_the_texture()
     {
         var model = await Make(Figure);
+        var costume = model.Costume!.Unpack();
         foreach (var vertex in model.Mesh(FigureDetail.Full)!.Vertices)
         {
             Color? expected = BoneOf(vertex) switch
@@ -35,7 +36,7 @@ public class FigureModelTests
                 Bone.Head when vertex.Position.Y > Chin => Figure.Palette.Skin,
                 _ => null,
             };
-            if (expected is { } color) Assert.Equal(color.ToHex(), ColorAt(model.Costume!, vertex.Texture).ToHex());
+            if (expected is { } color) Assert.Equal(color.ToHex(), ColorAt(costume, vertex.Texture).ToHex());
         }
     }
 
@@ -43,6 +44,7 @@ public class FigureModelTests
     public async Task Other_faces_are_found_by_shifting_the_calm_one()
     {
         var model = await Make(Figure);
+        var costume = model.Costume!.Unpack();
         var shift = AtlasLayout.FaceShift(Expression.Hurt);
         var heads = model.Mesh(FigureDetail.Full)!.Vertices.Where(vertex => BoneOf(vertex) == Bone.Head && vertex.Position.Y > Chin)
             .ToList();
@@ -50,7 +52,7 @@ public class FigureModelTests
         foreach (var vertex in heads)
         {
             var place = vertex.Texture * new Vector2(shift.X, shift.Y) + new Vector2(shift.Z, shift.W);
-            Assert.Equal(FigureColors.Dark.ToHex(), ColorAt(model.Costume!, place).ToHex());
+            Assert.Equal(FigureColors.Dark.ToHex(), ColorAt(costume, place).ToHex());
         }
     }
 

@@ -61,6 +61,8 @@ internal sealed class CombatStage : IConfigProviderService, IGameSettingsConfigu
         Step<KnockDownReactionStartHandler>(), Step<HitReactionStartHandler>(),
     ];
 
+    public T Create<T>(params object[] arguments) where T : class => _container.Create<T>(arguments);
+
     public T Get<T>() where T : class => (T)_settings[typeof(T)];
     public T Get<T>(string name) where T : class => Get<T>();
 

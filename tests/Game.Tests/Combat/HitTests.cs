@@ -139,6 +139,34 @@ public class HitTests
         Assert.IsType<KnockdownReaction>(other.CombatManager.ReactionManager.ActiveReactions.Single());
     }
 
+    [Fact]
+    public void A_plain_hit_on_the_last_enemy_at_no_health_plays_the_slow_motion_too()
+    {
+        var enemy = _ring.Add(UnitType.Enemy, health: 5);
+        enemy.Health.Subtract(5);
+        enemy.TakeHit(CombatStage.Hit(_ring.Add(UnitType.Player), 3));
+        Assert.True(enemy.State.Attributes.Has(Dead));
+        Assert.Contains("SlowMotion", enemy.FakeAnimator.Shown);
+    }
+
+    [Fact]
+    public void Unset_counter_reaction_kinds_do_not_match()
+    {
+        var enemy = _ring.Add(UnitType.Enemy);
+        enemy.CombatManager.CounterReactions.Add(new(default, new WaitForSecondsReactionData { Duration = 1 }));
+        enemy.CombatManager.CounterReactions.Run(new(default, null));
+        Assert.False(enemy.CombatManager.ReactionManager.HasActive);
+    }
+
+    [Fact]
+    public void A_reaction_without_data_does_not_begin()
+    {
+        var reaction = _ring.Add(UnitType.Enemy).CombatManager.ReactionManager.GetReaction<WaitForSecondsReaction>();
+        reaction.Begin(null);
+        reaction.Begin();
+        Assert.Equal(SkillStatus.Inactive, reaction.Status);
+    }
+
     /// <summary>The hit leaves the death to a reaction that it then does not start, since it stops nobody.</summary>
     [Fact]
     public void Kills_also_where_no_reaction_is_left_to_do_it()

@@ -72,6 +72,35 @@ public class WeaponTests
         Assert.Empty(_weapons.WeaponsAround);
     }
 
+    [Fact]
+    public void Without_its_settings_a_weapon_gives_no_skills()
+    {
+        var bat = Weapon("bat", WeaponType.Melee, 3);
+        bat.UseWeaponSettings = false;
+        _weapons.EquipWeapon(bat);
+        Assert.True(_weapons.IsEquipped);
+        Assert.Empty(_skills.Skills);
+    }
+
+    [Fact]
+    public void A_gun_that_is_out_of_the_hand_for_aiming_is_destroyed_with_its_unit()
+    {
+        _weapons.EquipWeapon(Weapon("pistol", WeaponType.Range, 4));
+        var gun = _weapons.CurrentWeapon!;
+        gun.Object.SetParent(null);
+        _unit.Object.Destroy();
+        _ring.Arena.Step();
+        Assert.False(gun.IsAlive());
+    }
+
+    [Fact]
+    public void A_unit_without_an_animator_equips_nothing()
+    {
+        _unit.Animator = null!;
+        _weapons.EquipWeapon(Weapon("bat", WeaponType.Melee, 3));
+        Assert.False(_weapons.IsEquipped || _unit.State.Attributes.Has(EquippedWeapon));
+    }
+
     [Theory]
     [InlineData(0, 5, 0)]
     [InlineData(0.5f, 5, 8.1f)]
@@ -98,6 +127,7 @@ public class WeaponTests
             root.Add(new SphereCollider { Radius = 1, IsTrigger = true });
             root.Add<MeleeWeapon>();
         }),
+        UseWeaponSettings = true,
         SettingsForUnit = new() { IdleDefault = idle, ActiveSkillContainers = [new(new Skill { Key = name })] },
     };
 

@@ -10,7 +10,7 @@ public sealed record FakeReaction(bool HasDeathValidator = false) : IUnitReactio
 
     public SkillStatus Status => SkillStatus.Running;
 
-    public void Begin(UnitReactionData data)
+    public void Begin(UnitReactionData? data)
     {
     }
 

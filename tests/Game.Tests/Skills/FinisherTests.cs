@@ -112,19 +112,23 @@ public class FinisherTests
         Assert.All(_stage.Webs.Ropes, rope => Assert.False(rope.IsHeld));
     }
 
-    [Fact]
-    public void A_knee_finish_jumps_to_the_head_and_every_web_of_it_hits()
+    [Theory]
+    [InlineData(1.5f, 1.5f)]
+    [InlineData(-1, 0)]
+    public void A_knee_finish_jumps_to_the_head_but_never_into_the_floor(float aboveHead, float height)
     {
         _stage.Use(new KneeFinishSkillModel
         {
             PrepareAnimation = new("prepare"), JumpAnimation = Jump, AttackAnimation = new("knee"), LandAnimation = new("fall"),
-            LandCompleteAnimation = new("land"), JumpOffset = new(0.2f, 1.5f, 0), WebImpactDamage = Damage(1), MainDamage = Damage(9),
+            LandCompleteAnimation = new("land"), JumpOffset = new(0.2f, aboveHead, 0), WebImpactDamage = Damage(1), MainDamage = Damage(9),
         });
         ShootTwoWebs();
-        _stage.Step(2 * OneClip + 5);
+        _stage.Step(OneClip + 20);
+        Assert.InRange(Hero.Body.Position.Y, 0, height);
+        _stage.Step(OneClip - 15);
         _stage.Call(CHECK_FOR_HIT);
 
-        Assert.Equal(0, Vector3.Distance(new(0, 1.5f, 4), Hero.Body.Position), 0.01f);
+        Assert.Equal(0, Vector3.Distance(new(0, height, 4), Hero.Body.Position), 0.01f);
         Assert.Equal([1, 1, 9], _stage.Hits);
         Assert.True(Hero.FakeCombat.Sent[^1].Damage.HasAttributes(DamageAttributesUtility.DisableFacing));
     }

@@ -1,4 +1,6 @@
 using System.Collections;
+using Arena.Game.Skills.States;
+using Arena.Game.Units.Animation;
 
 namespace Arena.Game.Tests.Skills;
 
@@ -24,6 +26,7 @@ public class SkillScopeTests
         ErrorInSequence,
         ErrorInRoutine,
         ErrorInListener,
+        ErrorInState,
         Destruction,
     }
 
@@ -55,6 +58,7 @@ public class SkillScopeTests
         if (end == End.Success) _skill.Complete();
         if (end == End.Interruption) _skill.Interrupt();
         if (end == End.ErrorInListener) Assert.Throws<InvalidOperationException>(() => _enemy.FakeAnimator.Call("event"));
+        if (end == End.ErrorInState) ThrowInState();
         if (end == End.Destruction) _hero.Body.Destroy();
         var stepsAtEnd = steps;
         _stage.Arena.Step(3);
@@ -105,6 +109,13 @@ public class SkillScopeTests
         Assert.Equal(ArenaLayers.TransparentUnit, EnemyLayer);
         scope.Close();
         Assert.Equal((false, ArenaLayers.TransparentUnit), (_enemy.Body.Gravity, EnemyLayer));
+    }
+
+    private void ThrowInState()
+    {
+        var state = _skill.StateMachine.Enter<PlayAnimation, AnimatorTriggerInfo>(AnimatorTriggerInfo.None);
+        state.HandleTrigger += _ => throw new InvalidOperationException();
+        Assert.Throws<InvalidOperationException>(() => _hero.FakeAnimator.Call("event"));
     }
 
     private void HoldEverything(SkillScope scope)

@@ -1,4 +1,5 @@
 using System.Collections;
+using Arena.Game.Skills.States;
 
 namespace Arena.Game.Tests.Skills;
 
@@ -15,6 +16,7 @@ internal sealed class Trick(IUnit unit, TrickModel data, IConfigProviderService 
     public Action? AtOnce { get; set; }
     public bool ThrowsInSequence { get; set; }
     public SkillScope OpenScope => Scope;
+    public SkillStateMachine StateMachine => States;
 
     public void Complete() => SkillComplete();
 

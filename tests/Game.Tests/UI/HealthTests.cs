@@ -32,17 +32,17 @@ public class HealthTests
         var bar = AddBar(_canvas);
         bar.SetHealth(0.4f, instant: false);
         Step(0.3f);
-        Assert.Equal((0.4f, 1), (bar.Bar.FillAmount, bar.Impact.FillAmount));
+        Assert.Equal((0.4f, 1), (bar.Bar.FillAmount, bar.HealthBarImpact.FillAmount));
         Step(0.2f);
-        Assert.InRange(bar.Impact.FillAmount, 0.5f, 0.9f);
+        Assert.InRange(bar.HealthBarImpact.FillAmount, 0.5f, 0.9f);
 
         // A further blow starts from what can be seen.
         bar.SetHealth(0.2f, instant: false);
-        var seen = bar.Impact.FillAmount;
+        var seen = bar.HealthBarImpact.FillAmount;
         Step(0.3f);
-        Assert.Equal(seen, bar.Impact.FillAmount);
+        Assert.Equal(seen, bar.HealthBarImpact.FillAmount);
         Step(1);
-        Assert.Equal(0.2f, bar.Impact.FillAmount);
+        Assert.Equal(0.2f, bar.HealthBarImpact.FillAmount);
     }
 
     [Fact]
@@ -82,7 +82,7 @@ public class HealthTests
         bar.Object.SetActive(false);
         bar.SetHealth(0.4f, instant: false);
         bar.Object.SetActive(true);
-        Assert.Equal((0.4f, 0.4f), (bar.Bar.FillAmount, bar.Impact.FillAmount));
+        Assert.Equal((0.4f, 0.4f), (bar.Bar.FillAmount, bar.HealthBarImpact.FillAmount));
     }
 
     [Fact]
@@ -109,7 +109,7 @@ public class HealthTests
             .Add(new HealthBar
             {
                 Bar = parent.Put("value", Place.Fill())
-            .Add<Image>(), Impact = parent.Put("impact", Place.Fill()).Add<Image>()
+            .Add<Image>(), HealthBarImpact = parent.Put("impact", Place.Fill()).Add<Image>()
             });
 
     private void Step(float seconds) => _world.Loop.StepFrames((int)MathF.Round(seconds * 60));

@@ -84,6 +84,7 @@ public class InputViewTests
 
         _model.Clear.Execute();
         Assert.False(_view.PreparedButtons[0].Button.Object.IsActive);
+        Assert.False(skill.IsVisible.Value);
     }
 
     [Theory]

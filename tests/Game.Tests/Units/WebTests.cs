@@ -1,4 +1,5 @@
 using Arena.Engine.Effects;
+using Arena.Engine.Input;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Units.Webs;
 
@@ -22,8 +23,8 @@ public class WebTests
         _spawner = new(container, new()
         {
             WebTemplate = new("web", BuildWeb),
-            SpawnData = new() { SpawnDuration = new(0.5f, 0.5f), WaveAmplitude = default, PointsDensity = 5 },
-            DestroyData = new() { SpawnDuration = new(1, 1), Gravity = 10, WaveAmplitude = default, PointsDensity = 5 },
+            SpawnData = new MathWebData { SpawnDuration = new(0.5f, 0.5f), WaveAmplitude = default, PointsDensity = 5 },
+            DestroyData = new MathWebData { SpawnDuration = new(1, 1), Gravity = 10, WaveAmplitude = default, PointsDensity = 5 },
         });
         _hand = Place(new(0, 1, 0));
         _target = Place(new(0, 1, 10 + ConeHeight));
@@ -80,12 +81,8 @@ public class WebTests
     [Fact]
     public void A_written_scene_leads_a_web_through_its_life()
     {
-        var root = new SceneObject(_arena.World, "scene");
-        BuildWeb(root);
-        var web = root.Require<MathWeb>();
-        var controller = new TimelineMathWebController { Line = web.Line, WebCone = web.WebCone };
-        root.Add(controller);
-        root.SetActive(true);
+        var controller = AddTimelineWeb();
+        var web = controller.Object.Require<MathWeb>();
         var look = new MathWebData { WaveAmplitude = default, PointsDensity = 5, Gravity = 10 };
         var track = new MathWebTrack(
             controller,
@@ -104,6 +101,66 @@ public class WebTests
         Assert.Equal(new Vector3(0, -4, 0), web.Line.Points[0], Near);
         track.Leave();
         Assert.Equal(0, web.Line.Color.A);
+    }
+
+    [Fact]
+    public void A_timeline_that_ends_hides_the_cone_even_while_it_opens()
+    {
+        var controller = AddTimelineWeb();
+        var cone = (WebConeEffect)controller.WebCone;
+        var track = new MathWebTrack(
+            controller, new MathWebClip(0, 1, WebState.Spawn, new MathWebData()) { SpawnAnchor = _hand, ConnectionAnchor = _target });
+        track.Update(0.5f);
+        Assert.Equal(1, cone.Material.GetColor(WebConeEffect.TintColor).A);
+
+        track.Leave();
+        _arena.Step(20);
+        Assert.Equal(0, cone.Material.GetColor(WebConeEffect.TintColor).A);
+    }
+
+    [Fact]
+    public void A_released_timeline_web_follows_the_ends_of_an_attached_clip_that_it_overlaps()
+    {
+        var controller = AddTimelineWeb();
+        var preset = new MathWebBehaviourPreset();
+        preset.CloneFrom(new MathWebData { Gravity = 10 });
+        var track = new MathWebTrack(
+            controller,
+            new MathWebClip(0, 1, WebState.Spawned, preset) { SpawnAnchor = _hand, ConnectionAnchor = _target },
+            new MathWebClip(0, 1, WebState.Destroy, preset) { EaseOut = 1 });
+        track.Update(0.5f);
+        Assert.Equal(_hand.Position - new Vector3(0, 5, 0), controller.Start, Near);
+        Assert.Equal(_target.Position - new Vector3(0, 5, 0), controller.Finish, Near);
+    }
+
+    [Fact]
+    public void The_debug_controller_spawns_and_releases_a_web_by_keys()
+    {
+        var keys = new ScriptedInput();
+        _arena.World.Input.Device = keys;
+        var web = (MathWeb)_spawner.Spawn();
+        _hand.Object.Add(new MathWebController
+        {
+            WebFrom = _hand, WebTo = _target, Web = web, KeyConfig = [new(EventAction.SpawnWeb, Key.W), new(EventAction.DespawnWeb, Key.S)],
+        });
+        _hand.Object.SetActive(true);
+        keys.Hold(Key.W);
+        _arena.Step(40);
+        Assert.Equal(WebState.Spawned, web.State);
+
+        keys.Hold(Key.S);
+        _arena.Step(2);
+        Assert.False(web.IsAlive());
+    }
+
+    private TimelineMathWebController AddTimelineWeb()
+    {
+        var root = new SceneObject(_arena.World, "scene");
+        BuildWeb(root);
+        var web = root.Require<MathWeb>();
+        var controller = root.Add(new TimelineMathWebController { Line = web.Line, WebCone = web.WebCone });
+        root.SetActive(true);
+        return controller;
     }
 
     private static bool Near(Vector3 one, Vector3 other) => Vector3.Distance(one, other) < 1e-3f;
@@ -128,7 +185,8 @@ public class WebTests
         var animation = new WebConeAnimationData(key, key, Engine.Maths.Curve.Constant(1));
         var cone = new WebConeEffect
         {
-            Material = new(), Height = ConeHeight, AnimationDuration = 0.1f, OnSpawn = animation, OnDestroy = animation,
+            Material = new((WebConeEffect.TintColor, Vector4.One)),
+            Height = ConeHeight, AnimationDuration = 0.1f, OnSpawn = animation, OnDestroy = animation,
         };
         new SceneObject(root, "cone").Add(cone);
         var line = new LineDrawer();

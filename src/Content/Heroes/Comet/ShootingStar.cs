@@ -32,7 +32,7 @@ public static class ShootingStar
         [
             .. Enumerable.Range(0, 6)
             .Select(i => Light(Move.ShootingStar, 6).Holding(i % 2 == 0 ? Move.PummelledRight : Move.PummelledLeft)),
-            Special(Move.ShootingStar, 62, Outcomes.Launch(4.5f)).Last(),
+            Special(Move.ShootingStar, 62, Outcomes.Launch(3)).Last(),
         ],
     };
 }

@@ -36,7 +36,7 @@ public static class CurtainCall
             Light(Move.CurtainCall, 10).Holding(Move.PummelledRight),
             Light(Move.CurtainCall, 12).Sounding(Sfx.HitKick).Holding(Move.Folded),
             Heavy(Move.CurtainCall, 16).Sounding(Sfx.HitKick).Holding(Move.PummelledLeft),
-            Special(Move.CurtainCall, 56, Outcomes.Launch(2.2f)).Last(),
+            Special(Move.CurtainCall, 56, Outcomes.Launch(1.7f)).Last(),
         ],
     };
 }

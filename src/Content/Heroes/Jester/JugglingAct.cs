@@ -40,7 +40,7 @@ public static class JugglingAct
             JumpPrepareAnimation = Play(Move.AirPrepare),
             JumpAnimation = Play(Move.AirJump),
             JumpCurve = Curve.Linear((0, 0), (0.3f, 0.6f), (0.6f, 0.92f), (0.85f, 1), (1, 1)),
-            DistanceBetweenUnits = 1.05f,
+            DistanceBetweenUnits = 1.15f,
             AttackAnimations = [.. attacks.Select(attack => attack.AttackTrigger)],
             LandAnimations = [Play(Move.AirDescent)],
             AttackCombo = new() { Attacks = attacks },

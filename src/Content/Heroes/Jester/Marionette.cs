@@ -24,7 +24,7 @@ public static class Marionette
             .Main(Outline(2, -19, 4, 19, 4, 19, 10, 7, 12, 12, 28, 4, 28, 0, 18, -4, 28, -12, 28, -7, 12, -19, 10))
             .Main(Circle(0, -5, 9)),
         Abilities = () => WebSkills.OnHold(Model()),
-        Demo = new() { Enemies = [new(0, 7)], Seconds = 3.6f },
+        Demo = new() { Enemies = [new(0, 6)], Seconds = 3 },
     };
 
     /// <summary>For distant enemies ahead. Without one, and while it cools down, the button is left to the gas.</summary>

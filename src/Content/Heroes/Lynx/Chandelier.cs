@@ -1,4 +1,5 @@
 using Arena.Game.Skills.Heroes.Webs;
+using Arena.Game.Skills.Search;
 using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Content.Interface.Kit.Icons.IconShapes;
@@ -23,18 +24,32 @@ public static class Chandelier
         Icon = new Icon().Shade(Box(-2.5f, -29, 5, 26)).Main(Ring(0, -4, 20, 6, 0, 180)).Main(Box(-25, -14, 9, 13, 2))
             .Main(Box(16, -14, 9, 13, 2)).Main(Box(-4.5f, 6, 9, 13, 2)).Accent(Flame(-20.5f, -20, 1)).Accent(Flame(20.5f, -20, 1))
             .Accent(Circle(0, 23, 5)),
-        Abilities = () => LynxLaunchers.OnTheLine(Model()),
+        Abilities = () => [Ability.Press(Controls.Gadget, Launcher()), Ability.Launched(Controls.Gadget, Model())],
         Demo = new()
         {
-            Enemies = [new(0, 4)], Needs = [Pounce.Skill], Inputs = [Tap(Controls.Power), Tap(Controls.Gadget)], Seconds = 3.4f,
+            Enemies = [new(0, 4)], Needs = [Pounce.Skill], Inputs = [Tap(Controls.Power), Tap(Controls.Gadget)], Seconds = 2.6f,
         },
     };
 
-    internal static WebAirYankSkillModel Model() => new()
+    /// <summary>
+    /// Apart from his other one, and tried before it. A launcher only considers the first enemy that it finds: a shared one would
+    /// fail on somebody in the air for as long as this skill is not bought.
+    /// </summary>
+    private static WebSkillLauncherModel Launcher()
+    {
+        var launcher = WebSkills.Launcher("line up", Search());
+        launcher.Cooldown = 1;
+        launcher.WebAirYankSkillModel = Model();
+        return launcher;
+    }
+
+    private static SearchUnitConfig Search() => VictimSearches.Airborne(distance: 8, halfAngle: 70);
+
+    private static WebAirYankSkillModel Model() => new()
     {
         Key = "chandelier",
         BreakPriority = Priorities.HeavyBlow,
-        SearchConfig = VictimSearches.Airborne(LynxLaunchers.LineLength),
+        SearchConfig = Search(),
         WebShootTrigger = Play(Move.WebLineUp),
         YankTrigger = Play(Move.WebYankDown),
         WebDespawnToFinalDelay = 0.36f,

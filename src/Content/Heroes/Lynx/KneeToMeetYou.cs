@@ -20,7 +20,7 @@ public static class KneeToMeetYou
         Icon = new Icon().Main(Outline(4, -26, -20, -12, -26, 20, -8, 20, 6, 2, 27, -12, 27, -14, 22, 0, 2, -22, -6))
             .Accent(Star(21, -10, 11, 8, 0.5f)),
         Abilities = () => LynxLaunchers.Finishing(Model()),
-        Demo = new() { Enemies = [new(0, 5)], Seconds = 3 },
+        Demo = new() { Enemies = [new(0, 5)], Seconds = 2.6f },
     };
 
     internal static KneeFinishSkillModel Model() => new()

@@ -21,9 +21,9 @@ internal static class LynxLaunchers
     /// <summary>A hold takes an enemy's weapon if he has one, else throws him if he is near, else pulls him in.</summary>
     private static WebSkillLauncherModel Line()
     {
-        var launcher = WebSkills.Launcher("line", VictimSearches.Up(LineLength));
+        var launcher = WebSkills.Launcher("line", VictimSearches.Standing(LineLength));
         launcher.Cooldown = 1.5f;
-        launcher.WebAirYankSkillModel = Chandelier.Model();
+
         launcher.WebThrowSkillModels = [YoYo.WeaponThrow(), YoYo.EnemyThrow()];
         launcher.WebYankSkillModels = [ReelIn.Model()];
         launcher.WebStrikeSkillModels = [ZipKick.BootsFirst()];

@@ -34,6 +34,6 @@ public static class ReturnToSender
         EndAnimation = Play(Move.SlingshotKicks),
         WebImpactDamage = WebSkills.Splat(5, new()).Holding(Move.WebCaught),
         StrikeDamage = Heavy(Move.SlingshotKicks, 30).Sounding(Sfx.HitKick).Holding(Move.Folded),
-        LaunchDamage = Special(Move.SlingshotKicks, 65, Outcomes.Launch(2.6f)).Last(),
+        LaunchDamage = Special(Move.SlingshotKicks, 65, Outcomes.Launch(1.7f)).Last(),
     };
 }

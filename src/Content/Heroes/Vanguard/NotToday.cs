@@ -20,7 +20,7 @@ public static class NotToday
         Demo = new() { Enemies = [new(0, 1.4f)], EnemyStrikes = true, Inputs = [], Seconds = 8 },
     };
 
-    private static Shape Crest(float x, float size) =>
+    internal static Shape Crest(float x, float size) =>
         new Shape().Move(0, -27).Line(22, -19).Line(22, 2).Bend(20, 18, 0, 28).Bend(-20, 18, -22, 2).Line(-22, -19).Close()
             .Placed(System.Numerics.Matrix3x2.CreateScale(size)).Moved(x, 0);
 }

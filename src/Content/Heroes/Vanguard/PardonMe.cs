@@ -16,15 +16,11 @@ public static class PardonMe
         Buttons = [Tap(Controls.Power)],
         Name = new("Pardon Me", "Позвольте пройти"),
         About = new("Charge behind the shield. Apologise later.", "Беги напролом за щитом. Извинишься потом."),
-        Icon = new Icon().Main(Crest(9, 0.85f)).Accent(Box(-30, -14, 17, 6, 2)).Accent(Box(-26, -2, 13, 6, 2))
+        Icon = new Icon().Main(NotToday.Crest(9, 0.85f)).Accent(Box(-30, -14, 17, 6, 2)).Accent(Box(-26, -2, 13, 6, 2))
             .Accent(Box(-22, 10, 13, 6, 2)),
         Abilities = () => [Ability.Tap(Controls.Power, Model())],
         Demo = new() { Enemies = [new(0, 4.5f), new(0.5f, 5.4f)] },
     };
-
-    private static Shape Crest(float x, float size) =>
-        new Shape().Move(0, -27).Line(22, -19).Line(22, 2).Bend(20, 18, 0, 28).Bend(-20, 18, -22, 2).Line(-22, -19).Close()
-            .Placed(System.Numerics.Matrix3x2.CreateScale(size)).Moved(x, 0);
 
     private static RageRunSkillModel Model()
     {

@@ -9,5 +9,5 @@ public sealed class EmptyBarFade(HealthBar bar, CanvasGroup group) : Component, 
 
     protected override void OnEnabled() => group.Alpha = IsEmpty ? 0 : 1;
 
-    private bool IsEmpty => bar.Bar.FillAmount <= 0 && bar.Impact.FillAmount <= 0;
+    private bool IsEmpty => bar.Bar.FillAmount <= 0 && bar.HealthBarImpact.FillAmount <= 0;
 }

@@ -41,7 +41,8 @@ public static class ComboMeter
             CanvasGroup = root.Add<CanvasGroup>(),
             HitCountText = root.AddWord("hitCountText", Place.UpperRight(162, 0, 258, 150), "", 126, Inks.Lemon, Letters.Fiery, Align.Right)
                 .Leaning(5),
-            HitsText = root.AddWord("hitsText", Place.UpperRight(-9, 78, 162, 60), "", 39, Color.White, Letters.Inked, Align.Left),
+            HitsText = root.AddWord("hitsText", Place.UpperRight(-9, 78, 162, 60), "", 39, Color.White, Letters.Inked, Align.Left)
+                .InCapitals(),
             QualityText = root.AddWord("qualityText", Place.UpperRight(-9, 147, 390, 78), "", 54, Color.White, Letters.Struck).Leaning(5),
         };
         meter.Add(view);

@@ -6,6 +6,6 @@ internal static class HealthBars
     public static HealthBar AsHealthBar(this BarParts parts)
     {
         parts.Trail.FillAmount = 1;
-        return parts.Value.Object.Parent!.Add(new HealthBar { Bar = parts.Value, Impact = parts.Trail });
+        return parts.Value.Object.Parent!.Add(new HealthBar { Bar = parts.Value, HealthBarImpact = parts.Trail });
     }
 }

@@ -66,7 +66,7 @@ public sealed class InputPopup
             Prepare(popup, Around(Orbit, 190, SkillSize), Controls.Evade),
             Prepare(popup, Around(Orbit, 151, SkillSize), Controls.Gadget),
             Prepare(popup, Around(Orbit, 112, SkillSize), Controls.Power),
-            Prepare(popup, Around(OuterOrbit, 92, SkillSize * 0.8f), SkillFamilies.Interaction),
+            Prepare(popup, Around(OuterOrbit - 14, 191, SkillSize * 0.8f), SkillFamilies.Interaction),
         ];
         view.SlotsForSkills =
         [

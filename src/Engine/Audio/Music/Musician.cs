@@ -1,7 +1,7 @@
 namespace Arena.Engine.Audio.Music;
 
 /// <summary>One player of the band: an instrument, its place in the mix, and what it plays.</summary>
-/// <param name="Room">How much of it the room answers.</param>
+/// <param name="Room">How much of it goes to the reverb.</param>
 /// <param name="IsExtra">Heard only as far as the intensity is turned up.</param>
 /// <param name="Duck">How much it gives way to the bass drum.</param>
 /// <param name="Sway">Walks so far between the loudspeakers, once a bar.</param>

@@ -3,7 +3,7 @@ using Arena.Engine.Audio.Synthesis;
 namespace Arena.Engine.Audio.Music;
 
 /// <summary>
-/// Plays an arrangement without end, a block at a time. Notes and the room's answer ring on across the loop's seam,
+/// Plays an arrangement without end, a block at a time. Notes and the reverb ring on across the loop's seam,
 /// so there is nothing to hear there. Playing allocates nothing.
 /// </summary>
 public sealed class SongPlayer(Arrangement arrangement)

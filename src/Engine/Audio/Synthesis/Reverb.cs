@@ -16,7 +16,7 @@ public sealed class Reverb
     public Reverb(double size, double ring, double damp) =>
         _lines = [.. Lengths.Select(length => new Line((int)(length * size), ring, (float)damp / 2))];
 
-    /// <summary>Adds the room's answer to both sides.</summary>
+    /// <summary>Adds the reverb to both sides.</summary>
     public void Add(ReadOnlySpan<float> input, Span<float> left, Span<float> right)
     {
         for (var start = 0; start < input.Length; start += Stretch)

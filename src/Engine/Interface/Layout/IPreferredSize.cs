@@ -10,6 +10,6 @@ public interface IPreferredSize
 /// <summary>Moves or sizes elements at the end of the frame, when everything else has been said.</summary>
 internal interface IArranger
 {
-    /// <summary>Answers whether anything has moved.</summary>
+    /// <summary>Returns whether anything has moved.</summary>
     bool Arrange();
 }

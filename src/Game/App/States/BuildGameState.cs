@@ -6,7 +6,7 @@ namespace Arena.Game.App.States;
 /// <summary>Prepares the level and spawns the selected hero, behind the fade.</summary>
 public sealed class BuildGameState(
     GameStateMachine stateMachine, Container container, ICharactersProvider characters, IUINavigator navigator,
-    IBotsBrainProvider brain, GameMusic music, World world) : AbstractGameState(stateMachine), IState
+    IBotsBrainProvider brain, GameMusic music, StartOptions options, World world) : AbstractGameState(stateMachine), IState
 {
     private readonly CoroutineContainer _routine = new(world);
 
@@ -27,6 +27,9 @@ public sealed class BuildGameState(
     private IEnumerator Build(IGameFactory factory)
     {
         yield return factory.SetPlayer(characters.SelectedCharacter!.Id, regenerateLevel: true);
+        var preloading = options.Preloader?.Finish() ?? Task.CompletedTask;
+        while (!preloading.IsCompleted) yield return null;
+        if (preloading.Exception is { } error) world.Report("Preloading the level", error);
         StateMachine.Enter<GamePreparedState, IGameFactory>(factory);
     }
 }

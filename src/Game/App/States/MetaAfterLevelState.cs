@@ -7,8 +7,8 @@ namespace Arena.Game.App.States;
 public sealed class MetaAfterLevelState(
     GameStateMachine stateMachine, ICampaignProgressProvider campaignProgress, IMetaGames metaGames, Interstitials interstitials,
     IRateUsService rateUs, IStarterPackOfferService starterPack, ICampaignConfiguration campaign, ICharacterService characters,
-    ISkillService skills, IOfferService offers, IWindowProvider windows, IUINavigator navigator, IAnalytics analytics)
-    : AbstractGameState(stateMachine), IPayloadState<IGameFactory>
+    ISkillService skills, IOfferService offers, IWindowProvider windows, IUINavigator navigator, IAnalytics analytics,
+    StartOptions options) : AbstractGameState(stateMachine), IPayloadState<IGameFactory>
 {
     private IGameFactory _factory = null!;
 
@@ -17,6 +17,7 @@ public sealed class MetaAfterLevelState(
     public void Enter(IGameFactory gameFactory)
     {
         _factory = gameFactory;
+        options.Preloader?.Begin();
         ShowPopup<PromoCharacterOfferViewModel>(ShowHeroUnlock);
     }
 

@@ -62,7 +62,7 @@ internal sealed class StruckFigure(FigureRenderer victim)
         if (_limb is not null && _attacker.IsAlive()) (_attacker.IsHeld, _attacker.Stretch) = (false, null);
     }
 
-    /// <summary>That of the fist or foot nearest to the victim. Nothing for a shot: it leaves the body of who fires it alone.</summary>
+    /// <summary>That of the fist or foot nearest to the victim. Null for a shot: it leaves the body of who fires it alone.</summary>
     private Bone? FindLimb(FigureRenderer attacker)
     {
         var chest = victim.Joint(Bone.Chest);

@@ -2,7 +2,7 @@ using Arena.Game.Units.Conditions;
 
 namespace Arena.Game.Combat.CounterReactions;
 
-/// <summary>Which hits a unit answers, and in which state.</summary>
+/// <summary>Which hits a unit counters, and in which state.</summary>
 /// <param name="AllowedUnitAttributesCondition">Judges the unit that is hit.</param>
 /// <param name="TriggerDamageCondition">Judges the hit.</param>
 /// <param name="PiercingDamageCondition">Hits that pass this get through.</param>

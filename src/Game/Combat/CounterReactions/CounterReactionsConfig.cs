@@ -19,7 +19,7 @@ public sealed record CounterReactionConfig(CounterReactionType CounterReaction, 
     public bool CanRun(IUnit unit, IReadOnlyList<DamageAttribute> damageAttributes) => Condition?.CanRun(unit, damageAttributes) == true;
 }
 
-/// <summary>How one kind of unit answers.</summary>
+/// <summary>How one kind of unit counters.</summary>
 public sealed class UnitCounterReactionsConfig : AuthoredAsset
 {
     public List<UnitCounterReactionConfig> CounterReactions { get; set; } = [];

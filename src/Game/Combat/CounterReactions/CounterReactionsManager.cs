@@ -34,6 +34,6 @@ public sealed class CounterReactionsManager(IUnit unit) : ICounterReactionsManag
     private void PreInitialize(UnitCounterReactionConfig config)
     {
         if (ReactionManager is not { } manager) return;
-        foreach (var data in config.Reactions) manager.GetReaction(UnitReactionsUtility.GetReactionType(data)).PreInitialize(data);
+        foreach (var data in config.Reactions) manager.GetReaction(data.ReactionType).PreInitialize(data);
     }
 }

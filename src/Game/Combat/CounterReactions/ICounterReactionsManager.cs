@@ -1,9 +1,9 @@
 namespace Arena.Game.Combat.CounterReactions;
 
-/// <summary>The answers that a unit has at the moment.</summary>
+/// <summary>The counter reactions that a unit has at the moment.</summary>
 public interface ICounterReactionsManager
 {
-    /// <summary>Starts the unit's answer, unless it is reacting already.</summary>
+    /// <summary>Starts the unit's counter reaction, unless it is reacting already.</summary>
     void Run(CounterReactionConfig config);
 
     void Add(UnitCounterReactionConfig config);

@@ -3,8 +3,9 @@ namespace Arena.Game.Combat.Handlers;
 /// <summary>May end the chain for this hit.</summary>
 public abstract class ConditionalDamageHandler(IUnit unit) : AbstractDamageHandler(unit)
 {
-    public sealed override void HandleDamage(DamageObject receivedDamage, DamageHandlerArguments args)
+    public sealed override void HandleDamage(DamageObject receivedDamage, DamageHandlerArguments? args)
     {
+        if (!IsValidArguments(args)) return;
         if (CanStartNextHandler(receivedDamage, args)) Next?.HandleDamage(receivedDamage, args);
     }
 

@@ -3,7 +3,7 @@ using Arena.Game.Units.Signals;
 
 namespace Arena.Game.Combat.Handlers;
 
-/// <summary>The unit answers the hit in place of flinching.</summary>
+/// <summary>The unit counters the hit in place of flinching.</summary>
 public sealed class CounterAttackHandler(IUnit unit, ICounterReactionsConfigurations configurations) : LinearDamageHandler(unit)
 {
     private readonly CounterReactionConfig[] _counterReactions = [.. configurations.CounterReactions];

@@ -15,7 +15,7 @@ public sealed class EnemyHealthRule(
         {
             comboMeter.OnEnemyHit();
             unit.Health.Subtract(amount);
-            if (amount > 0) Tell(unit, damage, amount);
+            if (amount > 0) ShowMessage(unit, damage, amount);
         }
 
         if (unit.Health.CurrentHp > 0) return false;
@@ -25,32 +25,28 @@ public sealed class EnemyHealthRule(
         unit.State.Attributes.TryApply(UnitAttributesUtility.Dying);
         if (damage.LeavesDeathToReactions(unit)) return false;
 
-        Tell(unit, damage, amount);
+        ShowMessage(unit, damage, amount);
         var throwsDown = damage.HasAttributes(DamageAttributesUtility.KnockDown)
             || damage.HasAttributes(DamageAttributesUtility.ComboFinished);
         if (throwsDown) ThrowDown(unit);
         else unit.DeathHandler.RequestDeath(waitForSkillComplete: false);
 
-        // Somebody may have been kept on his feet for this very blow.
-        if (wasAlive || throwsDown) PlaySlowMotion(unit, damage);
+        var settings = configProvider.Get<ImpactEffectsSettings>();
+        if (!settings.SlowMotionOnEachKill && activeEnemies.ActiveEnemy.Count > 1) return true;
+        unit.Animator.SlowMotion(settings.EnemyDeadSlowMotionSettings);
+
+        // Further hits on an enemy that is already falling to its death do not repeat the comic panel.
+        if (wasAlive || throwsDown || unit.State.Attributes.Has(UnitAttributesUtility.Dead)) blows.Finish(unit, damage);
         return true;
     }
 
-    private void Tell(IUnit unit, DamageObject damage, int amount) =>
+    private void ShowMessage(IUnit unit, DamageObject damage, int amount) =>
         messagesReceiver.BuildMessage(damage.SenderTo(unit), unit, damage.Data.Attributes, unit, amount);
 
-    /// <summary>He dies where he lands.</summary>
+    /// <summary>The knockdown delays the death until the unit has landed.</summary>
     private static void ThrowDown(IUnit unit)
     {
         unit.CombatManager.ReactionManager.InterruptAll();
         unit.CombatManager.StartReactions(new KnockdownReactionData());
-    }
-
-    private void PlaySlowMotion(IUnit unit, DamageObject damage)
-    {
-        var settings = configProvider.Get<ImpactEffectsSettings>();
-        if (!settings.SlowMotionOnEachKill && activeEnemies.ActiveEnemy.Count > 1) return;
-        unit.Animator.SlowMotion(settings.EnemyDeadSlowMotionSettings);
-        blows.Finish(unit, damage);
     }
 }

@@ -8,7 +8,7 @@ internal static class HealthRules
         foreach (var data in damage.Reactions.Reactions)
         {
             // The flinch object still holds the data of the unit's last flinch, so this hit's own data decides.
-            var reaction = unit.CombatManager.ReactionManager.GetReaction(UnitReactionsUtility.GetReactionType(data));
+            var reaction = unit.CombatManager.ReactionManager.GetReaction(data.ReactionType);
             if (data is HitReactionData flinch ? flinch.BlockDeath : reaction.HasDeathValidator) return true;
         }
 

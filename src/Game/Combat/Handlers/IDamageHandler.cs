@@ -4,8 +4,8 @@ namespace Arena.Game.Combat.Handlers;
 public interface IDamageHandler : IChainLink<IDamageHandler>
 {
     /// <param name="receivedDamage">The target's own copy. Steps change it.</param>
-    /// <param name="args">Handed from step to step.</param>
-    void HandleDamage(DamageObject receivedDamage, DamageHandlerArguments args);
+    /// <param name="args">Handed from step to step. Null is logged and ends the chain.</param>
+    void HandleDamage(DamageObject receivedDamage, DamageHandlerArguments? args);
 
     /// <summary>The first step of exactly this kind, from here on.</summary>
     T? Get<T>() where T : class, IDamageHandler;

@@ -4,7 +4,7 @@ namespace Arena.Game.Combat.Handlers;
 public sealed class UnitAttributesModificationHandler(IUnit unit, UnitAttributesModificationHandlerBuilder builder)
     : LinearDamageHandler(unit)
 {
-    public override string Name => builder.Name.Length > 0 ? builder.Name : "UnitAttributesModificator";
+    public override string Name => builder.HandlerName.Length > 0 ? builder.HandlerName : "UnitAttributesModificator";
 
     protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args)
     {

@@ -2,7 +2,7 @@ namespace Arena.Game.Combat.Handlers;
 
 public sealed class UnitAttributesModificationHandlerBuilder : AbstractDamageHandlerBuilder
 {
-    public string Name { get; set; } = "";
+    public string HandlerName { get; set; } = "";
     public List<UnitAttribute> AddAttributes { get; set; } = [];
     public List<UnitAttribute> RemoveAttributes { get; set; } = [];
 

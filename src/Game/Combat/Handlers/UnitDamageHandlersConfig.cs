@@ -6,9 +6,14 @@ public sealed class UnitDamageHandlersConfig : AuthoredAsset
     public List<AbstractDamageHandlerBuilder> Handlers { get; set; } = [];
 }
 
+/// <summary>Names a kind of handler by its class.</summary>
+public sealed record DamageHandlerSelector(string HandlerName);
+
 /// <summary>One step, with its settings if it has any.</summary>
 public abstract class AbstractDamageHandlerBuilder
 {
-    /// <param name="container">Knows the unit and everything else that a step may ask for.</param>
+    public virtual string Name => GetType().Name.Replace("HandlerBuilder", "");
+
+    /// <param name="container">Has the unit bound, and the services that a step may ask for.</param>
     public abstract IDamageHandler Build(Container container);
 }

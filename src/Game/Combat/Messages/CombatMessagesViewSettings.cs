@@ -13,7 +13,7 @@ public sealed class CombatMessagesViewSettings : AuthoredAsset
     /// <summary>The first one whose condition covers a message gives its look.</summary>
     public List<MessageView> ViewSettingsMap { get; set; } = [];
 
-    /// <summary>Nothing for messages that are not shown at all.</summary>
+    /// <summary>Null for messages that are not shown at all.</summary>
     public MessageViewSettings? GetViewSettings(MessageViewCondition condition) =>
         IsMessageTypeAllowed(condition.CombatMessageType) ? FindSettings(condition) ?? DefaultView : null;
 

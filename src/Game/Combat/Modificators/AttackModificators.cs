@@ -8,21 +8,18 @@ public interface IAttackModificator
 }
 
 /// <summary>Rounded down to whole points.</summary>
-public sealed record DamageValueAttackModificator(float ExpressionMultiplication) : IAttackModificator
+public sealed record DamageValueAttackModificator(DamageValueAttackModificatorData Data) : IAttackModificator
 {
-    public void Modify(DamageObject damage) => damage.Data.Damage = MathF.Floor(damage.Data.Damage * ExpressionMultiplication);
+    public void Modify(DamageObject damage) => damage.Data.Damage = MathF.Floor(damage.Data.Damage * Data.ExpressionMultiplication);
 }
 
-/// <summary>Takes one of each away before it adds.</summary>
-public sealed record DamageAttributeAttacksModificator : IAttackModificator
+/// <summary>Removes one occurrence of each attribute, then adds.</summary>
+public sealed record DamageAttributeAttacksModificator(DamageAttributeAttacksModificatorData Data) : IAttackModificator
 {
-    public IReadOnlyList<DamageAttribute> AddAttributes { get; init; } = [];
-    public IReadOnlyList<DamageAttribute> RemoveAttributes { get; init; } = [];
-
     public void Modify(DamageObject damage)
     {
-        foreach (var attribute in RemoveAttributes) damage.Data.Attributes.Remove(attribute);
-        damage.Data.Attributes.AddRange(AddAttributes);
+        foreach (var attribute in Data.RemoveAttributes) damage.Data.Attributes.Remove(attribute);
+        damage.Data.Attributes.AddRange(Data.AddAttributes);
     }
 }
 
@@ -32,8 +29,7 @@ public sealed record ClearReactionAttacksModificator : IAttackModificator
 }
 
 /// <summary>For units that shake off stuns and webs sooner, or later, than others.</summary>
-public sealed record StunDurationAttackModificator(float StunExpressionMultiplication, float WebDisableExpressionMultiplication)
-    : IAttackModificator
+public sealed record StunDurationAttackModificator(StunDurationAttackModificatorData Data) : IAttackModificator
 {
     public void Modify(DamageObject damage)
     {
@@ -41,8 +37,8 @@ public sealed record StunDurationAttackModificator(float StunExpressionMultiplic
         for (var i = 0; i < reactions.Count; i++)
             reactions[i] = reactions[i] switch
             {
-                StunnReactionData stun => stun with { RecoveryDuration = stun.RecoveryDuration * StunExpressionMultiplication },
-                WebDisableReactionData web => web with { DisableDuration = web.DisableDuration * WebDisableExpressionMultiplication },
+                StunnReactionData stun => stun with { RecoveryDuration = stun.RecoveryDuration * Data.StunExpressionMultiplication },
+                WebDisableReactionData web => web with { DisableDuration = web.DisableDuration * Data.WebDisableExpressionMultiplication },
                 var other => other,
             };
     }

@@ -12,16 +12,7 @@ public sealed class FallDownReaction(IUnit unit) : UnitReaction<FallDownReaction
 
     protected override void Start() => CoroutineContainer.Start(Fall(Unit.Stats.LastHit?.Damage.Effects.KnockDownAnimationIndex ?? -1));
 
-    protected override void OnComplete()
-    {
-        OnInterrupt();
-        Unit.CombatManager.StartReactions(new GroundHitReactionData());
-    }
-
-    protected override void OnInterrupt()
-    {
-        if (!Unit.State.Attributes.Has(UnitAttributesUtility.Dying)) UnitUtils.RestoreLayer(Unit);
-    }
+    protected override void OnComplete() => Unit.CombatManager.StartReactions(new GroundHitReactionData());
 
     private IEnumerator Fall(int index)
     {
@@ -30,7 +21,9 @@ public sealed class FallDownReaction(IUnit unit) : UnitReaction<FallDownReaction
         body.MoveBodyToAnimator();
         Hold(UnitAttributesUtility.InAir);
         Hold(UnitAttributesUtility.FlyingDown);
-        UnitUtils.UseSkillLayer(body);
+        // A dying unit stays out of the way after its fall, too.
+        if (Unit.State.Attributes.Has(UnitAttributesUtility.Dying)) UnitUtils.UseSkillLayer(body);
+        else Scope.PassThroughUnits(Unit);
         body.Gravity = true;
         Unit.Animator.SetTrigger("KnockDown_Down", index);
         while (!body.IsGrounded)

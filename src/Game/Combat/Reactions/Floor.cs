@@ -6,7 +6,7 @@ public static class Floor
     private const float Depth = 20;
     private const float Step = 0.1f;
 
-    /// <summary>Nothing when there is no floor.</summary>
+    /// <summary>Null when there is no floor.</summary>
     public static float? HeightBelow(IUnit unit, LayerMask floors) =>
         unit.World.Physics.Ray(unit.Body.ColliderCenter, -Vector3.UnitY, Depth, floors, out var hit) ? hit.Point.Y : null;
 

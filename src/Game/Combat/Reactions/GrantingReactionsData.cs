@@ -11,7 +11,7 @@ public sealed record CheckDeathReactionData : UnitReactionData
     internal override UnitReactionData ForCopiedHit() => new CheckDeathReactionData();
 }
 
-/// <summary>The unit answers with a skill.</summary>
+/// <summary>The unit counters with a skill.</summary>
 public sealed record ActiveSkillReactionData(ActiveSkillModel Skill) : UnitReactionData;
 
 public sealed record PassiveSkillReactionData(PassiveSkillModel Skill) : UnitReactionData;

@@ -11,7 +11,7 @@ public sealed class GravityLandReaction(IUnit unit) : UnitReaction<GravityLandRe
             return;
         }
 
-        UnitUtils.UseSkillLayer(Unit.Body);
+        Scope.PassThroughUnits(Unit);
         CoroutineContainer.Start(Land());
     }
 
@@ -21,11 +21,7 @@ public sealed class GravityLandReaction(IUnit unit) : UnitReaction<GravityLandRe
         Unit.Animator.ShowDustEffectLand();
     }
 
-    protected override void OnInterrupt()
-    {
-        UnitUtils.RestoreLayer(Unit);
-        ShowGrounded(true);
-    }
+    protected override void OnInterrupt() => ShowGrounded(true);
 
     private IEnumerator Land()
     {

@@ -10,7 +10,9 @@ public interface IUnitReaction
 
     event Action<SkillStatus>? SetState;
 
-    void Begin(UnitReactionData data);
+    /// <summary>Does nothing for null.</summary>
+    void Begin(UnitReactionData? data);
+
     void Interrupt();
     void HideProcess();
 

@@ -25,6 +25,6 @@ public interface IUnitReactionManager
 
 public interface IUnitReactionsFactory
 {
-    /// <summary>Nothing for a kind that it does not know.</summary>
+    /// <summary>Null for a kind that it does not know.</summary>
     IUnitReaction? Build(Type kind, IUnit owner);
 }

@@ -21,22 +21,13 @@ public sealed class KnockdownReaction(IUnit unit) : UnitReaction<KnockdownReacti
         }
 
         if (IsDying) UnitUtils.UseTransparentLayer(Unit.Body);
-        else UnitUtils.UseSkillLayer(Unit.Body);
+        else Scope.PassThroughUnits(Unit);
         Unit.Movement.StopMove();
         Hold(UnitAttributesUtility.TakingDamage);
         CoroutineContainer.Start(Fly(hit.Damage.Effects.KnockDownAnimationIndex));
     }
 
-    protected override void OnComplete()
-    {
-        OnInterrupt();
-        Unit.CombatManager.StartReactions(new FallDownReactionData());
-    }
-
-    protected override void OnInterrupt()
-    {
-        if (!IsDying) UnitUtils.RestoreLayer(Unit);
-    }
+    protected override void OnComplete() => Unit.CombatManager.StartReactions(new FallDownReactionData());
 
     private IEnumerator Fly(int index)
     {
@@ -56,7 +47,8 @@ public sealed class KnockdownReaction(IUnit unit) : UnitReaction<KnockdownReacti
         }
 
         Hold(UnitAttributesUtility.FlyingUp);
-        while (body.Velocity.Y >= 0)
+        // Not at 0: beside a crate the unit counts as on the ground, where every stop clears its velocity.
+        while (body.Velocity.Y > 0)
         {
             body.Move(body.Velocity * clock.DeltaTime);
             yield return null;

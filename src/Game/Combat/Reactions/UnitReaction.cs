@@ -28,7 +28,7 @@ public abstract class UnitReaction<TData>(IUnit unit) : IUnitReaction where TDat
         }
     }
 
-    /// <summary>While it ends it no longer stands in the way: that is when it asks for the death itself.</summary>
+    /// <summary>False while completing, when the reaction requests the death itself.</summary>
     public bool HasDeathValidator => ValidatesDeath && !_isCompleting;
 
     protected IUnit Unit => unit;
@@ -42,8 +42,12 @@ public abstract class UnitReaction<TData>(IUnit unit) : IUnitReaction where TDat
 
     protected virtual bool ValidatesDeath => false;
 
-    public void Begin(UnitReactionData data)
+    /// <summary>Plays the last data again, if there is any.</summary>
+    public void Begin() => Begin(_reactionData);
+
+    public void Begin(UnitReactionData? data)
     {
+        if (data is null) return;
         _reactionData = (TData)data;
         if (Status == SkillStatus.Running) Interrupt();
         StopRoutine();
@@ -51,7 +55,7 @@ public abstract class UnitReaction<TData>(IUnit unit) : IUnitReaction where TDat
         _isCompleting = false;
         var play = ++_play;
         Status = SkillStatus.Running;
-        for (var i = 0; i < data.TemporaryAttributes.Count && play == _play; i++) Hold(data.TemporaryAttributes[i]);
+        ApplyAttributes(data.TemporaryAttributes, play);
         if (play == _play) Start();
     }
 
@@ -62,7 +66,7 @@ public abstract class UnitReaction<TData>(IUnit unit) : IUnitReaction where TDat
         StopRoutine();
         CloseScope();
         unit.Movement.ResetLook();
-        if (!ReleaseAll(play)) return;
+        if (!RemoveAttributes(play)) return;
         OnInterrupt();
         if (play == _play) Status = SkillStatus.Failed;
     }
@@ -81,7 +85,7 @@ public abstract class UnitReaction<TData>(IUnit unit) : IUnitReaction where TDat
         _isCompleting = true;
         CloseScope();
         OnComplete();
-        if (!ReleaseAll(play)) return;
+        if (!RemoveAttributes(play)) return;
         _isCompleting = false;
         StopRoutine();
         Status = SkillStatus.Success;
@@ -121,8 +125,13 @@ public abstract class UnitReaction<TData>(IUnit unit) : IUnitReaction where TDat
         _scope = null;
     }
 
+    private void ApplyAttributes(IReadOnlyList<UnitAttribute> attributes, int play)
+    {
+        for (var i = 0; i < attributes.Count && play == _play; i++) Hold(attributes[i]);
+    }
+
     /// <summary>False when another play has begun meanwhile: what is held then is its own.</summary>
-    private bool ReleaseAll(int play)
+    private bool RemoveAttributes(int play)
     {
         while (play == _play && _held.Count > 0) Release(_held[0]);
         return play == _play;

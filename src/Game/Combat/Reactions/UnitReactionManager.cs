@@ -61,7 +61,7 @@ public sealed class UnitReactionManager : IUnitReactionManager
         return reaction;
     }
 
-    private IUnitReaction PlayerOf(UnitReactionData data) => GetReaction(UnitReactionsUtility.GetReactionType(data));
+    private IUnitReaction PlayerOf(UnitReactionData data) => GetReaction(data.ReactionType);
 
     private void StartNext()
     {
@@ -71,7 +71,7 @@ public sealed class UnitReactionManager : IUnitReactionManager
         reaction.Begin(data);
     }
 
-    /// <summary>The queue goes on before anybody else hears of the change.</summary>
+    /// <summary>The queue advances before other listeners are notified.</summary>
     private void ReactionStateSet(IUnitReaction reaction, SkillStatus status)
     {
         if (status == SkillStatus.Success) StartNext();
@@ -80,7 +80,7 @@ public sealed class UnitReactionManager : IUnitReactionManager
         ReactionSwitchState?.Invoke(reaction, status);
     }
 
-    /// <summary>Whoever ended it has until the next frame to start something that ends in death.</summary>
+    /// <summary>The code that ended the reaction has until the next frame to start one that validates death.</summary>
     private IEnumerator SettleDeath()
     {
         yield return null;

@@ -28,6 +28,12 @@ public static class UnitReactionsUtility
 
     public static IReadOnlyList<Type> ReactionTypes { get; } = Array.ConvertAll(Kinds, kind => kind.Reaction);
 
+    /// <summary>In the order of <see cref="ReactionTypes"/>.</summary>
+    public static IReadOnlyList<Type> ReactionDataTypes { get; } = Array.ConvertAll(Kinds, kind => kind.Data);
+
+    /// <summary>A new object that shares lists and curves with its source. Records may not declare a member of this name.</summary>
+    public static T Clone<T>(this T data) where T : UnitReactionData => (T)(data.ForCopiedHit() with { });
+
     /// <summary>By the exact type of the data: one that derives from another is played by a reaction of its own.</summary>
     public static Type GetReactionType(UnitReactionData data)
     {

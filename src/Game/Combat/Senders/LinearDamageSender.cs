@@ -1,12 +1,9 @@
 namespace Arena.Game.Combat.Senders;
 
-/// <summary>Does its part and always goes on to the next step. It keeps nothing from hit to hit.</summary>
-public abstract class LinearDamageSender(IUnit unit) : ChainLink<IDamageSender>, IDamageSender
+/// <summary>Always goes on to the next step.</summary>
+public abstract class LinearDamageSender(IUnit unit) : AbstractDamageSender(unit)
 {
-    /// <summary>The attacker.</summary>
-    protected IUnit Unit => unit;
-
-    public void SendDamage(in DamageSenderArguments arguments)
+    public sealed override void SendDamage(in DamageSenderArguments arguments)
     {
         ExecuteReceiveDamageStep(arguments);
         Next?.SendDamage(arguments);

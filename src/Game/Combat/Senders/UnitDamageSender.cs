@@ -1,11 +1,11 @@
 namespace Arena.Game.Combat.Senders;
 
 /// <summary>The steps that a unit's hits go through before they reach their targets.</summary>
-public sealed class UnitDamageSender
+public sealed class UnitDamageSender(IUnit unit)
 {
-    private IDamageSender? _sender;
+    private readonly IDamageSender _sender = new LogDamageSender(unit, "First receiver executed");
 
-    /// <summary>For whoever wants to look at the chain while developing.</summary>
+    /// <summary>For debugging.</summary>
     public IEnumerable<string> SenderNames
     {
         get
@@ -14,12 +14,8 @@ public sealed class UnitDamageSender
         }
     }
 
-    public void AddSender(IDamageSender next)
-    {
-        if (_sender is null) _sender = next;
-        else _sender.Last.SetNext(next);
-    }
+    public void AddSender(IDamageSender next) => _sender.Last.SetNext(next);
 
     public void SendDamage(DamageObject damage, IReadOnlyList<IUnit> targets) =>
-        _sender?.SendDamage(new DamageSenderArguments(new(damage), targets));
+        _sender.SendDamage(new DamageSenderArguments(new(damage), targets));
 }

@@ -10,6 +10,6 @@ public sealed class UnitProjectileManager : UnitComponent
 
     public void Construct(IPoolsManager pools) => _pools = pools;
 
-    /// <summary>Nothing when the pool has no such projectile.</summary>
+    /// <summary>Null when the pool has no such projectile.</summary>
     public Projectile? Spawn(string type, DamageObject damage) => _pools.RetrieveElement<Projectile>(type)?.SetDamage(damage);
 }

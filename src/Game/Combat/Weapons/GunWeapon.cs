@@ -9,7 +9,7 @@ public sealed class GunWeapon : WeaponController
     /// <summary>The muzzle.</summary>
     public Transform ProjectilePosition
     {
-        get => _projectilePosition ?? MuzzleFlashPosition;
+        get => _projectilePosition ?? MuzzleFlash;
         init => _projectilePosition = value;
     }
 

@@ -19,7 +19,7 @@ public interface IWeaponsManager
     /// <summary>Picks up one that lies in the level.</summary>
     void EquipWeapon(WeaponController? weapon);
 
-    /// <summary>Answers the weapon, unless it was destroyed.</summary>
+    /// <summary>Returns the weapon, unless it was destroyed.</summary>
     WeaponController? DropCurrentWeapon(bool destroy, Vector3 force);
 
     /// <summary>For things that are held only until they are thrown.</summary>

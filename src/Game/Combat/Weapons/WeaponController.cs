@@ -12,7 +12,6 @@ public abstract class WeaponController : Component, ICollisionListener
     private Rigidbody? _rigidBody;
     private Collider? _bodyCollider;
     private Collider? _detectTrigger;
-    private Transform? _muzzleFlashPosition;
     private bool _isEquipped;
 
     /// <summary>Touched something solid.</summary>
@@ -33,18 +32,19 @@ public abstract class WeaponController : Component, ICollisionListener
         init => _bodyCollider = value;
     }
 
-    /// <summary>By this units notice a weapon on the ground.</summary>
+    /// <summary>The trigger by which units notice a weapon on the ground.</summary>
     public Collider DetectTrigger
     {
         get => _detectTrigger ??= Object.Require<SphereCollider>();
         init => _detectTrigger = value;
     }
 
-    public Transform MuzzleFlashPosition
-    {
-        get => _muzzleFlashPosition ?? Transform;
-        init => _muzzleFlashPosition = value;
-    }
+    // Where the hands grip the weapon, if its template marks that.
+    public Transform? RightArm { get; init; }
+    public Transform? LeftArm { get; init; }
+
+    public Transform? MuzzleFlashPosition { get; init; }
+    public Transform MuzzleFlash => MuzzleFlashPosition ?? Transform;
 
     public WeaponLaser? Laser { get; init; }
 
@@ -89,7 +89,7 @@ public abstract class WeaponController : Component, ICollisionListener
     public abstract void Aim(Vector3 target);
     public abstract void StopAim();
 
-    /// <summary>Nothing from a weapon that does not shoot, or when the pool has no such projectile.</summary>
+    /// <summary>Null from a weapon that does not shoot, or when the pool has no such projectile.</summary>
     public abstract Projectile? Shoot(
         string type, DamageObject dmg, IProjectileMovement projectileMovement, float spreadRadius, float distance);
 
@@ -108,7 +108,7 @@ public abstract class WeaponController : Component, ICollisionListener
 
     private void PlayShot()
     {
-        var muzzle = MuzzleFlashPosition;
+        var muzzle = MuzzleFlash;
         if (Preset.MuzzleFlashName.Length > 0)
             _pools.RetrieveElement<ProgressivePoolObject>(Preset.MuzzleFlashName, flash =>
             {

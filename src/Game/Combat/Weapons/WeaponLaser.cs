@@ -18,10 +18,13 @@ public sealed class WeaponLaser : Component, ILateUpdate
     private bool _isOn;
     private Routine? _changingWidth;
 
-    public required LineDrawer Line { get; init; }
+    public required LineDrawer Laser { get; init; }
 
     /// <summary>Marks the end of the line.</summary>
     public Transform? LaserEndPointObject { get; init; }
+
+    /// <summary>Where the laser last struck the hero.</summary>
+    public Vector3 HitPos { get; private set; }
 
     public bool IsOn
     {
@@ -30,8 +33,8 @@ public sealed class WeaponLaser : Component, ILateUpdate
         {
             if (_isOn == value) return;
             _isOn = value;
-            Line.SetPoints(Vector3.Zero, Vector3.Zero);
-            Line.IsEnabled = value;
+            Laser.SetPoints(Vector3.Zero, Vector3.Zero);
+            Laser.IsEnabled = value;
             LaserEndPointObject?.Object.SetActive(value);
             _changingWidth?.Stop();
             _changingWidth = StartRoutine(ChangeWidth(value ? 0 : 1, value ? 1 : 0));
@@ -46,15 +49,15 @@ public sealed class WeaponLaser : Component, ILateUpdate
         var from = Transform.Position;
         var to = GetLaserHit();
         to.Y = MathF.Max(to.Y, from.Y);
-        Line.SetPoints(from, to);
+        Laser.SetPoints(from, to);
         if (LaserEndPointObject is not null) LaserEndPointObject.Position = to;
     }
 
     protected override void OnCreated()
     {
         _hitLayers = World.Layers.Mask(ArenaLayers.Player, ArenaLayers.SkillUsing);
-        _startWidth = Line.StartWidth;
-        Line.IsEnabled = _isOn;
+        _startWidth = Laser.StartWidth;
+        Laser.IsEnabled = _isOn;
         LaserEndPointObject?.Object.SetActive(_isOn);
     }
 
@@ -63,8 +66,12 @@ public sealed class WeaponLaser : Component, ILateUpdate
         var direction = Transform.Forward;
         var count = World.Physics.RayAll(Transform.Position, direction, _maxDistance, _hitLayers, _hits);
         for (var i = 0; i < count; i++)
-            if (_hits[i].Object.Tag == ArenaLayers.Player)
-                return _hits[i].Point + direction * Depth;
+        {
+            if (_hits[i].Object.Tag != ArenaLayers.Player) continue;
+            HitPos = _hits[i].Point;
+            return HitPos + direction * Depth;
+        }
+
         return Transform.Position + direction * _maxDistance;
     }
 
@@ -74,7 +81,7 @@ public sealed class WeaponLaser : Component, ILateUpdate
         while (time <= ShowDuration)
         {
             time += World.Clock.DeltaTime;
-            Line.StartWidth = _startWidth * float.Lerp(from, to, Math.Min(time / ShowDuration, 1));
+            Laser.StartWidth = _startWidth * float.Lerp(from, to, Math.Min(time / ShowDuration, 1));
             yield return null;
         }
     }

@@ -43,8 +43,10 @@ public sealed class WeaponPreset : AuthoredAsset
 
     public SoundKey ShootSound { get; set; }
 
-    /// <summary>Nothing means that the weapon changes only what is in the hand.</summary>
-    public WeaponUnitSettings? SettingsForUnit { get; set; }
+    /// <summary>Whether <see cref="SettingsForUnit"/> applies. Otherwise the holder keeps its skills and styles.</summary>
+    public bool UseWeaponSettings { get; set; }
+
+    public WeaponUnitSettings SettingsForUnit { get; set; } = new();
 }
 
 /// <summary>What a weapon gives to its holder, as long as he holds it.</summary>

@@ -1,10 +1,8 @@
-using Arena.Game.Foundation.Objects;
-
 namespace Arena.Game.Combat.Weapons;
 
 public sealed class WeaponsManager : UnitComponent, IWeaponsManager, ITriggerListener
 {
-    // The one that was taken or dropped last stands last.
+    // Oldest first.
     private readonly List<WeaponController> _equippedWeapons = [];
     private readonly List<WeaponController> _lastDroppedWeapons = [];
     private readonly List<WeaponController> _weaponsAround = [];
@@ -19,13 +17,14 @@ public sealed class WeaponsManager : UnitComponent, IWeaponsManager, ITriggerLis
     public bool IsEquipped => _equippedWeapons.Count > 0;
 
     private IUnitAttributesState Attributes => Unit.State.Attributes;
+    private bool HasAnimator => Unit.Animator is { IsExist: true };
 
     public void Construct(Container container) => _container = container;
 
     /// <summary>A weapon that is held already stays in the hand, but only the new one gives its skills.</summary>
     public void EquipWeapon(WeaponPreset? weapon)
     {
-        if (weapon is null) return;
+        if (weapon is null || !HasAnimator) return;
         Attributes.TryApply(UnitAttributesUtility.EquippedWeapon);
         var previous = CurrentWeapon;
         var instance = CreateWeaponInstance(weapon);
@@ -39,7 +38,7 @@ public sealed class WeaponsManager : UnitComponent, IWeaponsManager, ITriggerLis
 
     public void EquipWeapon(WeaponController? weapon)
     {
-        if (!weapon.IsAlive()) return;
+        if (!weapon.IsAlive() || !HasAnimator) return;
         _lastDroppedWeapons.Remove(weapon);
         EquipWeapon(weapon.Preset);
         weapon.Object.Destroy();
@@ -63,7 +62,7 @@ public sealed class WeaponsManager : UnitComponent, IWeaponsManager, ITriggerLis
             return null;
         }
 
-        weapon.Object.Layer = World.Layers[ArenaLayers.Default];
+        weapon.Object.Layer = World.Layers.DefaultLayer;
         weapon.IsEquipped = false;
         weapon.Rigidbody.AddImpulse(force);
         _lastDroppedWeapons.Add(weapon);
@@ -93,6 +92,14 @@ public sealed class WeaponsManager : UnitComponent, IWeaponsManager, ITriggerLis
 
     protected override void OnEnabled() => InitCurrentWeaponSettings();
 
+    /// <summary>A gun that is being aimed is detached from the hand, so it would outlive the unit.</summary>
+    protected override void OnDestroyed()
+    {
+        foreach (var weapon in _equippedWeapons)
+            if (weapon.IsAlive())
+                weapon.Object.Destroy();
+    }
+
     private static UnitAttribute AttributeOf(WeaponPreset preset) =>
         preset.WeaponType == WeaponType.Range ? UnitAttributesUtility.EquippedRangeWeapon : UnitAttributesUtility.EquippedMeleeWeapon;
 
@@ -118,24 +125,26 @@ public sealed class WeaponsManager : UnitComponent, IWeaponsManager, ITriggerLis
         // The skill that is running goes on with the animations that it began with.
         if (Unit.CombatManager.ActiveSkills.HasActive) return;
         Unit.Animator.SetWeaponType(preset.EquipType, startTriggers);
-        if (preset.SettingsForUnit is { } settings) Unit.Animator.SetStyles(settings.IdleDefault, settings.IdleSpecial, settings.MoveStyle);
+        if (preset is { UseWeaponSettings: true, SettingsForUnit: var settings })
+            Unit.Animator.SetStyles(settings.IdleDefault, settings.IdleSpecial, settings.MoveStyle);
     }
 
     private void InitCurrentWeaponSettings()
     {
+        if (!HasAnimator) return;
         if (CurrentWeapon is { } weapon) InitNewWeaponAnimationSettings(weapon, weapon.Preset, startTriggers: false);
         else if (Unit.Stats.Preset is { } preset) Unit.Animator.SetStyles(preset.IdleStyle, preset.IdleSpecial, preset.MoveStyle);
     }
 
     private void AddWeaponSkills(WeaponPreset preset)
     {
-        if (preset.SettingsForUnit is { } settings)
+        if (preset is { UseWeaponSettings: true, SettingsForUnit: var settings })
             Unit.CombatManager.AddPack(settings.ActiveSkillContainers, settings.PassiveSkills, settings.CounterReactions);
     }
 
     private void RemoveWeaponSkills(WeaponPreset preset)
     {
-        if (preset.SettingsForUnit is { } settings)
+        if (preset is { UseWeaponSettings: true, SettingsForUnit: var settings })
             Unit.CombatManager.RemovePack(settings.ActiveSkillContainers, settings.PassiveSkills, settings.CounterReactions);
     }
 

@@ -41,7 +41,7 @@ public sealed class LanguageController(IPreferenceStore preferences, Localizatio
         return key;
     }
 
-    /// <summary>Nothing when the language does without a font of its own.</summary>
+    /// <summary>Null when the language does without a font of its own.</summary>
     public FontAsset? GetFontByLang(LanguageCode language)
     {
         var fonts = settings.LangFonts;

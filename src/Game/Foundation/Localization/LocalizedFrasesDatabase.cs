@@ -7,7 +7,7 @@ public sealed class LocalizedFrasesDatabase : AuthoredAsset
 
     public List<LocalizedFrase> Frases { get; set; } = [];
 
-    /// <summary>Nothing when no phrase has the key.</summary>
+    /// <summary>Null when no phrase has the key.</summary>
     public LocalizedFrase? GetFrase(string key) => Frases.Find(frase => frase.FraseKey == key);
 
     public void AddSetLanguageEvent(Action callback) => LanguageSet += callback;

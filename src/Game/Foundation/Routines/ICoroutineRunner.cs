@@ -3,7 +3,7 @@ namespace Arena.Game.Foundation.Routines;
 /// <summary>Runs routines for as long as it exists.</summary>
 public interface ICoroutineRunner
 {
-    /// <summary>The first step runs inside this call. Answers nothing when the runner is switched off.</summary>
+    /// <summary>The first step runs inside this call. Returns null when the runner is switched off.</summary>
     Routine? StartCoroutine(IEnumerator routine);
 
     void StopCoroutine(Routine routine);

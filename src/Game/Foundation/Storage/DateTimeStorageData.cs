@@ -9,6 +9,13 @@ public sealed class DateTimeStorageData(IPreferenceStore store, string datakey, 
 {
     private const string RoundTrip = "O";
 
+    /// <summary>For dates that the game can do without: a damaged one would fail at every start.</summary>
+    public void ForgetIfUnreadable()
+    {
+        if (!DateTime.TryParse(store.GetText(Datakey), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out _))
+            store.Delete(Datakey);
+    }
+
     protected override DateTime Read(DateTime fallback)
     {
         var text = store.GetText(Datakey);

@@ -22,7 +22,7 @@ public sealed class PreferenceCipher : IDisposable
 
     public string Encrypt(string text) => Convert.ToBase64String(_aes.EncryptEcb(Encoding.UTF8.GetBytes(text), Padding));
 
-    /// <summary>Nothing when the text did not come from here.</summary>
+    /// <summary>Null when the text did not come from here.</summary>
     public string? Decrypt(ReadOnlySpan<char> encrypted)
     {
         var bytes = new byte[encrypted.Length];

@@ -42,7 +42,7 @@ public abstract class StorageData<T>(string datakey, T defaultValue, bool autoSa
         Write(_value);
     }
 
-    /// <summary>The last one answers in place of the kept value.</summary>
+    /// <summary>The result of the last one replaces the kept value.</summary>
     public void RegisterGetter(Func<T> getter) => _getters.Add(getter);
 
     public void UnregisterGetter(Func<T> getter) => _getters.Remove(getter);

@@ -25,6 +25,7 @@ public sealed class Timer
         _timerName = timerName;
         _autoRegisterNextTrigger = autoRegisterNextTrigger;
         TriggerDate = new(manager.Preferences, timerName);
+        TriggerDate.ForgetIfUnreadable();
         InitDelay(delayInSeconds);
 
         // The first handler: those who hear of the trigger see the next date already.

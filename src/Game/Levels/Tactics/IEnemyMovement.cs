@@ -14,7 +14,7 @@ public interface IEnemyMovement
     /// <summary>The nearest place to a point where the enemy can stand and no other enemy does.</summary>
     Vector3 ValidatePoint(Vector3 point);
 
-    /// <summary>To be called in every frame until it answers that the enemy is there.</summary>
+    /// <summary>To be called in every frame until it reports that the enemy is there.</summary>
     bool MoveToPosition(Vector3 position, bool isRun);
 
     /// <summary>Decides what ground the enemy may walk on.</summary>

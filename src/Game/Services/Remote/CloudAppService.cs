@@ -37,6 +37,7 @@ public sealed class CloudAppService(ICloudCore core, IAnalyticsBackend analytics
     private DateTime GetOrSetAppFirstLaunch()
     {
         var firstLaunch = new DateTimeStorageData(preferences, FirstLaunchKey);
+        firstLaunch.ForgetIfUnreadable();
         if (firstLaunch.Value == DateTime.MinValue) firstLaunch.Value = world.Clock.UtcNow;
         return firstLaunch.Value;
     }

@@ -48,4 +48,4 @@ public sealed class SpawnLootSettings : AuthoredAsset
 
 /// <param name="ResourceType">What drops.</param>
 /// <param name="Key">Name of the pool of its pieces.</param>
-public sealed record ResourceLootParticle(ResourceId ResourceType, string Key);
+public sealed record ResourceLootParticle(ResourceType ResourceType, string Key);

@@ -2,7 +2,7 @@ using Arena.Game.Combat.CounterReactions;
 
 namespace Arena.Game.Skills.Passive;
 
-/// <summary>Lets a unit answer hits now and then, not each time.</summary>
+/// <summary>Lets a unit counter hits now and then, not each time.</summary>
 public sealed class CounterReactionPassiveSkillModel : PassiveSkillModel
 {
     public CounterReactionType ReactionType { get; set; }
@@ -10,7 +10,7 @@ public sealed class CounterReactionPassiveSkillModel : PassiveSkillModel
     /// <summary>The unit has them as long as it has the skill.</summary>
     public List<UnitAttribute> InstantAttributes { get; set; } = [];
 
-    /// <summary>The unit has them while it would answer the next hit: the rule for the answer asks for them.</summary>
+    /// <summary>The unit has them while it would counter the next hit: the counter reaction's rule asks for them.</summary>
     public List<UnitAttribute> TemporarryAttributes { get; set; } = [];
 
     /// <summary>Which hits count.</summary>
@@ -22,10 +22,10 @@ public sealed class CounterReactionPassiveSkillModel : PassiveSkillModel
     /// <summary>In seconds.</summary>
     public float Cooldown { get; set; }
 
-    /// <summary>So many answers until the cooldown.</summary>
+    /// <summary>So many counter reactions until the cooldown.</summary>
     public int LaunchesForCooldown { get; set; } = 1;
 
-    /// <summary>So many answers at all. 0 has no limit.</summary>
+    /// <summary>So many counter reactions at all. 0 has no limit.</summary>
     public int LaunchesLimit { get; set; }
 
     /// <summary>So many hits are taken before one is answered.</summary>

@@ -14,7 +14,7 @@ public interface IPassiveSkill
     /// <summary>Seconds since it was last activated.</summary>
     float Lifetime { get; }
 
-    /// <summary>Nothing for one that lasts for ever.</summary>
+    /// <summary>Null for one that lasts for ever.</summary>
     float? TimeLeft { get; }
 
     /// <summary>Its effect is on the unit.</summary>

@@ -1,6 +1,6 @@
 namespace Arena.Game.Skills.Search;
 
-// What these answer is theirs and filled anew by the next question: copy what has to last.
+// The lists that these return are reused by the next call: copy what has to last.
 
 /// <summary>Finds whom a unit could aim at, the best first.</summary>
 public interface IUnitSearcher

@@ -2,7 +2,7 @@ namespace Arena.Game.Skills.States;
 
 public interface ISkillStatesFactory
 {
-    /// <summary>A new one each time; nothing for a state that the factory doesn't know.</summary>
+    /// <summary>A new instance each time; null for a state that the factory doesn't know.</summary>
     TState? GetState<TState>() where TState : class, IExitableState;
 }
 

@@ -12,11 +12,15 @@ public sealed class SkillStateMachine(ISkillStatesFactory factory)
     {
     }
 
+    /// <summary>The active state has thrown outside the routine that the skill waits for, as in a clip event.</summary>
+    public event Action? Failed;
+
     public TState ChangeState<TState>() where TState : class, IExitableState
     {
         _activeState?.Exit();
         var state = factory.GetState<TState>();
         _activeState = state;
+        if (state is BaseSkillState scoped) scoped.Failed += () => Failed?.Invoke();
         return state ?? throw new InvalidOperationException(
             $"No factory makes a {typeof(TState).Name}. Add it to {nameof(AbstractSkillStatesFactory)}.");
     }

@@ -2,7 +2,7 @@ namespace Arena.Game.UI.Binding;
 
 public static class BindUtility
 {
-    /// <summary>Finds every link between the two. Nothing moves before the answer is bound.</summary>
+    /// <summary>Finds every link between the two. Nothing moves before the result is bound.</summary>
     public static IBindingContext BindView(object view, object model)
     {
         var context = new BindingContext();

@@ -47,7 +47,7 @@ internal sealed class ScrollElements
 
     public float DistanceOf(int index) => _distances[index];
 
-    /// <summary>Answers whether another one was selected before.</summary>
+    /// <summary>Returns whether another one was selected before.</summary>
     public bool Select(int index)
     {
         if (index == SelectedId) return false;

@@ -1,7 +1,7 @@
 namespace Arena.Game.Units.Animation;
 
 /// <summary>
-/// Parameters of the units' animators. The index of a trigger stands in a parameter of its name with "Id" behind it,
+/// Parameters of the units' animators. A trigger's index parameter is its name plus "Id",
 /// unless it is named here.
 /// </summary>
 public static class AnimatorUtility
@@ -39,4 +39,28 @@ public static class AnimatorUtility
 
     public static readonly int MovementSpeed = AnimatorParameters.IdOf(AnimatorNames.MovementSpeed);
     public static readonly int MovementSpeedCorrector = AnimatorParameters.IdOf(AnimatorNames.MoveSpeedCorrector);
+
+    /// <summary>The animator keeps its parameters and layer weights; pending triggers are dropped.</summary>
+    public static void SwitchAnimatorController(Animator animator, AnimatorController controller) => animator.Controller = controller;
+
+    /// <summary>Triggers are not saved.</summary>
+    public static List<AnimParam> SaveAnimationStates(Animator animator) =>
+        [.. animator.Parameters.All.Select(parameter => new AnimParam(parameter.Kind, parameter.Name, parameter.Value))];
+
+    public static void RestoreAnimationState(IEnumerable<AnimParam> saved, Animator animator)
+    {
+        foreach (var (type, name, data) in saved)
+        {
+            if (type == AnimatorParameters.Kind.Float) animator.Parameters.SetFloat(name, data);
+            else if (type == AnimatorParameters.Kind.Integer) animator.Parameters.SetInteger(name, (int)data);
+            else animator.Parameters.SetBoolean(name, data != 0);
+        }
+    }
+
+    /// <summary>The base layer, which always has full weight, and the upper body.</summary>
+    public static float[] SaveLayerWeights(Animator animator) => [1, animator.UpperBodyWeight];
+
+    public static void RestoreLayerWeights(Animator animator, float[] weights) => animator.UpperBodyWeight = weights[1];
+
+    public readonly record struct AnimParam(AnimatorParameters.Kind Type, string ParamName, float Data);
 }

@@ -64,20 +64,20 @@ public interface IUnitAnimator
     float GetDuration(AnimatorTriggerInfo trigger);
     float GetDuration(string trigger, int index);
 
-    /// <summary>Plays an animation and answers how long it takes. An index that has no clip gives any that has one.</summary>
+    /// <summary>Plays an animation and returns how long it takes. An index that has no clip gives any that has one.</summary>
     float SetTrigger(string trigger, int index);
 
     /// <summary>Nothing to play takes no time.</summary>
     float SetTrigger(AnimatorTriggerInfo trigger);
 
-    /// <summary>Answers how long it takes.</summary>
+    /// <summary>Returns how long it takes.</summary>
     float TakeHit(int index);
 
     void ShowDustEffectLand();
     void ResetTrigger(int id);
     void ResetTrigger(string triggerKey);
 
-    /// <summary>Answers the index that is played.</summary>
+    /// <summary>Returns the index that is played.</summary>
     int StandUp(int index);
 
     void UnitReactionStateChanged(IUnitReaction reaction, SkillStatus status);

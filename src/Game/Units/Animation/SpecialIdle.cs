@@ -1,7 +1,7 @@
 namespace Arena.Game.Units.Animation;
 
 /// <summary>A unit that has had nothing to do for a while fidgets.</summary>
-internal sealed class SpecialIdle(UnitAnimator animator)
+internal sealed class SpecialIdle(AbstractUnitAnimator animator)
 {
     private readonly Engine.Loop.Clock _clock = animator.World.Clock;
     private Routine? _watching;
@@ -28,8 +28,15 @@ internal sealed class SpecialIdle(UnitAnimator animator)
     public void NoticeAction()
     {
         _lastActionTime = _clock.Time;
-        if (_playing is not { IsRunning: true }) return;
-        StopPlaying();
+        if (_playing is { IsRunning: true }) Cancel();
+    }
+
+    /// <summary>Also restores the style when the routine was already stopped with its skin.</summary>
+    public void Cancel()
+    {
+        if (_playing is null) return;
+        _playing.Stop();
+        _playing = null;
         animator.SetIdleStyle(_idle);
     }
 
@@ -54,11 +61,5 @@ internal sealed class SpecialIdle(UnitAnimator animator)
         yield return Wait.Seconds(animator.PlayIdle(_special));
         animator.ResetTrigger(AnimatorUtility.IdleStyleTrigger);
         if (!animator.IsUsingSkill) animator.PlayIdle(_idle);
-    }
-
-    private void StopPlaying()
-    {
-        _playing?.Stop();
-        _playing = null;
     }
 }

@@ -1,132 +1,25 @@
-using Arena.Game.Foundation.Pools;
-using Arena.Game.Units.Signals;
-
 namespace Arena.Game.Units.Animation;
 
-/// <summary>Sits on the root of a skin beside its animator. A skin in a lobby has no unit.</summary>
-public sealed partial class UnitAnimator : Component, IUnitAnimator
+/// <summary>Adds the clip events of fighters: hit checks and sounds.</summary>
+public sealed class UnitAnimator : AbstractUnitAnimator
 {
-    private const float SmallestChange = 0.01f;
-    private const float FootHeight = 0.13f;
-
-    private Animator? _animator;
-    private IUnit? _unit;
-    private SpecialIdle? _specialIdle;
-    private IEffectsPoolsManger _effects = null!;
-    private IPoolsManager _pools = null!;
     private ISoundsManager _sounds = null!;
 
-    public required UnitAnimatorPreset Preset { get; init; }
+    public void Construct(ISoundsManager sounds) => _sounds = sounds;
 
-    /// <summary>Seconds without anything to do after which the unit fidgets.</summary>
-    public float SwitchToSpecialIdleDelay { get; init; } = 2;
+    public void Check4Hit() => AnimatorEvent(AnimatorEventsConfig.CHECK_FOR_HIT);
+    public void Check4HitStart() => AnimatorEvent(AnimatorEventsConfig.CHECK_FOR_HIT_START);
+    public void Check4HitStop() => AnimatorEvent(AnimatorEventsConfig.CHECK_FOR_HIT_END);
+    public void Check4HitEnd() => AnimatorEvent(AnimatorEventsConfig.CHECK_FOR_HIT_END);
+    public void PlaySFX(string sfxName) => _sounds.PlaySFXAtPosition(sfxName, Transform.Position + Vector3.UnitY);
 
-    /// <summary>By so much later it does so again.</summary>
-    public float InSpecialIdleDuration { get; init; } = 2;
-
-    public bool IsExist => this.IsAlive();
-    public Transform SkinTransform => Transform;
-
-    public float MovementSpeed
+    protected override void ListenToClips()
     {
-        get => GetAnimatorFloat(AnimatorUtility.MovementSpeed);
-        set => Change(AnimatorUtility.MovementSpeed, value);
-    }
-
-    public float MovementSpeedCorrector
-    {
-        get => GetAnimatorFloat(AnimatorUtility.MovementSpeedCorrector);
-        set => Change(AnimatorUtility.MovementSpeedCorrector, value);
-    }
-
-    public Vector2 MovementDirection
-    {
-        get => new(GetAnimatorFloat(AnimatorUtility.MoveSideName), GetAnimatorFloat(AnimatorUtility.MoveForward));
-        set
-        {
-            SetAnimatorFloat(AnimatorUtility.MoveSideName, value.X);
-            SetAnimatorFloat(AnimatorUtility.MoveForward, value.Y);
-        }
-    }
-
-    public float TurnSpeed
-    {
-        get => GetAnimatorFloat(AnimatorUtility.MoveSideName);
-        set => SetAnimatorFloat(AnimatorUtility.MoveSideName, value);
-    }
-
-    public bool ApplyRootMotion
-    {
-        get => Animator.ApplyRootMotion;
-        set => Animator.ApplyRootMotion = value;
-    }
-
-    public Vector3 FootPosition => Transform.Position + Vector3.UnitY * (FootHeight * Transform.Scale.Y);
-    public Vector3 RootPosition => Transform.Position;
-    public Vector3 DeltaPosition => Animator.DeltaPosition;
-
-    internal bool CanFidget => _unit.IsAlive() && Preset.CanStartIdleAnimation.IsPassed(_unit);
-    internal bool IsUsingSkill => _unit.IsAlive() && _unit.CombatManager.ActiveSkills.HasActive;
-
-    private Animator Animator => _animator ??= FindAnimator();
-    private SpecialIdle SpecialIdle => _specialIdle ??= new(this);
-
-    public void Construct(IEffectsPoolsManger effects, IPoolsManager pools, ISoundsManager sounds) =>
-        (_effects, _pools, _sounds) = (effects, pools, sounds);
-
-    public void HandleAction(string actionName) => SpecialIdle.NoticeAction();
-    public void UnitReactionStateChanged(IUnitReaction reaction, SkillStatus status) => SpecialIdle.NoticeAction();
-
-    public void SetAnimatorBool(string parameter, bool value) => Animator.Parameters.SetBoolean(parameter, value);
-    public void SetAnimatorFloat(string parameter, float value) => Animator.Parameters.SetFloat(parameter, value);
-    public void SetAnimatorFloat(int parameter, float value) => Animator.Parameters.SetFloat(parameter, value);
-    public float GetAnimatorFloat(string parameter) => Animator.Parameters.GetFloat(parameter);
-    public float GetAnimatorFloat(int parameter) => Animator.Parameters.GetFloat(parameter);
-
-    public void SetStyles(int idle, int idleSpecial, int move)
-    {
-        SpecialIdle.SetStyles(idle, idleSpecial);
-        SetIdleStyle(idle);
-        Animator.Parameters.SetInteger(AnimatorUtility.MoveStyleTrigger, move);
-    }
-
-    internal void SetIdleStyle(int idle) => Animator.Parameters.SetInteger(AnimatorUtility.IdleStyleTriggerIndex, idle);
-
-    protected override void OnCreated()
-    {
-        _unit = Object.GetInParents<IUnit>();
-        ListenToClips();
-    }
-
-    protected override void OnEnabled()
-    {
-        SpecialIdle.Watch();
-        _unit?.Events.Subscribe<TakeDamageSignal>(DamageTaken);
-        RememberRenderers();
-    }
-
-    protected override void OnDisabled()
-    {
-        SpecialIdle.StopWatching();
-        _unit?.Events.Unsubscribe<TakeDamageSignal>(DamageTaken);
-    }
-
-    private void DamageTaken(TakeDamageSignal hit)
-    {
-        if (hit.IsInterrupt) HandleAction("TakeHit");
-    }
-
-    /// <summary>Written in every frame, and most of the time by next to nothing.</summary>
-    private void Change(int parameter, float value)
-    {
-        if (MathF.Abs(value - GetAnimatorFloat(parameter)) > SmallestChange) SetAnimatorFloat(parameter, value);
-    }
-
-    private Animator FindAnimator()
-    {
-        var animator = Object.Require<Animator>();
-        // Named once, a parameter can be written by its number.
-        animator.Parameters.SetFloat(AnimatorNames.MovementSpeed, 0);
-        return animator;
+        base.ListenToClips();
+        Animator.Receive(nameof(Check4Hit), _ => Check4Hit());
+        Animator.Receive(nameof(Check4HitStart), _ => Check4HitStart());
+        Animator.Receive(nameof(Check4HitStop), _ => Check4HitStop());
+        Animator.Receive(nameof(Check4HitEnd), _ => Check4HitEnd());
+        Receive<string>(nameof(PlaySFX), PlaySFX);
     }
 }

@@ -8,7 +8,7 @@ public sealed class UnitAnimatorPreset : AuthoredAsset
     /// <summary>When a unit may begin to fidget.</summary>
     public required IUnitCondition CanStartIdleAnimation { get; set; }
 
-    // The usual variants, one of which is played when nobody asks for a certain one.
+    // One of these is picked at random when the caller passes a negative index.
     public IReadOnlyList<int> DefaultHits { get; set; } = [0, 1];
     public IReadOnlyList<int> DefaultDefends { get; set; } = [0, 1, 2];
     public IReadOnlyList<int> DefaultEvasions { get; set; } = [0];
@@ -16,6 +16,8 @@ public sealed class UnitAnimatorPreset : AuthoredAsset
     public IReadOnlyList<int> DefaultStandUp { get; set; } = [0];
 
     public AnimationsDurationList TriggerDurations { get; set; } = new();
+
+    public float GetDuration(string trigger, int index, ILogger logger) => TriggerDurations.GetDuration(trigger, index, logger);
 }
 
 /// <summary>The variants of one trigger.</summary>
@@ -32,7 +34,7 @@ public sealed record AnimationDurationsPack(string TriggerName, IReadOnlyList<An
 
 public sealed record AnimationDuration(int Index, float Duration);
 
-/// <summary>Ways to stand that may take each other's place.</summary>
+/// <summary>Idle clips that can replace each other.</summary>
 public sealed class IdleAnimationsPreset : AuthoredAsset
 {
     public List<IdleAnimations> Idles { get; set; } = [];

@@ -1,6 +1,6 @@
 namespace Arena.Game.Units.Attributes;
 
-/// <summary>The marks of hits that the game itself sets or reads.</summary>
+/// <summary>The damage attributes that the game itself sets or reads.</summary>
 public static class DamageAttributesUtility
 {
     /// <summary>The target does not turn to its attacker.</summary>
@@ -21,11 +21,19 @@ public static class DamageAttributesUtility
         IReadOnlyList<DamageAttribute> attributes, DamageAttribute attribute, AttributeConditionOperator conditionOperator) =>
         Contains(attributes, attribute) == (conditionOperator == AttributeConditionOperator.Included);
 
+    public static DamageAttribute Copy(this DamageAttribute attribute) => new(attribute.Name);
+
+    /// <summary>A new list; an empty one for null.</summary>
+    public static List<DamageAttribute> Copy(this List<DamageAttribute>? attributes) => attributes is null ? [] : [.. attributes];
+
+    /// <summary>The hit's own list, not a copy.</summary>
+    public static List<DamageAttribute> Attributes(this DamageObject damage) => damage.Data.Attributes;
+
     /// <summary>Has all of them.</summary>
     public static bool HasAttributes(this DamageObject damage, params ReadOnlySpan<DamageAttribute> attributes)
     {
         foreach (var attribute in attributes)
-            if (!damage.Data.Attributes.Contains(attribute))
+            if (!damage.Attributes().Contains(attribute))
                 return false;
         return true;
     }

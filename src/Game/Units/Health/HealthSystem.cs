@@ -14,7 +14,7 @@ public sealed class HealthSystem : UnitComponent
 
     public void Init(int maxHp) => Unit.State.InitHealthLimit(maxHp);
 
-    /// <summary>Answers how much was really lost.</summary>
+    /// <summary>Returns how much was really lost.</summary>
     public int Subtract(int damage)
     {
         var before = Unit.State.Health.Value;

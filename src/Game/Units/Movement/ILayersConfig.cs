@@ -4,7 +4,7 @@ public interface ILayersConfig
 {
     LayerMask CollisionLayer { get; }
 
-    /// <summary>What carries a unit.</summary>
+    /// <summary>The layers that a unit can stand on.</summary>
     LayerMask WalkableLayer { get; }
 }
 
@@ -19,9 +19,13 @@ public interface IUnitMovementSettings : ILayersConfig
     MovementStats Stats { get; }
 }
 
-public sealed class UnitMovementSettings(MovementStats stats, ILayersConfig layers) : IUnitMovementSettings
+public sealed class UnitMovementSettings(MovementStats stats, LayerMask collisionLayer, LayerMask walkableLayer) : IUnitMovementSettings
 {
+    public UnitMovementSettings(MovementStats stats, ILayersConfig layers) : this(stats, layers.CollisionLayer, layers.WalkableLayer)
+    {
+    }
+
     public MovementStats Stats => stats;
-    public LayerMask CollisionLayer { get; } = layers.CollisionLayer;
-    public LayerMask WalkableLayer { get; } = layers.WalkableLayer;
+    public LayerMask CollisionLayer => collisionLayer;
+    public LayerMask WalkableLayer => walkableLayer;
 }

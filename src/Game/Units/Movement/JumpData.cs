@@ -3,6 +3,24 @@ namespace Arena.Game.Units.Movement;
 /// <summary>A leap to a target that ends in a strike.</summary>
 public sealed class JumpData
 {
+    public JumpData()
+    {
+    }
+
+    /// <summary>The copy has its own damage. Triggers and curves are immutable and stay shared.</summary>
+    public JumpData(JumpData source)
+    {
+        JumpPrepareTrigger = source.JumpPrepareTrigger;
+        JumpTrigger = source.JumpTrigger;
+        JumpDamageTrigger = source.JumpDamageTrigger;
+        DamageAnimationTimeScale = source.DamageAnimationTimeScale;
+        JumpAceleration = source.JumpAceleration;
+        StrikeDamage = new(source.StrikeDamage);
+        JumpHeight = source.JumpHeight;
+        JumpCurve = source.JumpCurve;
+        JumpMaxHeightFunction = source.JumpMaxHeightFunction;
+    }
+
     public AnimatorTriggerInfo JumpPrepareTrigger { get; set; } = AnimatorTriggerInfo.None;
 
     /// <summary>The leap takes as long as this animation.</summary>

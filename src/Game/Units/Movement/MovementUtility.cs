@@ -30,6 +30,10 @@ public static class MovementUtility
         return further != Vector3.Zero && IsOnGround(body, body.Position + further, radius, walkableLayer, buffer);
     }
 
+    /// <summary>A capsule can rest on the rim of a crate with nothing at its feet, and would count as falling for ever.</summary>
+    public static bool IsCarriedByEdge(IUnitBody body, LayerMask walkableLayer, Collider[] buffer) =>
+        body.IsGrounded && IsOnGround(body, body.Position + Vector3.UnitY * body.Radius, 1.15f * body.Radius, walkableLayer, buffer);
+
     /// <summary>The clip has carried the skin away from the body: the body follows.</summary>
     public static void ApplyRootMotion(IUnitAnimator animator, IUnitBody body)
     {

@@ -1,11 +1,12 @@
 namespace Arena.Game.Units.Stats;
 
-/// <summary>Values as they were set last, in objects of its own: what was authored stays as it is.</summary>
-public sealed class StatsCollection(IReadOnlyList<string> names, ILogger logger) : IStats
+/// <summary>Holds copies of the stats that it is given, so authored values are never changed.</summary>
+public sealed class StatsCollection(IEnumerable<Stat> stats, ILogger logger) : IStats
 {
-    private readonly List<Stat> _stats = [.. names.Select(name => new Stat(name, 0))];
+    private readonly List<Stat> _stats = [.. stats.Select(stat => new Stat(stat.Name, stat.Value))];
 
-    public void AddStat(Stat stat) => UpdateStat(stat.Name, stat.Value);
+    public void AddStat(Stat stat) => UpdateStat(stat);
+    public void UpdateStat(Stat stat) => UpdateStat(stat.Name, stat.Value);
 
     public void UpdateStat(string name, float value)
     {

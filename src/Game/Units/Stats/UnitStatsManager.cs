@@ -5,14 +5,16 @@ public sealed class UnitStatsManager : UnitComponent, IUnitStats
     private const float DefaultHealth = 100;
 
     private PlayerAttackPower _playerAttackPower = null!;
+    private IUnitLevelStatsProvider? _levelStats;
     private StatsCollection? _staticStats;
     private UnitDecoratedStatsCollection? _dynamicStats;
 
-    // Fights read these all the time; decorators work only when something about them changes.
+    // Read on every hit; rebuilt only when a decorator is added or removed.
     private Stat[] _cachedStaticStats = [];
     private Stat[] _cachedDynamicStats = [];
 
     public UnitPreset Preset { get; private set; } = null!;
+    public int Level => _levelStats?.GetLevel() ?? 0;
     public IStats DynamicStats => _dynamicStats!;
     public IStats StaticStats => _staticStats!;
     public LastHitData? LastHit { get; set; }
@@ -23,6 +25,7 @@ public sealed class UnitStatsManager : UnitComponent, IUnitStats
     public void InitStats(UnitPreset preset, IUnitLevelStatsProvider levelStats, UnitType unitType)
     {
         Preset = preset;
+        _levelStats = levelStats;
         var ofLevel = levelStats.GetStats();
         Unit.Health.Init((int)BaseHealthIn(ofLevel));
         Unit.State.InitAttackPower(unitType == UnitType.Player ? _playerAttackPower.Value : 0);
@@ -59,8 +62,8 @@ public sealed class UnitStatsManager : UnitComponent, IUnitStats
     /// <summary>Later values outrank earlier ones.</summary>
     private StatsCollection Collect(IReadOnlyList<string> names, IReadOnlyList<Stat> stats)
     {
-        var collection = new StatsCollection(names, World.Logger);
-        foreach (var stat in stats) collection.AddStat(stat);
+        var collection = new StatsCollection(names.Select(name => new Stat(name, 0)), World.Logger);
+        foreach (var stat in stats) collection.UpdateStat(stat);
         return collection;
     }
 

@@ -8,8 +8,13 @@ public interface IWebSpawner
 
     void Destroy(IWebRenderer web);
 
-    /// <summary>Without telling anybody.</summary>
+    /// <summary>The webs raise no events.</summary>
     void ClearAll();
+}
+
+public interface IMathWeb : IWebRenderer
+{
+    void Spawn(Transform from, Transform to);
 }
 
 /// <summary>One web line, to be used once.</summary>

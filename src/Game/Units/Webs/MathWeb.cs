@@ -4,13 +4,13 @@ using Arena.Game.Foundation.Pools;
 namespace Arena.Game.Units.Webs;
 
 /// <summary>A web line that is computed, not simulated. It lives for one shot.</summary>
-public sealed class MathWeb : Component, IWebRenderer, ILateUpdate
+public sealed class MathWeb : Component, IMathWeb, ILateUpdate
 {
     private readonly WebShape _shape = new();
     private IEffectsPoolsManger _effects = null!;
     private IWebSpawner _webSpawner = null!;
-    private MathWebData? _spawnData;
-    private MathWebData? _destroyData;
+    private IMathWebData? _spawnData;
+    private IMathWebData? _destroyData;
     private WebState _state;
 
     private Transform? _start;
@@ -43,17 +43,17 @@ public sealed class MathWeb : Component, IWebRenderer, ILateUpdate
     /// <summary>Sits at the end of the line.</summary>
     public required IWebConeEffect WebCone { get; init; }
 
-    /// <summary>Width of a line that holds, as a share of one that flies.</summary>
+    /// <summary>Width multiplier once the web is attached.</summary>
     public float ScaleWidth { get; init; } = 0.8f;
 
-    /// <summary>Seconds until a line that holds has that width.</summary>
+    /// <summary>Seconds until it has that width.</summary>
     public float ScaleWidthDuration { get; init; } = 0.3f;
 
-    /// <summary>Each state has waves of its own.</summary>
+    /// <summary>Setting it draws a new random shape.</summary>
     public WebState State
     {
         get => _state;
-        private set
+        set
         {
             _shape.Regenerate(Data, World.Random);
             _state = value;
@@ -80,11 +80,16 @@ public sealed class MathWeb : Component, IWebRenderer, ILateUpdate
         }
     }
 
-    private MathWebData? Data => _state == WebState.Destroy ? _destroyData : _spawnData;
+    public IMathWebData? Data => _state == WebState.Destroy ? _destroyData : _spawnData;
+    public bool RenderBlocked => Data is null || _state == WebState.None;
+
+    /// <summary>Function 0 is the sine, any other the cosine.</summary>
+    public static float GetFunctionValue(float frequency, int function) =>
+        function == 0 ? MathF.Sin(MathF.PI * frequency) : MathF.Cos(MathF.PI * frequency);
 
     public void Construct(IEffectsPoolsManger effects) => _effects = effects;
 
-    public void Init(MathWebData spawnData, MathWebData destroyData, IWebSpawner webSpawner)
+    public void Init(IMathWebData spawnData, IMathWebData destroyData, IWebSpawner webSpawner)
     {
         State = WebState.None;
         (_spawnData, _destroyData, _webSpawner) = (spawnData, destroyData, webSpawner);
@@ -93,11 +98,12 @@ public sealed class MathWeb : Component, IWebRenderer, ILateUpdate
     public void Shoot(Transform from, Transform to)
     {
         (_start, _finish) = (from, to);
-        if (from.IsAlive() && to.IsAlive() && Data is { } data) _duration = data.GetDuration(Vector3.Distance(from.Position, to.Position));
+        if (from.IsAlive() && to.IsAlive() && Data is { } data) _duration = DurationOf(data, Vector3.Distance(from.Position, to.Position));
         _time = 0;
         State = WebState.Spawn;
     }
 
+    public void Spawn(Transform from, Transform to) => Shoot(from, to);
     public void SetTargetConstraint(Transform target) => _finish = target;
 
     public void Despawn(bool detachStart, bool detachFinish)
@@ -129,13 +135,21 @@ public sealed class MathWeb : Component, IWebRenderer, ILateUpdate
 
     public void LateUpdate(float deltaTime)
     {
-        if (_state != WebState.None && Data is not null) Pass(deltaTime);
-        // It may have come to its end just now.
-        if (_state == WebState.None || Data is not { } data) return;
+        if (!RenderBlocked) Pass(deltaTime);
+        // That step may have destroyed the web.
+        if (RenderBlocked) return;
+        var data = Data!;
         if (_state == WebState.Spawn && _duration - _time <= WebCone.AnimationDuration) WebCone.SpawnAnimation();
         if (_state == WebState.Destroy) FallAndFade(data, deltaTime);
         if (_state == WebState.Spawned) Line.WidthMultiplier = 1 + Math.Clamp(_tightening / ScaleWidthDuration, 0, 1) * (ScaleWidth - 1);
         Draw(data);
+    }
+
+    private static float DurationOf(IMathWebData data, float distance)
+    {
+        var (near, far) = (data.SpawnDistance.X, data.SpawnDistance.Y);
+        var share = near == far ? 0 : Math.Clamp((distance - near) / (far - near), 0, 1);
+        return float.Lerp(data.SpawnDuration.X, data.SpawnDuration.Y, share);
     }
 
     private void Pass(float deltaTime)
@@ -173,7 +187,7 @@ public sealed class MathWeb : Component, IWebRenderer, ILateUpdate
         OnSpawnComplete?.Invoke();
     }
 
-    private void FallAndFade(MathWebData data, float deltaTime)
+    private void FallAndFade(IMathWebData data, float deltaTime)
     {
         var fall = new Vector3(0, -data.Gravity * deltaTime, 0);
         if (_detachFinish) _looseFinish += fall;
@@ -181,7 +195,7 @@ public sealed class MathWeb : Component, IWebRenderer, ILateUpdate
         Line.Color = Line.Color.WithAlpha(1 - _progress);
     }
 
-    private void Draw(MathWebData data)
+    private void Draw(IMathWebData data)
     {
         var (start, finish) = (Start, Finish);
         var direction = _shape.Aim(start, finish);

@@ -6,8 +6,8 @@ public sealed class MathWebSettings : AuthoredAsset
     /// <summary>Carries a <see cref="MathWeb"/>.</summary>
     public required Template WebTemplate { get; set; }
 
-    public MathWebData SpawnData { get; set; } = new();
-    public MathWebData DestroyData { get; set; } = new();
+    public IMathWebData SpawnData { get; set; } = new MathWebData();
+    public IMathWebData DestroyData { get; set; } = new MathWebData();
 }
 
 public sealed class MathWebSpawner(Container container, MathWebSettings settings) : IWebSpawner

@@ -2,23 +2,23 @@ using Arena.Engine.Motion;
 
 namespace Arena.Game.Units.Webs;
 
-/// <summary>What a web line does during a stretch of a written scene.</summary>
+/// <summary>What a web line does during a stretch of a timeline.</summary>
 /// <param name="Start">Seconds from the beginning of the track.</param>
 /// <param name="Duration">In seconds.</param>
 /// <param name="State">Growing, holding or falling.</param>
 /// <param name="Behaviour">What the line is like.</param>
-public sealed record MathWebClip(float Start, float Duration, WebState State, MathWebData Behaviour)
+public sealed record MathWebClip(float Start, float Duration, WebState State, IMathWebData Behaviour)
 {
     public Transform? SpawnAnchor { get; init; }
     public Transform? ConnectionAnchor { get; init; }
 
-    /// <summary>Seconds in which it comes up.</summary>
+    /// <summary>Seconds in which its weight rises to 1.</summary>
     public float EaseIn { get; init; }
 
-    /// <summary>Seconds in which it goes away.</summary>
+    /// <summary>Seconds in which its weight falls to 0.</summary>
     public float EaseOut { get; init; }
 
-    /// <summary>0 outside, 1 where it holds alone.</summary>
+    /// <summary>0 outside the clip.</summary>
     public float WeightAt(float time)
     {
         var (since, left) = (time - Start, Start + Duration - time);
@@ -27,10 +27,10 @@ public sealed record MathWebClip(float Start, float Duration, WebState State, Ma
     }
 }
 
-/// <summary>Plays the clips of one web line, as a part of a timeline. Of two at a time the later one in the list counts.</summary>
+/// <summary>Plays the clips of one web line, as a part of a timeline. Of overlapping clips the later in the list wins.</summary>
 public sealed class MathWebTrack(TimelineMathWebController webController, params MathWebClip[] clips) : ITimelineClip
 {
-    // Where it held last is where it falls from.
+    // The ends of the last attached clip; a released web falls from there.
     private Vector3 _start;
     private Vector3 _finish;
 
@@ -43,31 +43,26 @@ public sealed class MathWebTrack(TimelineMathWebController webController, params
     public void Update(float share)
     {
         var time = share * Length;
-        for (var i = clips.Length - 1; i >= 0; i--)
+        var (from, to, progress) = (Vector3.Zero, Vector3.Zero, 0f);
+        MathWebClip? winner = null;
+        foreach (var clip in clips)
         {
-            if (clips[i].WeightAt(time) is not (> 0 and var weight)) continue;
-            Show(clips[i], weight);
-            return;
+            if (clip.WeightAt(time) is not (> 0 and var weight)) continue;
+            (winner, progress) = (clip, weight);
+            from = clip.SpawnAnchor?.Position ?? from;
+            to = clip.ConnectionAnchor?.Position ?? to;
+            if (clip.State == WebState.Spawned) (_start, _finish) = (from, to);
         }
 
-        Leave();
+        if (winner?.State == WebState.Destroy) (from, to) = (_start, _finish);
+        Show(winner, progress, from, to);
     }
 
-    public void Leave() => Show(WebState.None, 0, 0, default, default);
+    public void Leave() => Show(null, 0, default, default);
 
-    private void Show(MathWebClip clip, float weight)
+    private void Show(MathWebClip? clip, float progress, Vector3 from, Vector3 to)
     {
-        var from = clip.SpawnAnchor?.Position ?? Vector3.Zero;
-        var to = clip.ConnectionAnchor?.Position ?? Vector3.Zero;
-        if (clip.State == WebState.Spawned) (_start, _finish) = (from, to);
-        if (clip.State == WebState.Destroy) (from, to) = (_start, _finish);
-        webController.Data = clip.Behaviour;
-        Show(clip.State, clip.Duration, weight, from, to);
-    }
-
-    private void Show(WebState state, float duration, float progress, Vector3 from, Vector3 to)
-    {
-        webController.State = state;
-        webController.UpdateProgress(duration, progress, from, to);
+        webController.Init(clip?.Behaviour, clip?.State ?? WebState.None);
+        webController.UpdateProgress(clip?.Duration ?? 0, progress, from, to);
     }
 }

@@ -2,15 +2,19 @@ using Arena.Engine.Effects;
 
 namespace Arena.Game.Units.Webs;
 
-/// <summary>A web line of a written scene. It has no time of its own: the scene says in every frame how far it has come.</summary>
+/// <summary>A web line of a timeline. It has no clock: the track sets its progress in every frame.</summary>
 public sealed class TimelineMathWebController : Component
 {
     private readonly WebShape _shape = new();
     private WebState _state;
+    private Vector3 _start;
+    private Vector3 _finish;
+    private float _progress;
+    private float _fallTime;
 
     public required LineDrawer Line { get; init; }
     public required IWebConeEffect WebCone { get; init; }
-    public MathWebData? Data { get; set; }
+    public IMathWebData? Data { get; set; }
 
     public WebState State
     {
@@ -23,37 +27,61 @@ public sealed class TimelineMathWebController : Component
         }
     }
 
+    public bool RenderBlocked => Data is null || _state == WebState.None;
+
+    /// <summary>A released web sinks below the point that was set.</summary>
+    public Vector3 Start
+    {
+        get => _start + Fall;
+        set => _start = value;
+    }
+
+    public Vector3 Finish
+    {
+        get
+        {
+            if (_state == WebState.Destroy) return _finish + Fall;
+            var beforeCone = _finish - (_finish - _start).NormalizedOrZero() * WebCone.Height;
+            return Vector3.Lerp(_start, beforeCone, _state == WebState.Spawned ? 1 : Math.Clamp(_progress, 0, 1));
+        }
+    }
+
+    private Vector3 Fall => _state == WebState.Destroy && Data is { } data ? new(0, -data.Gravity * _fallTime, 0) : Vector3.Zero;
+
+    public void Init(IMathWebData? data, WebState state)
+    {
+        Data = data;
+        State = state;
+    }
+
     /// <param name="duration">Of the whole state, in seconds.</param>
-    /// <param name="progress">1 is all there; a line that was let go comes from there and goes to 0.</param>
+    /// <param name="progress">Rises to 1 while the web grows, and falls to 0 after its release.</param>
     /// <param name="from">The hand.</param>
     /// <param name="to">The target.</param>
     public void UpdateProgress(float duration, float progress, Vector3 from, Vector3 to)
     {
-        if (Data is not { } data || _state == WebState.None)
+        (_progress, _start, _finish, _fallTime) = (progress, from, to, (1 - progress) * duration);
+        if (RenderBlocked)
         {
-            Line.Color = Line.Color.WithAlpha(0);
+            SetAlpha(0);
             return;
         }
 
-        var isFalling = _state == WebState.Destroy;
-        var fall = isFalling ? new Vector3(0, -data.Gravity * (1 - progress) * duration, 0) : Vector3.Zero;
-        var start = from + fall;
-        var finish = isFalling ? to + fall : FinishOnItsWay(start, to, _state == WebState.Spawned ? 1 : progress);
+        var data = Data!;
         if (_state == WebState.Spawn && progress == 1) WebCone.SpawnAnimation();
 
-        var direction = _shape.Aim(start, to);
-        Line.PointCount = (int)(data.PointsDensity * Vector3.Distance(start, to));
-        _shape.Lay(Line, start, finish, to, data, data.SpawnFadeFactor.At(isFalling ? 1 - progress : progress));
+        var direction = _shape.Aim(Start, to);
+        Line.PointCount = (int)(data.PointsDensity * Vector3.Distance(Start, to));
+        _shape.Lay(Line, Start, Finish, to, data, data.SpawnFadeFactor.At(_state == WebState.Destroy ? 1 - progress : progress));
         if (Line.PointCount > 0) WebCone.SetPosition(Line.Points[^1], direction);
 
         Line.WidthMultiplier = 1;
-        Line.Color = Line.Color.WithAlpha(progress);
-        WebCone.SetAlpha(progress);
+        SetAlpha(progress);
     }
 
-    private Vector3 FinishOnItsWay(Vector3 start, Vector3 target, float share)
+    private void SetAlpha(float alpha)
     {
-        var direction = (target - start).NormalizedOrZero();
-        return Vector3.Lerp(start, target - direction * WebCone.Height, Math.Clamp(share, 0, 1));
+        Line.Color = Line.Color.WithAlpha(alpha);
+        WebCone.SetAlpha(alpha);
     }
 }

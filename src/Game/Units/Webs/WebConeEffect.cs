@@ -6,14 +6,20 @@ public sealed class WebConeEffect : Component, IWebConeEffect
 
     private CoroutineContainer _spawnRoutine = null!;
     private CoroutineContainer _despawnRoutine = null!;
+    private float _alpha = 1;
 
-    /// <summary>Of what is drawn.</summary>
+    /// <summary>The cone's own material, which is tinted.</summary>
     public required Material Material { get; init; }
 
     public float Height { get; init; }
     public float AnimationDuration { get; init; }
     public required WebConeAnimationData OnSpawn { get; init; }
     public required WebConeAnimationData OnDestroy { get; init; }
+
+    /// <summary>For a cone whose mesh is animated besides being scaled and tinted.</summary>
+    public Animator? MeshAnimator { get; init; }
+
+    public string SpawnTriggerName { get; init; } = "";
     public Vector3 Position => Transform.Position;
 
     public void SetPosition(Vector3 position, Vector3 lookDirection)
@@ -26,6 +32,7 @@ public sealed class WebConeEffect : Component, IWebConeEffect
     {
         if (_spawnRoutine.IsPlaying) return;
         Object.SetActive(true);
+        MeshAnimator?.SetTrigger(SpawnTriggerName);
         Play(_spawnRoutine, OnSpawn, AnimationDuration);
     }
 
@@ -34,7 +41,12 @@ public sealed class WebConeEffect : Component, IWebConeEffect
         if (!_despawnRoutine.IsPlaying) Play(_despawnRoutine, OnDestroy, duration);
     }
 
-    public void SetAlpha(float alpha) => Material.Set(TintColor, Color.White.WithAlpha(alpha));
+    /// <summary>Also fades an animation that is still playing, which would otherwise show a hidden cone again.</summary>
+    public void SetAlpha(float alpha)
+    {
+        _alpha = alpha;
+        Material.Set(TintColor, Color.White.WithAlpha(alpha));
+    }
 
     protected override void OnCreated()
     {
@@ -56,7 +68,7 @@ public sealed class WebConeEffect : Component, IWebConeEffect
     {
         if (!this.IsAlive()) return;
         Transform.LocalScale = key.Scale;
-        Material.Set(TintColor, key.Color);
+        Material.Set(TintColor, key.Color.WithAlpha(key.Color.A * _alpha));
     }
 }
 

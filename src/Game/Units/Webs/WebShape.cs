@@ -7,20 +7,20 @@ internal sealed class WebShape
 {
     private Vector3 _vertical;
     private Vector3 _horizontal;
-    private bool _isVerticalShifted;
-    private bool _isHorizontalShifted;
+    private int _verticalFunction;
+    private int _horizontalFunction;
     private float _noise;
     private float _amplitude;
 
-    public void Regenerate(MathWebData? data, RandomSource random)
+    public void Regenerate(IMathWebData? data, RandomSource random)
     {
         _noise = random.Value;
-        _isVerticalShifted = random.Value >= 0.5f;
-        _isHorizontalShifted = random.Value >= 0.5f;
+        _verticalFunction = random.Value >= 0.5f ? 1 : 0;
+        _horizontalFunction = random.Value >= 0.5f ? 1 : 0;
         if (data is not null) _amplitude = data.WaveAmplitude.GetRandom(random);
     }
 
-    /// <summary>Answers the direction.</summary>
+    /// <summary>Returns the direction.</summary>
     public Vector3 Aim(Vector3 start, Vector3 finish)
     {
         var direction = (finish - start).NormalizedOrZero();
@@ -36,7 +36,7 @@ internal sealed class WebShape
     /// <param name="end">The waves are counted from here.</param>
     /// <param name="data">What the waves are like.</param>
     /// <param name="fade">Size of the waves.</param>
-    public void Lay(LineDrawer line, Vector3 start, Vector3 finish, Vector3 end, MathWebData data, float fade)
+    public void Lay(LineDrawer line, Vector3 start, Vector3 finish, Vector3 end, IMathWebData data, float fade)
     {
         var count = line.PointCount;
         if (count < 2) return;
@@ -47,13 +47,11 @@ internal sealed class WebShape
         }
     }
 
-    public Vector3 PointAt(float share, Vector3 straight, Vector3 end, MathWebData data, float fade)
+    public Vector3 PointAt(float share, Vector3 straight, Vector3 end, IMathWebData data, float fade)
     {
         var phase = (Vector3.Distance(end, straight) + _noise) / (data.WaveFrequency * data.WaveFrequencyFadeFactor.At(share));
-        var vertical = Wave(phase, _isVerticalShifted) * data.WaveVerticalAmplitudeFadeFactor.At(share);
-        var horizontal = Wave(phase, _isHorizontalShifted) * data.WaveHorizontalAmplitudeFadeFactor.At(share);
+        var vertical = MathWeb.GetFunctionValue(phase, _verticalFunction) * data.WaveVerticalAmplitudeFadeFactor.At(share);
+        var horizontal = MathWeb.GetFunctionValue(phase, _horizontalFunction) * data.WaveHorizontalAmplitudeFadeFactor.At(share);
         return straight + (_vertical * vertical + _horizontal * horizontal) * (_amplitude * fade);
     }
-
-    private static float Wave(float phase, bool isShifted) => isShifted ? MathF.Cos(MathF.PI * phase) : MathF.Sin(MathF.PI * phase);
 }

@@ -30,12 +30,7 @@ public sealed class AirLauncherAttackSkillModel : ActiveSkillModel
     /// <summary>Where the chain may end on a dying enemy. The last entry also serves the combo's last attack.</summary>
     public ContinueAirLauncherHit[] HitsForExit { get; set; } = [];
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        return container.Create<AirLauncherAttackSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => container.Create<AirLauncherAttackSkill>(unit, this);
 }
 
 /// <param name="AttackIndex">Of the damage that becomes the final hit.</param>

@@ -13,7 +13,7 @@ public sealed class AirLauncherSkill(IUnit unit, AirLauncherSkillModel data, ICo
 
     protected override void OnUse()
     {
-        TryInitTarget(FoundTargets is [var first, ..] ? first : null);
+        TryInitTarget(FirstFoundTarget);
         if (FoundTargets.Count > 0) StartSkillSequence();
         else Interrupt();
     }

@@ -20,10 +20,5 @@ public sealed class AirLauncherSkillModel : ActiveSkillModel
     public DamageObject BonusAttack { get; set; } = new();
     public string BonusEffectUnderFeet { get; set; } = "";
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        return container.Create<AirLauncherSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => container.Create<AirLauncherSkill>(unit, this);
 }

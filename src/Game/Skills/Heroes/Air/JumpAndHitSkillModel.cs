@@ -6,10 +6,5 @@ public sealed class JumpAndHitSkillModel : ActiveSkillModel
 {
     public JumpData Jump { get; set; } = new();
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        return container.Create<JumpAndHitSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => container.Create<JumpAndHitSkill>(unit, this);
 }

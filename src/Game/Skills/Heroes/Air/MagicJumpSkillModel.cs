@@ -42,10 +42,5 @@ public sealed class MagicJumpSkillModel : ActiveSkillModel
         AimColor = AimColor,
     };
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        return container.Create<MagicJumpSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => container.Create<MagicJumpSkill>(unit, this);
 }

@@ -4,7 +4,7 @@ public class AttackSkillModel : ActiveSkillModel
 {
     public ComboModel Combo { get; set; } = new();
 
-    /// <summary>For skills that strike nobody out of their range: without somebody to hit they are not available.</summary>
+    /// <summary>Makes a power strike unavailable without a target in range. The combo ignores it.</summary>
     public bool DisableOutOfRangeAttack { get; set; }
 
     /// <summary>The second blow comes by itself.</summary>
@@ -19,11 +19,7 @@ public class AttackSkillModel : ActiveSkillModel
     /// <summary>With <see cref="AimsByStick"/>: metres per second towards a target out of reach, until the hit. 0 stays put.</summary>
     public float StepUpSpeed { get; set; }
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(this);
-        container.Instance(Combo);
-        container.Instance(unit).As<IUnit>();
-        return unit.Team == UnitType.Player ? container.Create<ActiveAttackSkill>() : container.Create<BotActiveAttackSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => unit.Team == UnitType.Player
+        ? container.Create<ActiveAttackSkill>(unit, this, Combo)
+        : container.Create<BotActiveAttackSkill>(unit, this, Combo);
 }

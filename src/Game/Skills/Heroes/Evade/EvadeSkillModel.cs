@@ -23,7 +23,7 @@ public sealed class EvadeSkillModel : ActiveSkillModel
     /// <summary>In metres per second, between "startMove" and "stopMove" of the clip. 0 leaves the way to the clip.</summary>
     public float MoveSpeed { get; set; }
 
-    /// <summary>What an enemy takes under whom the unit slides. Nothing means that it never slides.</summary>
+    /// <summary>The hit on an enemy under whom the unit slides. With null it never slides.</summary>
     public DamageObject? ForwardEvadeTargetReaction { get; set; }
 
     public AnimatorTriggerInfo ForwardEvadeTargetAnimation { get; set; } = AnimatorTriggerInfo.None;
@@ -34,7 +34,7 @@ public sealed class EvadeSkillModel : ActiveSkillModel
     /// <summary>From 0 to 1: how often an enemy in the way is slid under.</summary>
     public float ForwardEvadeChance { get; set; } = 1;
 
-    /// <summary>One that stands here twice is taken twice as often.</summary>
+    /// <summary>A direction that is listed twice is drawn twice as often.</summary>
     public List<EvadeDirection> RandomDirections { get; set; } = [];
 
     /// <summary>Every evade passes through other units, not only a slide: it leads out of a crowd.</summary>
@@ -46,12 +46,9 @@ public sealed class EvadeSkillModel : ActiveSkillModel
     public AnimationsPack GroundedAnimations { get; set; } = new();
     public AnimationsPack AirAnimations { get; set; } = new();
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        return unit.Team == UnitType.Enemy ? container.Create<EnemyEvadeSkill>() : container.Create<PlayerEvadeSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => unit.Team == UnitType.Enemy
+        ? container.Create<EnemyEvadeSkill>(unit, this)
+        : container.Create<PlayerEvadeSkill>(unit, this);
 
     /// <param name="Angle">In degrees off where the unit looks; negative towards the west of the world.</param>
     /// <param name="Direction">Which way that is.</param>

@@ -13,7 +13,9 @@ public sealed class KneeFinishSkill(IUnit unit, KneeFinishSkillModel data, IWebS
         yield return Play(Data.PrepareAnimation);
         using (Scope.Hold(Unit, UnitAttributesUtility.InAir))
         {
-            yield return Jump(Data.JumpAnimation, Data.JumpOffset.X, Victim.Animator.GetBone(Bone.Head).Position.Y + Data.JumpOffset.Y);
+            // The head of somebody who is just getting up may be so low that the offset would lead into the floor.
+            var height = MathF.Max(Victim.Animator.GetBone(Bone.Head).Position.Y + Data.JumpOffset.Y, Victim.Body.Position.Y);
+            yield return Jump(Data.JumpAnimation, Data.JumpOffset.X, height);
             var strike = new DamageAnimationSettings(Victim, ConstructBlow(Data.MainDamage), Data.AttackAnimation);
             yield return States.Enter<DamageAnimation, DamageAnimationSettings>(strike).Play();
         }

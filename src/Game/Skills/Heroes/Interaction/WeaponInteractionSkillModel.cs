@@ -16,10 +16,7 @@ public sealed class WeaponInteractionSkillModel : ActiveSkillModel
     /// <summary>Weapons that others have dropped may be taken too.</summary>
     public bool PickUpStrangeWeapon { get; set; }
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        return unit.Team == UnitType.Player ? container.Create<WeaponInteractionSkill>() : container.Create<BotWeaponInteractionSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => unit.Team == UnitType.Player
+        ? container.Create<WeaponInteractionSkill>(unit, this)
+        : container.Create<BotWeaponInteractionSkill>(unit, this);
 }

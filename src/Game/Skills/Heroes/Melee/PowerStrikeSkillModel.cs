@@ -10,11 +10,5 @@ public sealed class PowerStrikeSkillModel : AttackSkillModel
     public DamageObject BonusAttack { get; set; } = new();
     public string BonusEffectUnderFeet { get; set; } = "";
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        container.Instance(Combo);
-        return container.Create<PowerStrikeSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => container.Create<PowerStrikeSkill>(unit, this, Combo);
 }

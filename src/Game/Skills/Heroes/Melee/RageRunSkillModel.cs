@@ -21,10 +21,5 @@ public sealed class RageRunSkillModel : ActiveSkillModel
 
     public AnimatorTriggerInfo TurnAnimation { get; set; } = AnimatorTriggerInfo.None;
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        return container.Create<RageRunSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => container.Create<RageRunSkill>(unit, this);
 }

@@ -9,10 +9,5 @@ public sealed class SplashSkillModel : ActiveSkillModel
 
     public string SplashEffectUnderFeet { get; set; } = "";
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        return container.Create<SplashSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => container.Create<SplashSkill>(unit, this);
 }

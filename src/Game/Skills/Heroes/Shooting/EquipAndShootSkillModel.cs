@@ -28,10 +28,5 @@ public sealed class EquipAndShootSkillModel : ActiveSkillModel
 
     public float ProjectileRotateSpeed { get; set; }
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        return container.Create<EquipAndShootSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => container.Create<EquipAndShootSkill>(unit, this);
 }

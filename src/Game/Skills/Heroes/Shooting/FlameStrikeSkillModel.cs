@@ -34,10 +34,5 @@ public sealed class FlameStrikeSkillModel : ActiveSkillModel
 
     public SoundKey ExplodeSound { get; set; }
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        return container.Create<FlameStrikeSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => container.Create<FlameStrikeSkill>(unit, this);
 }

@@ -48,7 +48,7 @@ public sealed class WeaponShootSkill(
 
     protected override void OnUse()
     {
-        _unitTarget = FoundTargets.Count > 0 ? FoundTargets[0] : null;
+        _unitTarget = FirstFoundTarget;
         TryInitTarget(_unitTarget);
         _weapon = Unit.Weapons.CurrentWeapon as GunWeapon;
         _stage = IsTargetCloseDistance(_unitTarget) ? WeaponShootStage.CounterAttack : WeaponShootStage.Aim;
@@ -138,7 +138,7 @@ public sealed class WeaponShootSkill(
         Unit.Movement.LookAtTarget(target, ignoreState: true);
         if (HeldWeapon is not { } weapon) return;
 
-        var muzzleHeight = weapon.MuzzleFlashPosition.Position.Y;
+        var muzzleHeight = weapon.MuzzleFlash.Position.Y;
         var point = target.Position;
         if (UnitUtils.DistanceBetweenColliders(Unit, _unitTarget) <= Data.DistanceForCounterAttack)
             point = (Body.Position + (point - Body.Position).NormalizedOrZero() * PointBlankDistance) with { Y = muzzleHeight };
@@ -228,6 +228,5 @@ public sealed class WeaponShootSkill(
     {
         _isMustHit = false;
         if (Unit.IsAlive()) ResetAimState();
-        else if (_weapon.IsAlive() && _weapon.IsEquipped) _weapon.Object.Destroy();
     }
 }

@@ -51,10 +51,5 @@ public sealed class WeaponShootSkillModel : ActiveSkillModel
     /// <summary>After so many bullets the unit reloads. 0 never does.</summary>
     public int BulletsInClip { get; set; }
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        return container.Create<WeaponShootSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => container.Create<WeaponShootSkill>(unit, this);
 }

@@ -16,7 +16,7 @@ public abstract class AbstractThrowSkill<TModel, TContainer>(IUnit unit, TModel 
 
     protected override void OnUse()
     {
-        _unitTarget = FoundTargets.Count > 0 ? FoundTargets[0] : null;
+        _unitTarget = FirstFoundTarget;
         TryInitTarget(_unitTarget);
         RegisterAnimatorEvents();
         Scope.OnClose(RemoveProjectileInHand);

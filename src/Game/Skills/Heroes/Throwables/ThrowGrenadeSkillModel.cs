@@ -5,10 +5,5 @@ public sealed class ThrowGrenadeSkillModel : AbstractThrowSkillModel
     /// <summary>Its hit box is placed where the grenade breaks.</summary>
     public DamageObject Damage { get; set; } = new();
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        return container.Create<ThrowGrenadeSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => container.Create<ThrowGrenadeSkill>(unit, this);
 }

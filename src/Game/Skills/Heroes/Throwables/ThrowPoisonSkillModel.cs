@@ -10,12 +10,7 @@ public sealed class ThrowPoisonSkillModel : AbstractThrowSkillModel
 
     public PoisonSettings PoisonSettings { get; set; } = new();
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        return container.Create<ThrowPoisonSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => container.Create<ThrowPoisonSkill>(unit, this);
 }
 
 public sealed record PoisonSettings

@@ -7,10 +7,5 @@ public sealed class UltimateSkillModel : ActiveSkillModel
     /// <summary>Its attacks are played in a row. Every hit of an attack's clip deals that attack.</summary>
     public ComboModel Combo { get; set; } = new();
 
-    public override IActiveSkill CreateSkill(IUnit unit, Container container)
-    {
-        container.Instance(unit).As<IUnit>();
-        container.Instance(this);
-        return container.Create<UltimateSkill>();
-    }
+    public override IActiveSkill CreateSkill(IUnit unit, Container container) => container.Create<UltimateSkill>(unit, this);
 }

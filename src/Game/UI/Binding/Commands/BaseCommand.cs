@@ -14,7 +14,7 @@ public abstract class BaseCommand : ICommand
 
     protected virtual string EventName => nameof(IActionCommand.OnExecuted);
 
-    /// <summary>Refuses a method that takes other arguments than the command, or that answers something.</summary>
+    /// <summary>Refuses a method that takes other arguments than the command, or that returns something.</summary>
     public void AddListener(ICommandBindTarget target) => _event.AddEventHandler(this, target.Delegate);
 
     public void RemoveListener(ICommandBindTarget target) => _event.RemoveEventHandler(this, target.Delegate);

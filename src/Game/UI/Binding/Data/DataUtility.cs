@@ -17,11 +17,20 @@ public static class DataUtility
         return connection;
     }
 
-    public static string GetTargetName(MemberInfo member) =>
-        member.GetCustomAttributes<DataBindingAttribute>().FirstOrDefault()?.TargetName ?? member.Name;
+    public static string GetTargetName(MemberInfo member) => GetDataAttributes(member).FirstOrDefault()?.TargetName ?? member.Name;
+    public static IEnumerable<DataBindingAttribute> GetDataAttributes(MemberInfo member) =>
+        member.GetCustomAttributes<DataBindingAttribute>();
 
     public static bool IsReactiveProperty(Type type) => ReflectionUtility.IsSubclassOfRawGeneric(typeof(IReactiveProperty<>), type);
     public static bool IsReactiveCollection(Type type) => ReflectionUtility.IsSubclassOfRawGeneric(typeof(IReactiveCollection<>), type);
+
+    /// <summary>Connects a reactive property whose value type is known only at run time.</summary>
+    public static IBindingConnection CreateGenericBindingConnection(
+        object source, string memberName, Type declaredType, object? value, PropertyBindTarget target)
+    {
+        var sourceEnd = Create(typeof(ReactivePropertyBindTarget<>), declaredType, source, memberName, value);
+        return (IBindingConnection)Create(typeof(ReactivePropertyDataConnection<>), declaredType, sourceEnd, target);
+    }
 
     private static bool TryCreateReactiveConnection(
         object source, object target, MemberInfo member, Type declaredType, object? value, out IBindingConnection? connection)
@@ -38,9 +47,7 @@ public static class DataUtility
     {
         var targetName = GetTargetName(member);
         if (target.GetType().GetProperty(targetName) is null) return null;
-        var sourceEnd = Create(typeof(ReactivePropertyBindTarget<>), declaredType, source, member.Name, value);
-        return (IBindingConnection)Create(typeof(ReactivePropertyDataConnection<>), declaredType,
-            sourceEnd, new PropertyBindTarget(target, targetName));
+        return CreateGenericBindingConnection(source, member.Name, declaredType, value, new(target, targetName));
     }
 
     private static IBindingConnection TryBindReactiveCollection(object target, MemberInfo member, Type declaredType, object? value)

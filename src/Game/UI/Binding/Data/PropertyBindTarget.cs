@@ -2,13 +2,13 @@ using System.Reflection;
 
 namespace Arena.Game.UI.Binding.Data;
 
-public sealed class PropertyBindTarget(object owner, string memberName) : IDataBindTarget
+public sealed class PropertyBindTarget(object? owner, string memberName) : IDataBindTarget
 {
-    private readonly PropertyInfo? _property = owner.GetType().GetProperty(memberName);
-
-    public object Owner => owner;
+    public object Owner => owner ?? throw new InvalidOperationException($"Owner for property {memberName} is null");
     public string MemberName => memberName;
-    private PropertyInfo Property => _property ?? throw new InvalidOperationException($"Property {memberName} not found");
+
+    private PropertyInfo Property =>
+        field ??= Owner.GetType().GetProperty(memberName) ?? throw new InvalidOperationException($"Property {memberName} not found");
 
     public object? GetValue() => Property.GetValue(owner);
     public void SetValue(object? value) => Property.SetValue(owner, value);

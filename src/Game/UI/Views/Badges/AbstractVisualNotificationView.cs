@@ -29,13 +29,14 @@ public abstract class AbstractVisualNotificationView : Component
     }
 
     /// <param name="count">Of the one counter that has changed.</param>
-    protected virtual void OnValueUpdate(int count)
+    protected virtual void OnValueUpdate(int count) => SetNotificationsCount(Count);
+
+    public void SetNotificationsCount(int count)
     {
-        var all = Count;
         CountLabel?.Object.SetActive(Style == VisualNotificationStyle.Count);
         InfoIcon?.SetActive(Style == VisualNotificationStyle.Info);
-        if (CountLabel is not null) CountLabel.Text = all.ToString();
-        Object.SetActive(all > 0);
+        if (CountLabel is not null) CountLabel.Text = count.ToString();
+        Object.SetActive(count > 0);
     }
 
     protected override void OnDestroyed() => Forget();

@@ -1,14 +1,14 @@
 namespace Arena.Game.UI.Views.Badges;
 
-/// <summary>Makes a place known for as long as it can be seen.</summary>
+/// <summary>Registers the place that a resource flies to, while enabled.</summary>
 public sealed class ViewAnchor : Component
 {
     private IViewAnchorProviderService _anchorProviderService = null!;
 
-    /// <summary>The object's own one if nothing else is said.</summary>
+    /// <summary>Defaults to the object's own rectangle.</summary>
     public Rectangle? Anchor { get; set; }
 
-    public ResourceId Resource { get; set; }
+    public ResourceType Resource { get; set; }
 
     public void Construct(IViewAnchorProviderService anchorProviderService) => _anchorProviderService = anchorProviderService;
 

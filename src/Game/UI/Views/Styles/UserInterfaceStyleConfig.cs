@@ -35,8 +35,6 @@ public sealed record ButtonSizeConfig(ButtonSizeType ButtonSize, float ButtonHei
 
 public sealed record ViewSizeConfig(ViewSizeType ViewSize, float ViewHeight, float ViewWidth);
 
-public sealed record ViewBackground(BackgroundType BackgroundType, SceneObject BackgroundSceneObject);
-
 /// <summary>What buttons and frames of windows look like, in one place for all.</summary>
 public sealed class UserInterfaceStyleConfig : AuthoredAsset
 {

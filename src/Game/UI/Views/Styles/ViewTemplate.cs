@@ -1,6 +1,6 @@
 namespace Arena.Game.UI.Views.Styles;
 
-/// <summary>Gives a window one of the game's sizes and grounds.</summary>
+/// <summary>Gives a window one of the game's sizes and backgrounds.</summary>
 public sealed class ViewTemplate : Component
 {
     private UserInterfaceStyleConfig? _config;
@@ -9,22 +9,16 @@ public sealed class ViewTemplate : Component
     public BackgroundType BackgroundType { get; set; }
     public bool ShowCloseButton { get; set; }
     public required SceneObject CloseButton { get; init; }
-    public List<ViewBackground> Backgrounds { get; set; } = [];
+    public ViewBackgroundSettings BackgroundSettings { get; set; } = new();
     public required Rectangle Frame { get; init; }
 
     public void Construct(UserInterfaceStyleConfig? config = null) => _config = config;
 
     public void ApplyViewSettings()
     {
-        EnableBackground(BackgroundType);
+        BackgroundSettings.EnableBackground(BackgroundType);
         CloseButton.SetActive(ShowCloseButton);
         if (_config?.GetViewSizeConfig(ViewSize) is { } size) Frame.SizeDelta = new(size.ViewWidth, size.ViewHeight);
-    }
-
-    public void EnableBackground(BackgroundType type)
-    {
-        foreach (var background in Backgrounds) background.BackgroundSceneObject.SetActive(false);
-        Backgrounds.Find(background => background.BackgroundType == type)?.BackgroundSceneObject.SetActive(true);
     }
 
     protected override void OnCreated() => ApplyViewSettings();

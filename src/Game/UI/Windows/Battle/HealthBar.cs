@@ -8,7 +8,7 @@ public sealed class HealthBar : Component
     public required Image Bar { get; init; }
 
     /// <summary>Lies behind the bar.</summary>
-    public required Image Impact { get; init; }
+    public required Image HealthBarImpact { get; init; }
 
     public float ImpactDelay { get; set; } = 0.35f;
     public float ImpactShowDuration { get; set; } = 0.3f;
@@ -22,22 +22,23 @@ public sealed class HealthBar : Component
     {
         StopAnimation();
         Bar.FillAmount = value;
-        if (instant) Impact.FillAmount = value;
-        else if (Impact.FillAmount != value) _setImpactAnimationRoutine = StartRoutine(FollowWithImpact(Impact.FillAmount, value));
+        if (instant) HealthBarImpact.FillAmount = value;
+        else if (HealthBarImpact.FillAmount != value)
+            _setImpactAnimationRoutine = StartRoutine(FollowWithImpact(HealthBarImpact.FillAmount, value));
     }
 
-    /// <summary>What was lost while nobody looked is not shown late.</summary>
-    protected override void OnEnabled() => Impact.FillAmount = Bar.FillAmount;
+    /// <summary>Health lost while the bar was hidden leaves no trail.</summary>
+    protected override void OnEnabled() => HealthBarImpact.FillAmount = Bar.FillAmount;
 
     private IEnumerator FollowWithImpact(float from, float to)
     {
         yield return Wait.Seconds(ImpactDelay);
         for (var time = 0f; time < ImpactShowDuration; time += World.Clock.DeltaTime)
         {
-            Impact.FillAmount = from + (to - from) * time / ImpactShowDuration;
+            HealthBarImpact.FillAmount = from + (to - from) * time / ImpactShowDuration;
             yield return null;
         }
 
-        Impact.FillAmount = to;
+        HealthBarImpact.FillAmount = to;
     }
 }

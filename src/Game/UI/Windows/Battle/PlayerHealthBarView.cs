@@ -16,7 +16,7 @@ public sealed class PlayerHealthBarView : ComponentViewBase<PlayerHealthBarViewM
         set => Portrait.Sprite = value;
     }
 
-    /// <summary>The same value again is no change: it neither flashes nor is anything lost.</summary>
+    /// <summary>Setting the same value again neither flashes nor leaves a trail.</summary>
     public float Health
     {
         set
@@ -30,11 +30,13 @@ public sealed class PlayerHealthBarView : ComponentViewBase<PlayerHealthBarViewM
 
     public float Power
     {
-        set
-        {
-            var filled = value * Powerblocks.Length;
-            for (var i = 0; i < Powerblocks.Length; i++) Powerblocks[i].FillAmount = Math.Clamp(filled - i, 0, 1);
-        }
+        set => SetPower(value);
+    }
+
+    public void SetPower(float value)
+    {
+        var filled = value * Powerblocks.Length;
+        for (var i = 0; i < Powerblocks.Length; i++) Powerblocks[i].FillAmount = Math.Clamp(filled - i, 0, 1);
     }
 
     public void Reset() => HealthBar.Reset();

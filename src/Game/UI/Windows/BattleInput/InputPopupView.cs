@@ -6,7 +6,7 @@ namespace Arena.Game.UI.Windows.BattleInput;
 /// <summary>A button that has its place in the layout already, and the families that it is for.</summary>
 public sealed record SkillButtonPrepared(SkillInputView Button, params IReadOnlyList<string> SkillFamily);
 
-/// <summary>What the hero is played with. Who plays with keys needs neither stick nor pad.</summary>
+/// <summary>The on-screen controls. With a keyboard there is neither stick nor pad.</summary>
 public sealed class InputPopupView : PopupViewBase<InputPopupViewModel>, ILateUpdate
 {
     private readonly List<IView<SkillInputViewModel>> _skills = [];
@@ -22,7 +22,8 @@ public sealed class InputPopupView : PopupViewBase<InputPopupViewModel>, ILateUp
     {
         if (ViewModel is null) return;
         ViewModel.Direction.Value = Joystick?.Direction ?? Vector2.Zero;
-        ViewModel.Rotation.Value = RotationJoystick?.TakeRotation() ?? Vector2.Zero;
+        ViewModel.Rotation.Value = RotationJoystick?.InputRotation ?? Vector2.Zero;
+        RotationJoystick?.InputRotation = Vector2.Zero;
     }
 
     /// <summary>A stick that is held must not steer the next battle.</summary>
@@ -54,9 +55,25 @@ public sealed class InputPopupView : PopupViewBase<InputPopupViewModel>, ILateUp
 
     public void Clear()
     {
+        // Hides first: a button that is unbound no longer knows its model.
+        HidePreparedButtons();
+        ClearSlots();
+    }
+
+    public void ClearSlots()
+    {
         foreach (var skill in _skills) ((IDisposable)skill).Dispose();
         _skills.Clear();
         foreach (var slot in SlotsForSkills) slot.Transform.Clear();
-        foreach (var (button, _) in PreparedButtons) button.Object.SetActive(false);
+    }
+
+    public void HidePreparedButtons()
+    {
+        foreach (var (button, _) in PreparedButtons)
+        {
+            button.Object.SetActive(false);
+            button.ViewModel?.IsVisible.Value = false;
+            button.Dispose();
+        }
     }
 }

@@ -16,6 +16,8 @@ public sealed class InputPopupViewMediator(
 {
     private IUnit? _player;
 
+    public UnitsSkillsDictionary SkillsDictionary => configProviderService.Get<UnitsSkillsDictionary>();
+
     protected override void OnEnable()
     {
         Show();
@@ -32,7 +34,7 @@ public sealed class InputPopupViewMediator(
         SetDirection(Vector2.Zero);
         cooldowns.Clear();
 
-        // Whoever holds a button now will not be heard letting it go.
+        // A button that is held now will never report its release.
         foreach (var skill in ViewModel.Skills) inputManager.States.GetActionState(skill.Action.Value).Reset();
         _player?.Events.Unsubscribe<SkillLaunchResponseSignal>(HandleResponse);
         _player = null;
@@ -43,20 +45,20 @@ public sealed class InputPopupViewMediator(
     public void Tick()
     {
         if (_player is null) return;
-        if (inputManager.IsKeyboard)
-        {
-            playerLook.Turn();
-            return;
-        }
+        UpdateCameraRotation();
+        if (!inputManager.IsKeyboard) SetDirection(ViewModel.Direction.Value);
+    }
 
-        playerLook.Turn(ViewModel.Rotation.Value);
-        SetDirection(ViewModel.Direction.Value);
+    private void UpdateCameraRotation()
+    {
+        if (inputManager.IsKeyboard) playerLook.Turn();
+        else playerLook.Turn(ViewModel.Rotation.Value);
     }
 
     /// <summary>One for each family, by the first skill of it.</summary>
     private void ConstructSkillButtons(IUnit player)
     {
-        var resources = configProviderService.Get<UnitsSkillsDictionary>().GetDecoder(player.Stats.Preset).ActiveSkillsResources;
+        var resources = SkillsDictionary.GetDecoder(player.Stats.Preset).ActiveSkillsResources;
         foreach (var skill in player.CombatManager.ActiveSkills.AllSkills)
         {
             if (!skill.Enabled || GetInputModel(skill.Family) is not null) continue;

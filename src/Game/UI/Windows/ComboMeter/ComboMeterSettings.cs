@@ -2,7 +2,7 @@ namespace Arena.Game.UI.Windows.ComboMeter;
 
 public sealed class ComboMeterSettings : AuthoredAsset
 {
-    /// <summary>Whoever is hit loses his combo.</summary>
+    /// <summary>Damage to the player resets the combo.</summary>
     public bool IsComboBreakingEnabled { get; set; } = true;
 
     /// <summary>Seconds without a hit until the combo is over. The last of them show it running out.</summary>
@@ -36,6 +36,10 @@ public sealed class ComboMeterSettings : AuthoredAsset
     public Curve CompleteCurve { get; set; } = Curve.Constant(1);
 
     public float CompleteDuration { get; set; } = 0.3f;
+
+    public float GetCountTextSize(int hits) => CountLabelSettings.SizeFor(hits);
+    public float GetHitsTextSize(int hits) => HitsLabelSettings.SizeFor(hits);
+    public float GetQualityTextSize(int hits) => QualityLabelSettings.SizeFor(hits);
 
     /// <summary>The word for a combo; empty for one that is not worth any.</summary>
     public string GetQuality(int hits) => Qualities.FindLast(quality => quality.Value < hits)?.Key ?? "";

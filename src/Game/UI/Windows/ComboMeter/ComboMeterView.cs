@@ -89,9 +89,9 @@ public sealed class ComboMeterView : Component
 
     private void SetSizes(int hits)
     {
-        HitCountText.FontSize = Settings.CountLabelSettings.SizeFor(hits);
-        HitsText.FontSize = Settings.HitsLabelSettings.SizeFor(hits);
-        QualityText.FontSize = Settings.QualityLabelSettings.SizeFor(hits);
+        HitCountText.FontSize = Settings.GetCountTextSize(hits);
+        HitsText.FontSize = Settings.GetHitsTextSize(hits);
+        QualityText.FontSize = Settings.GetQualityTextSize(hits);
     }
 
     private IEnumerator Increase()

@@ -1,12 +1,11 @@
 namespace Arena.Game.Units.Movement.States;
 
 /// <summary>
-/// Moves a unit in the first state that fits what is going on with it, looked for anew in each frame.
-/// Nobody switches states: whoever changes the unit's situation does.
+/// Moves a unit in the first available state, chosen anew in each frame. There are no explicit transitions.
 /// </summary>
-public sealed class ThirdPersonMovementStateMachine(IUnit unit)
+public sealed class ThirdPersonMovementStateMachine(IUnit unit) : IMovementStateMachine
 {
-    // The first that fits holds, and the last always does.
+    // By priority. The last is always available.
     private readonly IMovementState[] _states =
     [
         new StartFallMovementState(unit),

@@ -107,6 +107,7 @@ public abstract class AbstractThrowingObjectBehaviour(IUnit invoker, WebThrowSki
     {
         _trail.Release();
         if (!_anchor.IsAlive()) return;
+        _anchor.KeepAboveFloor();
         if (ThrowingObject.IsAlive() && ThrowingObject.Parent == _anchor.Transform) ThrowingObject.Object.SetParent(null);
         _anchor.Object.Destroy();
     }

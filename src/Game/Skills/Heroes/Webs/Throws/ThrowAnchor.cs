@@ -2,7 +2,7 @@ using Arena.Game.Skills.Motion;
 
 namespace Arena.Game.Skills.Heroes.Webs.Throws;
 
-/// <summary>What a thrown object hangs on while it is swung round. Shortens the orbit where a wall is in the way.</summary>
+/// <summary>What a thrown object hangs on while it is swung round. Keeps it out of walls and of the floor.</summary>
 internal sealed class ThrowAnchor : Component, ILateUpdate
 {
     /// <summary>Above 0, so that the object keeps its direction.</summary>
@@ -28,5 +28,12 @@ internal sealed class ThrowAnchor : Component, ILateUpdate
         _shortenedFrom = free < wanted ? wanted : 0;
         // Height too, or the orbit correction would stretch a short orbit upwards or into the floor.
         if (free != radius && radius > 0) Load.LocalPosition *= free / radius;
+        KeepAboveFloor();
+    }
+
+    /// <summary>The orbit runs through the place where the object was caught, which lies below a hero who stands on a crate.</summary>
+    public void KeepAboveFloor()
+    {
+        if (Load.IsAlive() && Load.Position.Y < 0) Load.Position = Load.Position.Flat();
     }
 }

@@ -72,6 +72,11 @@ public sealed class ThrowingUnitBehaviour(IUnit invoker, WebThrowSkillModel data
         damage.Reactions.Reactions.Insert(0, new GroundHitReactionData());
         Invoker.CombatManager.SendDamage(damage, [throwingUnit]);
         Splash();
+
+        // An enemy who shrugs the fall off would stay in the pose of his flight.
+        if (!throwingUnit.IsAlive() || !throwingUnit.State.Attributes.Has(UnitAttributesUtility.Stunned)) return;
+        throwingUnit.CombatManager.ReactionManager.InterruptAll();
+        throwingUnit.Animator.InterruptToIdle();
     }
 
     private void Stun(AnimatorTriggerInfo animation) => throwingUnit.ReactUnlessDead(new StunnReactionData(StunTime, animation));

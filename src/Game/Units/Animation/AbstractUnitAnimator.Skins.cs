@@ -1,7 +1,7 @@
 namespace Arena.Game.Units.Animation;
 
 /// <summary>What can be seen of the skin, and where its bones are.</summary>
-public sealed partial class UnitAnimator
+public abstract partial class AbstractUnitAnimator
 {
     private readonly List<FigureRenderer> _activeRenderers = [];
     private readonly List<FigureRenderer> _selectedSkins = [];
@@ -62,15 +62,19 @@ public sealed partial class UnitAnimator
         if (SelectedSkin is { } skin) skin.Outline = isEnabled ? OutlineColor : null;
     }
 
-    /// <summary>Stands in another way from now on.</summary>
+    /// <summary>An index that the idle list lacks selects its first clip.</summary>
     public void SetIdleClip(int newIdle)
     {
-        if (IdleAnimationsList?.Idles is not { Count: > 0 } idles) return;
-        var clip = (idles.Find(idle => idle.Index == newIdle) ?? idles[0]).Clip;
-        if (clip == (_idleClip ?? idles[0].Clip)) return;
+        if (IdleAnimationsList?.Idles is { Count: > 0 } idles) SetClip((idles.Find(idle => idle.Index == newIdle) ?? idles[0]).Clip);
+    }
+
+    /// <summary>Plays this clip wherever the controller would play the first clip of the idle list.</summary>
+    public void SetClip(Clip clip)
+    {
+        if (IdleAnimationsList?.Idles is not { Count: > 0 } idles || clip == (_idleClip ?? idles[0].Clip)) return;
         _idleClip = clip;
         _ownController ??= Animator.Controller;
-        Animator.Controller = _ownController.Replacing(idles[0].Clip.Name, clip);
+        AnimatorUtility.SwitchAnimatorController(Animator, _ownController.Replacing(idles[0].Clip.Name, clip));
     }
 
     private FigureRenderer? FindSkin(string name)

@@ -6,7 +6,7 @@ using Arena.Game.Units.Health;
 namespace Arena.Game.Units.Animation;
 
 /// <summary>Effects on the unit, and what the camera does on its behalf.</summary>
-public sealed partial class UnitAnimator
+public abstract partial class AbstractUnitAnimator
 {
     private const string DefendEffect = "defendEffect";
     private const string DustLandEffect = "dustLandEffect";
@@ -16,16 +16,16 @@ public sealed partial class UnitAnimator
     private readonly List<EffectPlayer> _players = [];
 
     public Vector3 BodyPosition => GetBone(Bone.UpperChest).Position;
-    private SceneObject? MainCamera => World.Drawing.MainCamera?.Object;
+    public Camera? MainCamera => World.Drawing.MainCamera;
 
-    // A skin without a unit stands for its body.
+    // A skin without a unit uses its own transform.
     private Transform Body => _unit.IsAlive() ? _unit.Body.Transform : Transform;
 
-    public void CamShake(float intensity) => MainCamera?.Get<ICamShake>()?.Shake(intensity);
-    public void Zoom(ZoomSettings settings) => MainCamera?.Get<ICameraZoomController>()?.Zoom(settings);
-    public void EulerShake(EulerShakeSettings settings) => MainCamera?.Get<ICameraEulerShaker>()?.Shake(settings);
-    public void SlowMotion(float duration) => MainCamera?.Get<ICamSlowMotionDelay>()?.StartSlowMotionDelay(duration);
-    public void SlowMotion(SlowMotionSettings settings) => MainCamera?.Get<ICamSlowMotionDelay>()?.StartSlowMotion(settings);
+    public void CamShake(float intensity) => MainCamera?.Object.Get<ICamShake>()?.Shake(intensity);
+    public void Zoom(ZoomSettings settings) => MainCamera?.Object.Get<ICameraZoomController>()?.Zoom(settings);
+    public void EulerShake(EulerShakeSettings settings) => MainCamera?.Object.Get<ICameraEulerShaker>()?.Shake(settings);
+    public void SlowMotion(float duration) => MainCamera?.Object.Get<ICamSlowMotionDelay>()?.StartSlowMotionDelay(duration);
+    public void SlowMotion(SlowMotionSettings settings) => MainCamera?.Object.Get<ICamSlowMotionDelay>()?.StartSlowMotion(settings);
 
     public void PlayGameEffect(GameEffectPreset preset)
     {
@@ -39,6 +39,9 @@ public sealed partial class UnitAnimator
 
     public void ShowEffect(string effectTag, Vector3 position) =>
         _pools.RetrieveElement<ProgressivePoolObject>(effectTag, effect => effect.Transform.Position = position);
+
+    /// <summary>An element of the general pool, for the caller to place. Null for an unknown tag.</summary>
+    public ProgressivePoolObject? GetEffect(string tag) => _pools.RetrieveElement<ProgressivePoolObject>(tag);
 
     public void ShowDefendEffect() => ShowEffect(DefendEffect, BodyPosition);
     public void ShowDustEffectLand() => ShowEffect(DustLandEffect, FootPosition);
@@ -77,11 +80,11 @@ public sealed partial class UnitAnimator
         effect.Object.SetParent(preset.AttachToBoneRotation ? bone.Object : preset.AttachToBoneTranslation ? Body.Object : null);
     }
 
-    /// <summary>The effect's pieces are born all over a body.</summary>
+    /// <summary>Emits the effect's particles from the whole body.</summary>
     private void SpreadOver(EffectPoolableElement effect, FigureRenderer skin)
     {
         _players.Clear();
         effect.Object.GetAll(_players, includeInactive: true);
-        foreach (var player in _players) player.Shape = new BodyShape(skin);
+        foreach (var player in _players) player.SetSkinnedMesh(skin);
     }
 }

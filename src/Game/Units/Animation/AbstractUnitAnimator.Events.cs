@@ -3,8 +3,8 @@ using Arena.Game.Foundation.Pools;
 
 namespace Arena.Game.Units.Animation;
 
-/// <summary>What clips call out, by the names of the methods here.</summary>
-public sealed partial class UnitAnimator
+/// <summary>Receivers of clip events, which clips address by method name.</summary>
+public abstract partial class AbstractUnitAnimator
 {
     private event Action<string>? AnimationEvent;
 
@@ -25,23 +25,12 @@ public sealed partial class UnitAnimator
         }
     }
 
-    public void Check4Hit() => AnimatorEvent(AnimatorEventsConfig.CHECK_FOR_HIT);
-    public void Check4HitStart() => AnimatorEvent(AnimatorEventsConfig.CHECK_FOR_HIT_START);
-    public void Check4HitStop() => AnimatorEvent(AnimatorEventsConfig.CHECK_FOR_HIT_END);
-    public void Check4HitEnd() => AnimatorEvent(AnimatorEventsConfig.CHECK_FOR_HIT_END);
-
-    public void PlaySFX(string sfxName) => _sounds.PlaySFXAtPosition(sfxName, Transform.Position + System.Numerics.Vector3.UnitY);
     public void ApplyUnitAttribute(string attributeName) => _unit?.State.Attributes.TryApply(new(attributeName));
     public void RemoveUnitAttribute(string attributeName) => _unit?.State.Attributes.TryRemove(new(attributeName));
 
-    private void ListenToClips()
+    protected virtual void ListenToClips()
     {
         Animator.Receive(nameof(AnimatorEvent), argument => AnimatorEvent((string?)argument));
-        Animator.Receive(nameof(Check4Hit), _ => Check4Hit());
-        Animator.Receive(nameof(Check4HitStart), _ => Check4HitStart());
-        Animator.Receive(nameof(Check4HitStop), _ => Check4HitStop());
-        Animator.Receive(nameof(Check4HitEnd), _ => Check4HitEnd());
-        Receive<string>(nameof(PlaySFX), PlaySFX);
         Receive<string>(nameof(ApplyUnitAttribute), ApplyUnitAttribute);
         Receive<string>(nameof(RemoveUnitAttribute), RemoveUnitAttribute);
         Receive<EffectPreset>(nameof(PlayEffect), PlayEffect);
@@ -52,5 +41,5 @@ public sealed partial class UnitAnimator
         Receive<int>(nameof(Evasion), Evasion);
     }
 
-    private void Receive<T>(string receiver, Action<T> handler) => Animator.Receive(receiver, argument => handler((T)argument!));
+    protected void Receive<T>(string receiver, Action<T> handler) => Animator.Receive(receiver, argument => handler((T)argument!));
 }

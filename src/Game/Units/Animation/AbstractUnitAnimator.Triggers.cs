@@ -2,7 +2,7 @@ using Arena.Game.Combat.Weapons;
 
 namespace Arena.Game.Units.Animation;
 
-public sealed partial class UnitAnimator
+public abstract partial class AbstractUnitAnimator
 {
     private static readonly string[] Triggers =
     [
@@ -13,7 +13,7 @@ public sealed partial class UnitAnimator
 
     public float GetDuration(AnimatorTriggerInfo trigger) =>
         trigger.IsEmpty ? 0 : GetDuration(trigger.ParameterName, trigger.ParameterValue);
-    public float GetDuration(string trigger, int index) => Preset.TriggerDurations.GetDuration(trigger, index, World.Logger);
+    public float GetDuration(string trigger, int index) => Preset.GetDuration(trigger, index, World.Logger);
     public float SetTrigger(AnimatorTriggerInfo trigger) => trigger.IsEmpty ? 0 : SetTrigger(trigger.ParameterName, trigger.ParameterValue);
 
     public float SetTrigger(string trigger, int index)

@@ -1,0 +1,60 @@
+using System.Diagnostics;
+using System.Runtime;
+using Arena.Content;
+using Arena.Engine.Desktop;
+using Arena.Engine.Storage;
+using Arena.Game.App;
+using Arena.Game.Units;
+
+namespace Arena.Bench;
+
+/// <summary>The program in its window, with frames that are turned and timed one by one.</summary>
+internal sealed class HostedGame : IDisposable
+{
+    private readonly MemoryLogger _log = new();
+    private readonly IPreferenceStore _store;
+    private readonly DesktopGame _program;
+    private readonly GameStateMachine _flow;
+    private readonly IUnitFactory _units;
+
+    /// <param name="folder">For the saved game. Without one it is held in memory.</param>
+    public HostedGame(CommandLine options, string? folder = null)
+    {
+        _store = folder is null ? new MemoryStore() : new FileStore(Path.Combine(folder, "saved"), _log);
+        _program = new(ArenaGame.CreateWorld(seed: 1, _log), _store, new MemoryFolder(), options);
+        _flow = Game.Container.Resolve<GameStateMachine>();
+        _units = Game.Container.Resolve<IUnitFactory>();
+    }
+
+    public ArenaGame Game => _program.Game;
+    public DesktopHost Host => _program.Host;
+    public IExitableState? State => _flow.ActiveState;
+    public IUnit? Hero => _units.Player;
+
+    public FrameCost Step(bool draws = true)
+    {
+        Host.Window.IsDrawing = draws;
+        var (compiling, collecting) = (JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalPauseDuration());
+        var bytes = GC.GetAllocatedBytesForCurrentThread();
+        var start = Stopwatch.GetTimestamp();
+        Host.Window.Run(1);
+        return new(
+            Stopwatch.GetElapsedTime(start).TotalMilliseconds,
+            (JitInfo.GetCompilationTime(currentThread: true) - compiling).TotalMilliseconds,
+            (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds,
+            GC.GetAllocatedBytesForCurrentThread() - bytes);
+    }
+
+    public void Dispose()
+    {
+        _program.Dispose();
+        (_store as IDisposable)?.Dispose();
+        if (_log.Errors.FirstOrDefault() is { } error) throw new InvalidOperationException($"The game has logged an error: {error}");
+    }
+}
+
+/// <summary>Times are in milliseconds; compiling and collecting are shares of the whole.</summary>
+internal readonly record struct FrameCost(double Time, double Compiling, double Collecting, long Garbage)
+{
+    public override string ToString() => $"{Time:0.0} ms, of which compiling {Compiling:0.0} and collecting {Collecting:0.0}";
+}

@@ -1,0 +1,38 @@
+using Arena.Content;
+using Arena.Content.Cast;
+using Arena.Engine.Desktop;
+using Arena.Game.App;
+
+namespace Arena;
+
+/// <summary>Does a level's slow work while the player can't see it, so that nothing appears late and no battle stutters.</summary>
+/// <param name="blocks">Holds up the frame instead of letting others pass, so that a run shows the same on every machine.</param>
+internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool blocks) : ILevelPreloader
+{
+    private bool _hasMadeTheRest;
+
+    public Task Begin()
+    {
+        var level = Task.WhenAll(host.Wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace));
+        if (blocks) level.Wait();
+        if (!_hasMadeTheRest) game.World.Tasks.Run("Preparing the rest", () => MakeTheRest(level));
+        _hasMadeTheRest = true;
+        return level;
+    }
+
+    public async Task Finish()
+    {
+        await Begin();
+        host.Renderer.Preload([.. game.NextCast]);
+        host.Renderer.WarmUp();
+        ProcessMemory.Compact();
+    }
+
+    /// <summary>Stand, films and photos may show any figure. Arenas take much longer, and are built when their level is near.</summary>
+    private async Task MakeTheRest(Task firstLevel)
+    {
+        await firstLevel;
+        _ = game.Set.Sounds.Make(game.World.Logger);
+        _ = host.Wardrobe.Prepare(Roster.All);
+    }
+}

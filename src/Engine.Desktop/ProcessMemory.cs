@@ -1,0 +1,37 @@
+using System.Runtime.InteropServices;
+
+namespace Arena.Engine.Desktop;
+
+/// <summary>The memory that the program takes from the system.</summary>
+public static partial class ProcessMemory
+{
+    private const int MappingThreshold = -3;
+    private const int MostArenas = -8;
+
+    private static readonly bool HasTunableHeap =
+        OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out _);
+
+    /// <summary>
+    /// Textures and painted pictures come from the C library. Left alone, it mixes such large blocks with small ones, in a heap for
+    /// each thread, and can then never return them.
+    /// </summary>
+    public static void KeepSmall()
+    {
+        if (!HasTunableHeap) return;
+        Tune(MappingThreshold, 1 << 20);
+        Tune(MostArenas, 2);
+    }
+
+    /// <summary>Gives back all that is unused. Stops every thread for a tenth of a second or so: call it behind a fade.</summary>
+    public static void Compact()
+    {
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        if (HasTunableHeap) Trim(0);
+    }
+
+    [LibraryImport("libc", EntryPoint = "mallopt")]
+    private static partial int Tune(int parameter, int value);
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    private static partial int Trim(nuint spare);
+}

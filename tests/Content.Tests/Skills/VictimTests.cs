@@ -1,0 +1,105 @@
+using Arena.Game.Skills.Heroes.Webs.Throws;
+using Arena.Content.Combat;
+using Arena.Content.Moves;
+using Arena.Engine.Input;
+using Arena.Engine.Maths;
+using Arena.Game.Levels.Enemies;
+
+namespace Arena.Content.Tests.Skills;
+
+/// <summary>A victim who never recovers can't be beaten, and the level can't be won.</summary>
+public class VictimTests
+{
+    private const int Second = 60;
+
+    private readonly Fight _fight = new("Titan", HammerThrow.Id);
+    private readonly IUnit _enemy;
+
+    public VictimTests() => _enemy = _fight.AddEnemy("Brute", new(0, 4));
+
+    /// <summary>On the very rim the capsule is carried, although the ground check finds nothing at his feet.</summary>
+    [Fact]
+    public void Wherever_he_comes_down_on_the_rim_of_a_crate_he_stands()
+    {
+        var crate = _fight.Ground.PlaceCrate(_enemy.Body.Position + Vector3.UnitX * 2).Transform.Position;
+        for (var offset = 0.78f; offset < 0.86f; offset += 0.005f)
+        {
+            _enemy.Body.Transform.Position = crate + new Vector3(offset, 1.2f, 0);
+            _fight.Step(Second);
+            Assert.Null(Leftovers.Find(_enemy));
+        }
+    }
+
+    /// <summary>Beside a crate he counts as on the ground, so whatever stops his walk also stops his rise.</summary>
+    [Fact]
+    public void A_knockdown_against_a_crate_ends()
+    {
+        _fight.Ground.PlaceCrate(_enemy.Body.Position - _enemy.Body.Forward * 1.1f);
+        _enemy.Body.Transform.Object.Require<EnemyController>().EnableAI = false;
+
+        _enemy.TakeHit(Hits.Finisher(Move.HighKick, 1));
+        _fight.Step(5 * Second);
+
+        Assert.Null(Leftovers.Find(_enemy));
+    }
+
+    [Fact]
+    public void Poison_that_ends_a_stun_ends_its_clip_too()
+    {
+        _enemy.TakeHit(Hits.Special(Move.HighKick, 1, Outcomes.Stun(4)));
+        _fight.Step(Second);
+
+        _enemy.TakeHit(Hits.Poison(1, Color.White));
+        _fight.Step(6 * Second);
+
+        Assert.Null(Leftovers.Find(_enemy));
+    }
+
+    [Fact]
+    public void Thrown_from_the_top_of_a_crate_he_stays_above_the_floor()
+    {
+        var place = _enemy.Body.Position + _enemy.Body.Forward * 1.2f;
+        _fight.Ground.PlaceCrate(place);
+        _fight.Hero.Body.Transform.Position = place + Vector3.UnitY;
+        _fight.Step(Second);
+
+        StartThrow();
+        for (var frame = 0; frame < 6 * Second; frame++)
+        {
+            _fight.Step();
+            Assert.True(_enemy.Body.Position.Y > -0.1f);
+        }
+    }
+
+    [Fact]
+    public void Thrown_and_not_knocked_down_by_the_fall_he_leaves_the_pose_of_his_flight()
+    {
+        StartThrow();
+        _enemy.State.Attributes.Apply(DamageChains.Unshakable);
+
+        _fight.Step(8 * Second);
+
+        Assert.Null(Leftovers.Find(_enemy));
+    }
+
+    [Fact]
+    public void The_boss_is_too_heavy_for_a_rope_between_his_stages_too()
+    {
+        var boss = _fight.AddEnemy("Furnace", new(3, 0));
+        _fight.Step(Second);
+
+        boss.TakeHit(Hits.Light(Move.Jab, boss.Health.MaxHp * 0.4f));
+        _fight.Step(5);
+
+        Assert.True(boss.State.Attributes.Has(UnitAttributesUtility.Invulnerable));
+        Assert.True(boss.State.Attributes.Has(DamageChains.Unshakable));
+    }
+
+    private void StartThrow()
+    {
+        _fight.Player.Hold(Key.MouseRight);
+        _fight.Step(Second * 3 / 4);
+        _fight.Player.ReleaseAll();
+        Assert.IsType<WebThrowSkill>(_fight.Hero.CombatManager.ActiveSkills.ActiveSkill);
+    }
+}
