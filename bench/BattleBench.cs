@@ -11,7 +11,6 @@ namespace Arena.Bench;
 /// <summary>Battles, played by a program.</summary>
 public static class BattleBench
 {
-    private const int Seeds = 20;
     private const int FirstFrame = 600, Frames = 3000;
 
     /// <summary>What a frame costs while each hero fights twelve enemies with all his skills.</summary>
@@ -49,26 +48,6 @@ public static class BattleBench
 
         // Blows, skills and shots leave a little. At this rate the collector runs about once a minute.
         Figure.Print($"{name}.frame.mean-garbage", garbage.Average(), "B", 2000);
-    }
-
-    /// <summary>Every fight of the campaign with many seeds: how often it is won, how long it takes, what is left of the hero.</summary>
-    public static void RunMany()
-    {
-        for (var level = 1; level <= 16; level++)
-        {
-            var battles = new PlayedBattle[Seeds];
-            var ended = 0;
-            Parallel.For(0, Seeds, seed =>
-            {
-                battles[seed] = new(level, seed);
-                if (battles[seed].PlayToTheEnd()) Interlocked.Increment(ref ended);
-            });
-            Figure.Print($"battles.{level}.ended", ended, "battles", Seeds);
-            Figure.Print($"battles.{level}.won", battles.Count(battle => battle.IsWon), "battles", Seeds);
-            Figure.Print($"battles.{level}.length", battles.Average(battle => battle.Seconds), "s", 60);
-            Figure.Print($"battles.{level}.health", battles.Average(battle => battle.Hero!.State.Health.Value), "points", 50);
-            Figure.Print($"battles.{level}.errors", battles.Sum(battle => battle.Log.Errors.Count()), "errors", 0);
-        }
     }
 
     internal static LevelScheme Crowd(UnitPresets units)

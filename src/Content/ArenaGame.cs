@@ -69,12 +69,16 @@ public sealed class ArenaGame
     }
 
     /// <summary>The same, straight into the battle of a level.</summary>
-    public void StartInBattle(int level = 1, CharacterId? hero = null, bool allSkills = false) => Start(new()
+    public void StartInBattle(int level = 1, CharacterId? hero = null, bool allSkills = false) =>
+        StartInBattle(game => game.SkipTo(level, hero, allSkills));
+
+    /// <param name="prepare">Changes the saved game before the battle is loaded.</param>
+    public void StartInBattle(Action<ArenaGame> prepare) => Start(new()
     {
         StartsInBattle = true,
         Prepare = () =>
         {
-            SkipTo(level, hero, allSkills);
+            prepare(this);
             return Task.CompletedTask;
         },
     });

@@ -17,7 +17,6 @@ public sealed class PlayedBattle
     private const int FramesPerSecond = 60;
     private const int LongestStart = 60 * FramesPerSecond;
 
-    private readonly RobotPlayer _player;
     private readonly WindowSkipper _windows;
     private readonly int _level;
 
@@ -28,9 +27,10 @@ public sealed class PlayedBattle
     /// <param name="write">Writes a fight of one's own.</param>
     /// <param name="withAllSkills">Plays in place of the first hero, with his whole tree.</param>
     /// <param name="hero">Plays in place of the first hero, with the skills that he starts with.</param>
+    /// <param name="prepare">Moves the saved game on to the level, in place of skipping there.</param>
     public PlayedBattle(
         int level, int seed, float attention = 0.4f, string? fight = null, Func<UnitPresets, LevelScheme>? write = null,
-        HeroDefinition? withAllSkills = null, CharacterId? hero = null)
+        HeroDefinition? withAllSkills = null, CharacterId? hero = null, Action<ArenaGame>? prepare = null)
     {
         _level = level;
         World = ArenaGame.CreateWorld(seed, Log);
@@ -38,9 +38,9 @@ public sealed class PlayedBattle
         var levels = Game.Set.Settings.LevelsGenerator.Levels;
         if (write is not null) Play(levels, write(Game.Set.Units));
         else if (fight is not null) Play(levels, levels.Schemes.First(scheme => scheme.AssetName == fight));
-        _player = new(Game, attention);
+        Player = new(Game, attention);
         _windows = new(Game);
-        Game.StartInBattle(level, withAllSkills?.Id ?? hero, allSkills: withAllSkills is not null);
+        Game.StartInBattle(prepare ?? (game => game.SkipTo(level, withAllSkills?.Id ?? hero, allSkills: withAllSkills is not null)));
         var flow = Game.Container.Resolve<GameStateMachine>();
         for (var frame = 0; frame < LongestStart && flow.ActiveState is not GameLoopState; frame++) World.Loop.StepFrames(1);
     }
@@ -48,6 +48,7 @@ public sealed class PlayedBattle
     public World World { get; }
     public MemoryLogger Log { get; } = new();
     public ArenaGame Game { get; }
+    public RobotPlayer Player { get; }
     public IUnit? Hero => Game.Container.Resolve<IUnitFactory>().Player;
     public bool IsWon => Game.Container.Resolve<ICurrentLevelService>().LevelNumber > _level;
     public bool IsLost => !IsWon && Hero.IsAlive() && Hero.IsDyingOrDead();
@@ -65,7 +66,7 @@ public sealed class PlayedBattle
 
     public void Step()
     {
-        _player.Act();
+        Player.Act();
         _windows.Act();
         World.Loop.StepFrames(1);
         Seconds += World.Clock.DeltaTime;

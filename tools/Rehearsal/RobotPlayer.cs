@@ -41,6 +41,9 @@ public sealed class RobotPlayer
         _specials = new(_world, _input, game.Set.Settings.PlayerPower);
     }
 
+    /// <summary>He walks and presses the attack button, and nothing else.</summary>
+    public bool OnlyAttacks { get; set; }
+
     private float CameraBearing => Angles.BearingOf(_cameras.PlayerCamera.Forward.OnGround());
 
     /// <summary>Presses what the next frame will read.</summary>
@@ -55,8 +58,8 @@ public sealed class RobotPlayer
         if (FindNearest(hero) is not { } enemy) return;
         var way = enemy.Body.Position - hero.Body.Position;
         _input.PointerMovement = new(Math.Clamp(Angles.Difference(CameraBearing, Angles.BearingOf(way)) / 3, -12, 12), 0);
-        WatchOut(hero);
-        var isBusy = _specials.Act(hero, way.Length());
+        if (!OnlyAttacks) WatchOut(hero);
+        var isBusy = !OnlyAttacks && _specials.Act(hero, way.Length());
         if (_world.Clock.Time < _nextDive) Walk(-way);
         else if (way.Length() > Reach) Walk(way);
         else if (!isBusy) Strike();

@@ -9,9 +9,6 @@ public static class AttackTokens
 
     public static BotGroupsList Usual { get; } = Of("usual", attackers: 2);
 
-    /// <summary>For levels that are meant to hurt.</summary>
-    public static BrainConfig Pressing { get; } = Of("pressing", attackers: 3);
-
     public static BrainConfig Gentle { get; } = Of("gentle", attackers: 1);
 
     private static BotGroupsList Of(string name, int attackers) => new()

@@ -39,11 +39,13 @@ public sealed class LevelSchemes
             Fight("welcome party", AttackTokens.Gentle,
                 Waiting(thug.From(Inside), thug.From(Inside)),
                 Wave(0.5f, thug.From(North), thug.From(West), thug.From(East).After(2)),
-                Wave(0.8f, thug.From(North), thug.From(East))),
+                Wave(0.8f, thug.From(North), thug.From(East)),
+                Wave(0.9f, thug.From(West), thug.From(North).After(2))),
             Fight("the neighbours", AttackTokens.Gentle,
                 Waiting(thug.From(Inside), hood.From(Inside)),
                 Wave(0.5f, thug.From(East), hood.From(North), thug.From(West).After(2)),
-                Wave(0.7f, hood.From(West), hood.From(East), thug.From(North).After(2))),
+                Wave(0.7f, hood.From(West), hood.From(East), thug.From(North).After(2)),
+                Wave(0.9f, thug.From(South))),
             Fight("loud music", AttackTokens.Gentle,
                 Wave(0, punk.From(North), thug.From(North)),
                 Wave(0.5f, hood.From(West), thug.From(East), punk.From(North).After(2)),
@@ -59,20 +61,20 @@ public sealed class LevelSchemes
             Fight("street circus", AttackTokens.Usual,
                 Waiting(acrobat.From(Inside), punk.From(Inside)),
                 Wave(0.5f, acrobat.From(North), punk.From(West), punk.From(East).After(2)),
-                Wave(0.6f, acrobat.From(BackDoor), acrobat.From(South), thug.From(North), lobber.From(North).After(3))),
+                Wave(0.85f, acrobat.From(BackDoor), thug.From(North), lobber.From(North).After(3))),
             Fight("crossfire", AttackTokens.Usual,
                 Wave(0, gunman.From(North), thug.From(East), thug.From(West)),
                 Wave(0.6f, gunner.From(East), hood.From(West), hood.From(South).After(2)),
                 Wave(0.8f, gunman.From(West), acrobat.From(North), punk.From(BackDoor).After(2))),
-            Fight("rush hour", AttackTokens.Pressing,
+            Fight("rush hour", AttackTokens.Usual,
                 Wave(0, hood.From(North), hood.From(East), hood.From(West)),
-                Wave(0.4f, punk.From(South), punk.From(BackDoor), acrobat.From(North).After(2)),
-                Wave(0.5f, batter.From(East), batter.From(West), hood.From(North).After(2)),
-                Wave(0.7f, acrobat.From(South), lobber.From(North).After(1))),
+                Wave(0.6f, punk.From(South), punk.From(BackDoor), acrobat.From(North).After(2)),
+                Wave(0.7f, batter.From(East), batter.From(West), hood.From(North).After(2)),
+                Wave(0.85f, acrobat.From(South), lobber.From(North).After(1))),
             Fight("the doormen", AttackTokens.Usual,
                 Waiting(brute.From(Inside)),
                 Wave(0.5f, batter.From(North), hood.From(East), gunner.From(West)),
-                Wave(0.7f, brute.From(South), acrobat.From(BackDoor).After(2), punk.From(North).After(3))),
+                Wave(0.85f, brute.From(South), acrobat.From(BackDoor).After(2), punk.From(North).After(3))),
             BossFight("the furnace", AttackTokens.Usual,
                 Wave(0, batter.From(North), cat.From(East), punk.From(West)),
                 Wave(0.8f, furnace.From(North), thug.From(West).After(20), hood.From(East).After(40))),
@@ -95,8 +97,8 @@ public sealed class LevelSchemes
                 Wave(0.8f, brute.From(BackDoor))),
             Fight("shooting gallery", AttackTokens.Usual,
                 Wave(0, marksman.From(North), fighter.From(West), fighter.From(East)),
-                Wave(0.6f, marksman.From(East), fighter.From(South), fighter.From(North)),
-                Wave(0.7f, marksman.From(West), fighter.From(BackDoor), anybody.From(South).After(2))),
+                Wave(0.7f, marksman.From(East), fighter.From(South), brute.From(North)),
+                Wave(0.8f, marksman.From(West), fighter.From(BackDoor), fighter.From(South).After(2))),
             Fight("heavy weather", AttackTokens.Usual,
                 Waiting(brute.From(Inside), fighter.From(Inside)),
                 Wave(0.5f, anybody.From(East), anybody.From(West), fighter.From(North).After(2)),
@@ -106,10 +108,10 @@ public sealed class LevelSchemes
 
     private static LevelScheme WriteRepeatedBoss(Func<EnemyDefinition, Foe> foe)
     {
-        Foe anybody = new(null), fighter = new(null, RandomEnemyType.RandomMelee);
+        Foe fighter = new(null, RandomEnemyType.RandomMelee), marksman = new(null, RandomEnemyType.RandomRange);
         return BossFight("boiler room", AttackTokens.Usual,
-            Waiting(foe(Furnace.Boss).From(Inside), fighter.From(Inside), fighter.From(Inside)),
-            Wave(0.4f, fighter.From(North), anybody.From(East).After(8), fighter.From(West).After(16)),
-            Wave(0.7f, foe(Brute.First).From(South), anybody.From(North).After(4)));
+            Waiting(foe(Furnace.Boss).From(Inside), fighter.From(Inside)),
+            Wave(0.6f, fighter.From(North), fighter.From(West).After(12)),
+            Wave(0.8f, foe(Brute.First).From(South), marksman.From(North).After(4)));
     }
 }

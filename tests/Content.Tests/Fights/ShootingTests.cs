@@ -42,8 +42,9 @@ public class ShootingTests
         Attack(shooter);
         _fight.Step(Second / 2);
         _fight.Hero.Body.Transform.Position = shooter.Body.Position - _fight.Hero.Body.Forward * 1.2f;
+        var health = _fight.Hero.State.Health.Value;
         _fight.Step(2 * Second);
-        Assert.True(_fight.Hero.State.Health.Value < 100);
+        Assert.True(_fight.Hero.State.Health.Value < health);
         Assert.False(shooter.Weapons.CurrentWeapon!.EnableLaser);
         Assert.Same(shooter.Body.Transform.Object, shooter.Weapons.CurrentWeapon.Object.Parent!.GetInParents<AbstractUnit>()!.Object);
     }

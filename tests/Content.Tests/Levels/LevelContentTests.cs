@@ -92,13 +92,26 @@ public class LevelContentTests
     }
 
     [Fact]
+    public void A_level_grants_the_cash_that_the_reward_screens_show()
+    {
+        _game.Open();
+        var inventory = _game.Container.Resolve<IInventoryService>();
+        for (var level = 1; level <= 20; level++)
+        {
+            var before = inventory.GetCash().Amount;
+            _game.SkipTo(level + 1);
+            var shown = _game.Container.Resolve<ICampaignProgressProvider>().Get().GetLastRegularResourceReward<Cash>();
+            Assert.Equal(shown.Amount, inventory.GetCash().Amount - before);
+        }
+    }
+
+    [Fact]
     public void A_level_stays_the_same_until_the_next_one_is_asked_for_and_its_loot_is_handed_out_as_copies()
     {
         _game.Open(level: 11);
         var current = _game.Container.Resolve<ICurrentLevelService>();
         var level = current.Current;
         Assert.Same(level, current.Current);
-        Assert.All(Config.Levels.Schemes, scheme => Assert.True(Assert.Single(scheme.UnitLootSet) is Cash { Amount: > 0 }));
         level.Scheme.UnitLootSet = [new HeroToken(3), new Cash(5)];
         var loot = Assert.Single(_game.Container.Resolve<ICampaignLevelInfoProvider>().GetLoot());
         Assert.Equal((typeof(Cash), 5), (loot.GetType(), loot.Amount));

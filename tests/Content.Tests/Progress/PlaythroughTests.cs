@@ -48,11 +48,11 @@ public sealed class PlaythroughTests : IDisposable
     {
         var cash = game.Get<IInventoryService>().GetCash();
         game.Get<ICampaignService>().CompleteLevel();
-        Assert.Equal(200, cash.Amount);
+        Assert.Equal(230, cash.Amount);
         game.Get<ICampaignService>().MultiplyLastRegularCashReward(3);
-        Assert.Equal(400, cash.Amount);
+        Assert.Equal(490, cash.Amount);
         game.Get<ISkillService>().Obtain(LynxHero.Id, Pounce.Id);
-        Assert.Equal(200, cash.Amount);
+        Assert.Equal(290, cash.Amount);
 
         game.Get<ICampaignService>().CompleteLevel();
         game.Get<ICampaignService>().CollectLastCaseReward(0);

@@ -10,7 +10,7 @@ public static class Afterburner
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1600,
+        Price = 1200,
         OpenedBy = [SpeedingTicket.Skill],
         Buttons = [],
         Name = new("Afterburner", "Форсаж"),

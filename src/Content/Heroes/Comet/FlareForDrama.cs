@@ -36,7 +36,7 @@ public static class FlareForDrama
         {
             UseSingleAnimation = true,
             SingleAnimation = Play(Move.FlareGun),
-            Attacks = [Flare(), Flare(), Finisher(Move.FlareGun, 18).Showing(GadgetEffects.FlareHit)],
+            Attacks = [Flare(), Flare(), Finisher(Move.FlareGun, 28).Showing(GadgetEffects.FlareHit)],
         },
         SpreadRadius = 0.5f,
         SpreadDistance = 5,
@@ -45,5 +45,5 @@ public static class FlareForDrama
         ProjectileRotateSpeed = 22,
     };
 
-    private static DamageObject Flare() => Light(Move.FlareGun, 10).Showing(GadgetEffects.FlareHit).Staggering();
+    private static DamageObject Flare() => Light(Move.FlareGun, 14).Showing(GadgetEffects.FlareHit).Staggering();
 }

@@ -31,8 +31,8 @@ public static class ShootingStar
         Attacks =
         [
             .. Enumerable.Range(0, 6)
-            .Select(i => Light(Move.ShootingStar, 6).Holding(i % 2 == 0 ? Move.PummelledRight : Move.PummelledLeft)),
-            Special(Move.ShootingStar, 62, Outcomes.Launch(3)).Last(),
+            .Select(i => Light(Move.ShootingStar, 10).Holding(i % 2 == 0 ? Move.PummelledRight : Move.PummelledLeft)),
+            Special(Move.ShootingStar, 125, Outcomes.Launch(3)).Last(),
         ],
     };
 }

@@ -13,7 +13,7 @@ public static class SoftLanding
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 800,
+        Price = 400,
         OpenedBy = [],
         Buttons = [Tap(Controls.Power)],
         Name = new("Soft Landing", "Мягкая посадка"),
@@ -28,5 +28,5 @@ public static class SoftLanding
 
     private static JumpAndHitSkillModel Model() => MeleeSkills.Leap(
         "soft landing", cooldown: 2.2f, Move.DropKickCrouch, Move.DropKickFlight, height: 0.6f,
-        Finisher(Move.DropKick, 22).Sounding(Sfx.HitKick));
+        Finisher(Move.DropKick, 28).Sounding(Sfx.HitKick));
 }

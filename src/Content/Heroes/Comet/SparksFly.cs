@@ -10,13 +10,13 @@ public static class SparksFly
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1100,
+        Price = 550,
         OpenedBy = [SoftLanding.Skill],
         Buttons = [Tap(Controls.Gadget)],
         Name = new("Sparks Fly", "Искры из глаз"),
         About = new("Throw sparks. They know the way.", "Бросай искры. Дорогу они знают."),
         Icon = new Icon().Accent(Star(-8, 4, 24, 4, 0.32f)).Main(Star(17, -17, 13, 4, 0.32f)).Main(Star(19, 18, 9, 4, 0.32f)),
-        Abilities = () => [Ability.Tap(Controls.Gadget, SparkFan.Model(damage: 7))],
+        Abilities = () => [Ability.Tap(Controls.Gadget, SparkFan.Model(damage: 9))],
         Demo = new() { Enemies = [new(0, 6), new(-2.5f, 5), new(3, 5.5f)], Seconds = 2 },
     };
 }

@@ -12,7 +12,7 @@ public static class SpeedingTicket
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1000,
+        Price = 700,
         OpenedBy = [SoftLanding.Skill],
         Buttons = [Tap(SkillFamilies.Attack, 3)],
         Name = new("Speeding Ticket", "Штраф за скорость"),
@@ -24,5 +24,5 @@ public static class SpeedingTicket
 
     /// <summary>The clip of a one-two hits twice, so it also delivers the cross that follows it here.</summary>
     private static AttackSkillModel Model() => Combos.OfHero(
-        "speeding", Light(Move.OneTwo, 7), Light(Move.Cross, 7), Light(Move.OneTwo, 7), Light(Move.Cross, 9), Finisher(Move.HighKick, 16));
+        "speeding", Light(Move.OneTwo, 5), Light(Move.Cross, 6), Light(Move.OneTwo, 5), Light(Move.Cross, 7), Finisher(Move.HighKick, 15));
 }

@@ -31,7 +31,7 @@ public static class BananaPeel
         evade.Key = "banana peel";
         evade.SearchConfig = Searches.SomebodyAhead(3);
         evade.ForwardEvadeTargetAnimation = Play(Move.EvadeForward);
-        evade.ForwardEvadeTargetReaction = Special(Move.EvadeForward, 4, Outcomes.Slam(), focus: 6);
+        evade.ForwardEvadeTargetReaction = Special(Move.EvadeForward, 14, Outcomes.Slam(), focus: 6);
         return evade;
     }
 }

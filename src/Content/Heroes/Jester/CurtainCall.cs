@@ -11,7 +11,7 @@ public static class CurtainCall
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 2000,
+        Price = 2600,
         OpenedBy = [StandingOvation.Skill, Marionette.Skill],
         Buttons = [Hold(SkillFamilies.Ultimate)],
         Name = new("Curtain Call", "Занавес"),
@@ -33,10 +33,10 @@ public static class CurtainCall
         SingleAnimation = Play(Move.CurtainCall),
         Attacks =
         [
-            Light(Move.CurtainCall, 10).Holding(Move.PummelledRight),
-            Light(Move.CurtainCall, 12).Sounding(Sfx.HitKick).Holding(Move.Folded),
-            Heavy(Move.CurtainCall, 16).Sounding(Sfx.HitKick).Holding(Move.PummelledLeft),
-            Special(Move.CurtainCall, 56, Outcomes.Launch(1.7f)).Last(),
+            Light(Move.CurtainCall, 16).Holding(Move.PummelledRight),
+            Light(Move.CurtainCall, 20).Sounding(Sfx.HitKick).Holding(Move.Folded),
+            Heavy(Move.CurtainCall, 26).Sounding(Sfx.HitKick).Holding(Move.PummelledLeft),
+            Special(Move.CurtainCall, 110, Outcomes.Launch(1.7f)).Last(),
         ],
     };
 }

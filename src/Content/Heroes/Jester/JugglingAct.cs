@@ -28,8 +28,8 @@ public static class JugglingAct
     {
         List<DamageObject> attacks =
         [
-            Aloft(Move.AirPunch, 8), Aloft(Move.AirKick, 9), Aloft(Move.AirSpinKick, 10),
-            Heavy(Move.AirSlam, 20, focus: 10).Sounding(Sfx.HitCritical),
+            Aloft(Move.AirPunch, 12), Aloft(Move.AirKick, 14), Aloft(Move.AirSpinKick, 16),
+            Heavy(Move.AirSlam, 32, focus: 10).Sounding(Sfx.HitCritical),
         ];
         return new()
         {

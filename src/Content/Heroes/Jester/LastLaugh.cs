@@ -9,7 +9,7 @@ public static class LastLaugh
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 3600,
+        Price = 2200,
         OpenedBy = [Punchline.Skill, CurtainCall.Skill],
         Buttons = [],
         Name = new("Last Laugh", "Смеётся последний"),

@@ -12,7 +12,7 @@ public static class Marionette
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 900,
+        Price = 700,
         OpenedBy = [LaughingGas.Skill],
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Marionette", "Марионетка"),
@@ -34,7 +34,7 @@ public static class Marionette
             Outcomes.Pulled(pullTime: 0.55f, Move.PuppetDance, seconds: 4));
         yank.SearchConfig = VictimSearches.Movable(nearest: 5, farthest: 14, halfAngle: 40);
         yank.Cooldown = 5;
-        yank.YankStun.Data.Damage = 14;
+        yank.YankStun.Data.Damage = 28;
         return yank;
     }
 }

@@ -34,10 +34,10 @@ public static class UpYouGo
             JumpAnimation = Play(Move.TumbleIn), JumpToTargetOffset = 0.4f, DamageAnimation = Play(Move.CancanKick), Damage = Kick(),
         },
         AirLaunchCombo = new() { Attacks = [Kick()] },
-        BonusAttack = Finisher(Move.CancanKick, 8).Sounding(Sfx.HitGround),
+        BonusAttack = Finisher(Move.CancanKick, 16).Sounding(Sfx.HitGround),
         BonusAttackRadius = 2.4f,
         BonusEffectUnderFeet = SlamEffects.Fanfare.Name,
     };
 
-    private static DamageObject Kick() => MeleeSkills.Launching(Move.CancanKick, 10);
+    private static DamageObject Kick() => MeleeSkills.Launching(Move.CancanKick, 18);
 }

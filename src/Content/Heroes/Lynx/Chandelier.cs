@@ -54,6 +54,6 @@ public static class Chandelier
         YankTrigger = Play(Move.WebYankDown),
         WebDespawnToFinalDelay = 0.36f,
         EnemyFallTrigger = Play(Move.WebSlammed),
-        FallDamage = Special(Move.WebYankDown, 30, Outcomes.Slam()).Sounding(Sfx.HitGround),
+        FallDamage = Special(Move.WebYankDown, 46, Outcomes.Slam()).Sounding(Sfx.HitGround),
     };
 }

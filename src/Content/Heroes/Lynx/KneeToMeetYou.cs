@@ -12,7 +12,7 @@ public static class KneeToMeetYou
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1100,
+        Price = 1400,
         OpenedBy = [Claws.Skill, Catastrophe.Skill],
         Buttons = [Hold(SkillFamilies.Ultimate)],
         Name = new("Knee to Meet You", "Привет от колена"),
@@ -34,6 +34,6 @@ public static class KneeToMeetYou
         LandAnimation = Play(Move.FlyingKneeDrop),
         LandCompleteAnimation = Play(Move.Land),
         WebImpactDamage = WebSkills.Splat(5, new()).Holding(Move.WebCaught),
-        MainDamage = Finisher(Move.FlyingKnee, 85).Last(),
+        MainDamage = Finisher(Move.FlyingKnee, 160).Last(),
     };
 }

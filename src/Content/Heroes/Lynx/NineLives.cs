@@ -9,7 +9,7 @@ public static class NineLives
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 2400,
+        Price = 1500,
         OpenedBy = [KneeToMeetYou.Skill, ReturnToSender.Skill],
         Buttons = [],
         Name = new("Nine Lives", "Девять жизней"),

@@ -26,8 +26,9 @@ public static class ReelIn
 
     internal static WebYankSkillModel Model()
     {
-        var yank = WebSkills.Yank("reel in", Move.WebYankBegin, Move.WebYank, Outcomes.Pulled(pullTime: 0.4f, Move.Stun, seconds: 1.6f));
+        var yank = WebSkills.Yank("reel in", Move.WebYankBegin, Move.WebYank, Outcomes.Pulled(pullTime: 0.4f, Move.Stun, seconds: 2.6f));
         yank.SearchConfig = VictimSearches.Movable(nearest: 2, LynxLaunchers.LineLength);
+        yank.YankStun.Data.Damage = 12;
         return yank;
     }
 }

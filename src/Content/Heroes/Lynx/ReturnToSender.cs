@@ -12,7 +12,7 @@ public static class ReturnToSender
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1300,
+        Price = 1700,
         OpenedBy = [Catastrophe.Skill, Chandelier.Skill],
         Buttons = [Hold(SkillFamilies.Ultimate)],
         Name = new("Return to Sender", "Вернуть отправителю"),
@@ -33,7 +33,7 @@ public static class ReturnToSender
         JumpAnimation = new(Play(Move.SlingshotFlip), default, Curve.OutQuad, Curve.OutQuad),
         EndAnimation = Play(Move.SlingshotKicks),
         WebImpactDamage = WebSkills.Splat(5, new()).Holding(Move.WebCaught),
-        StrikeDamage = Heavy(Move.SlingshotKicks, 30).Sounding(Sfx.HitKick).Holding(Move.Folded),
-        LaunchDamage = Special(Move.SlingshotKicks, 65, Outcomes.Launch(1.7f)).Last(),
+        StrikeDamage = Heavy(Move.SlingshotKicks, 55).Sounding(Sfx.HitKick).Holding(Move.Folded),
+        LaunchDamage = Special(Move.SlingshotKicks, 125, Outcomes.Launch(1.7f)).Last(),
     };
 }

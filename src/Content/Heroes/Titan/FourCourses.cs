@@ -11,7 +11,7 @@ public static class FourCourses
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 750,
+        Price = 600,
         OpenedBy = [GroundRules.Skill],
         Buttons = [Tap(SkillFamilies.Attack, 4)],
         Name = new("Four Courses", "Четыре блюда"),

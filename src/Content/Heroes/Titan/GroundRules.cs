@@ -12,7 +12,7 @@ public static class GroundRules
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 550,
+        Price = 300,
         OpenedBy = [],
         Buttons = [Tap(Controls.Power)],
         Name = new("Ground Rules", "Почва для разговора"),
@@ -24,5 +24,5 @@ public static class GroundRules
     };
 
     private static SplashSkillModel Model() =>
-        MeleeSkills.Slam("ground rules", cooldown: 4.5f, radius: 2.8f, SlamEffects.Quake, Finisher(Move.FloorSlam, 18));
+        MeleeSkills.Slam("ground rules", cooldown: 4.5f, radius: 2.8f, SlamEffects.Quake, Finisher(Move.FloorSlam, 24));
 }

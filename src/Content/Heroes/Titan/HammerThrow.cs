@@ -27,7 +27,7 @@ public static class HammerThrow
     /// <summary>For enemies nearby. Without one, and while it cools down, the button is left to the lift.</summary>
     private static WebThrowSkillModel Model()
     {
-        var model = WebSkills.Throw("hammer throw", damage: 44, splashSize: 3.6f);
+        var model = WebSkills.Throw("hammer throw", damage: 64, splashSize: 3.6f);
         model.SearchConfig = VictimSearches.Movable(nearest: 0, farthest: 4.5f);
         model.Cooldown = 7;
         model.BreakPriority = Priorities.Leap;
@@ -35,7 +35,7 @@ public static class HammerThrow
         model.RotateDistance = 3;
         model.ThrowDistance = 9;
         model.ValidTargetDistance = new(4, 14);
-        model.KnockOffDamage.Data.Damage = 8;
+        model.KnockOffDamage.Data.Damage = 16;
         return model;
     }
 }

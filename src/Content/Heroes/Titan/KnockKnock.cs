@@ -13,7 +13,7 @@ public static class KnockKnock
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 800,
+        Price = 550,
         OpenedBy = [GroundRules.Skill],
         Buttons = [Hold(Controls.Power)],
         Name = new("Knock Knock", "Тук-тук"),
@@ -29,7 +29,7 @@ public static class KnockKnock
         // One clip delivers both hits.
         var bystanders = Finisher(Move.HugePunch, 18);
         bystanders.AttackTrigger = AnimatorTriggerInfo.None;
-        var strike = MeleeSkills.PowerStrike("knock knock", cooldown: 4, Finisher(Move.HugePunch, 48)
+        var strike = MeleeSkills.PowerStrike("knock knock", cooldown: 4, Finisher(Move.HugePunch, 58)
             .Sounding(Sfx.HitCritical), bystanders);
         strike.BonusAttack = Finisher(Move.HugePunch, 16).Sounding(Sfx.HitGround);
         strike.BonusAttackRadius = 3.2f;

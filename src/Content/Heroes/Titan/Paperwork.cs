@@ -11,7 +11,7 @@ public static class Paperwork
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 4400,
+        Price = 5700,
         OpenedBy = [ThickSkin.Skill, DemolitionDay.Skill, HammerThrow.Skill],
         Buttons = [Hold(SkillFamilies.Ultimate)],
         Name = new("Paperwork", "Бумажная работа"),
@@ -27,10 +27,10 @@ public static class Paperwork
         AssetName = "paperwork",
         Attacks =
         [
-            Heavy(Move.PaperworkFold, 18).Holding(Move.Folded),
-            Heavy(Move.PaperworkStaple, 14).Sounding(Sfx.HitMetal).Holding(Move.FoldedFurther),
-            Heavy(Move.PaperworkStaple, 14).Sounding(Sfx.HitMetal).Holding(Move.FoldedFurther),
-            Finisher(Move.Boot, 60).Last(),
+            Heavy(Move.PaperworkFold, 30).Holding(Move.Folded),
+            Heavy(Move.PaperworkStaple, 24).Sounding(Sfx.HitMetal).Holding(Move.FoldedFurther),
+            Heavy(Move.PaperworkStaple, 24).Sounding(Sfx.HitMetal).Holding(Move.FoldedFurther),
+            Finisher(Move.Boot, 120).Last(),
         ],
     };
 }

@@ -10,7 +10,7 @@ public static class ProteinShake
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 5500,
+        Price = 7200,
         OpenedBy = [Paperwork.Skill],
         Buttons = [],
         Name = new("Protein Shake", "Белковый завтрак"),

@@ -11,7 +11,7 @@ public static class RushHour
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 850,
+        Price = 450,
         OpenedBy = [GroundRules.Skill],
         Buttons = [Tap(Controls.Gadget)],
         Name = new("Rush Hour", "Час пик"),
@@ -23,5 +23,5 @@ public static class RushHour
     };
 
     private static RageRunSkillModel Model() =>
-        MeleeSkills.Charge("rush hour", cooldown: 4, Move.BullRunStart, Move.BullRun, Move.BullRunStop, damage: 26, width: 2);
+        MeleeSkills.Charge("rush hour", cooldown: 4, Move.BullRunStart, Move.BullRun, Move.BullRunStop, damage: 32, width: 2);
 }

@@ -11,7 +11,7 @@ public static class Accolade
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 3000,
+        Price = 3900,
         OpenedBy = [LastStand.Skill, PlanB.Skill],
         Buttons = [Hold(SkillFamilies.Ultimate)],
         Name = new("Accolade", "Посвящение"),
@@ -29,10 +29,10 @@ public static class Accolade
         SingleAnimation = Play(Move.Accolade),
         Attacks =
         [
-            Heavy(Move.Accolade, 18).Holding(Move.Kneel),
-            Light(Move.Accolade, 4).Holding(Move.KneelFlinch),
-            Light(Move.Accolade, 4).Holding(Move.KneelFlinch),
-            Special(Move.Accolade, 72, Outcomes.Slam()).Last(),
+            Heavy(Move.Accolade, 30).Holding(Move.Kneel),
+            Light(Move.Accolade, 6).Holding(Move.KneelFlinch),
+            Light(Move.Accolade, 6).Holding(Move.KneelFlinch),
+            Special(Move.Accolade, 130, Outcomes.Slam()).Last(),
         ],
     };
 }

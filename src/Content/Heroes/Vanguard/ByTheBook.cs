@@ -11,7 +11,7 @@ public static class ByTheBook
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 480,
+        Price = 380,
         OpenedBy = [NotToday.Skill],
         Buttons = [Tap(SkillFamilies.Attack, 4)],
         Name = new("By the Book", "По уставу"),

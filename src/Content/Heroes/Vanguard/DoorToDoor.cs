@@ -12,7 +12,7 @@ public static class DoorToDoor
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 600,
+        Price = 450,
         OpenedBy = [NotToday.Skill],
         Buttons = [Tap(Controls.Gadget)],
         Name = new("Door to Door", "Стук в дверь"),

@@ -10,7 +10,7 @@ public static class Feast
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 2400,
+        Price = 3100,
         OpenedBy = [Riposte.Skill, LastStand.Skill],
         Buttons = [],
         Name = new("Victory Feast", "Пир победителя"),

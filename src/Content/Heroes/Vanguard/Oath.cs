@@ -9,7 +9,7 @@ public static class Oath
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 4400,
+        Price = 5700,
         OpenedBy = [Feast.Skill, Accolade.Skill],
         Buttons = [],
         Name = new("The Oath", "Клятва"),

@@ -37,7 +37,7 @@ public static class PlanB
         {
             UseSingleAnimation = true,
             SingleAnimation = Play(Move.Blunderbuss),
-            Attacks = [Heavy(Move.Blunderbuss, 22).Staggering(), Finisher(Move.Blunderbuss, 30)],
+            Attacks = [Heavy(Move.Blunderbuss, 32).Staggering(), Finisher(Move.Blunderbuss, 44)],
         },
         ProjectileName = Projectiles.Buckshot,
         ProjectileSpeed = 36,
