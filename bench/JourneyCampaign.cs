@@ -54,6 +54,9 @@ internal static class JourneyCampaign
             var draws = frame % FramesForOnePicture == 0;
             run.Step(draws);
             if (draws) most = Math.Max(most, Environment.WorkingSet);
+
+            // The next arena is built during the rewards, and gets as much time for it as a player would give it.
+            if (run.State is MetaAfterLevelState) run.Game.Set.Scenery.Get(run.Game.NextPlace).Wait((int)FrameLength);
         }
 
         return most / 1e6;

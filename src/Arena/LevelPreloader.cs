@@ -1,5 +1,6 @@
 using Arena.Content;
 using Arena.Content.Cast;
+using Arena.Content.Interface.Photos;
 using Arena.Engine.Desktop;
 using Arena.Game.App;
 
@@ -23,9 +24,19 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
     public async Task Finish()
     {
         await Begin();
+        TakePhotos();
         host.Renderer.Preload([.. game.NextCast]);
         host.Renderer.WarmUp();
+        host.Interface?.WarmUp();
         ProcessMemory.Compact();
+    }
+
+    /// <summary>A photo that no earlier start has kept holds up the frame in which it is taken.</summary>
+    private void TakePhotos()
+    {
+        if (host.Interface?.Album is not { } album) return;
+        album.Find(LocationSprites.Of(game.NextPlace, game.Set.Scenery).Photo!);
+        album.TakeAll();
     }
 
     /// <summary>Stand, films and photos may show any figure. Arenas take much longer, and are built when their level is near.</summary>

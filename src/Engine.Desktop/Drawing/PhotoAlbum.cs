@@ -14,15 +14,15 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
     /// <summary>Photos are drawn twice as large as they are kept, which smooths the edges.</summary>
     private const int Oversampling = 2;
 
-    private readonly Dictionary<string, Texture?> _pictures = [];
+    private readonly Dictionary<string, PackedTexture?> _pictures = [];
     private readonly List<Shooting> _waiting = [];
-    private readonly List<(Photo Photo, Task<Texture?> Picture)> _coming = [];
+    private readonly List<(Photo Photo, Task<PackedTexture?> Picture)> _coming = [];
 
     /// <summary>Null until it is taken.</summary>
-    public Texture? Find(Photo photo)
+    public PackedTexture? Find(Photo photo)
     {
         if (_pictures.TryGetValue(photo.Name, out var picture)) return picture;
-        _coming.Add((photo, Task.Run(() => kept?.Find(DescriptionOf(photo), photo.Author))));
+        Order(photo);
         return _pictures[photo.Name] = null;
     }
 
@@ -53,6 +53,9 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
 
     private static string DescriptionOf(Photo photo) => $"photo of {photo.Name}";
 
+    private void Order(Photo photo) => _coming.Add((photo, Task.Run(() =>
+        kept?.Find(DescriptionOf(photo), photo.Author) is { } picture ? new PackedTexture(picture) : null)));
+
     private void Collect()
     {
         for (var i = 0; i < _coming.Count; i++)
@@ -71,19 +74,19 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
         return new(photo, world);
     }
 
-    private unsafe Task<Texture?> Take(Photo photo, World world)
+    private unsafe Task<PackedTexture?> Take(Photo photo, World world)
     {
         var target = world.Drawing.Cameras[0].Target = new(photo.Width * Oversampling, photo.Height * Oversampling);
         renderer.DrawPictures(world);
         var drawn = Rlgl.ReadTexturePixels(renderer.PictureOf(target).Id, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8);
         renderer.Forget(target);
-        return Task.Run<Texture?>(() =>
+        return Task.Run<PackedTexture?>(() =>
         {
             var pixels = Shrink(new(drawn, target.Width * target.Height * 4), photo.Width, photo.Height);
             Raylib.MemFree(drawn);
             var picture = new Texture(photo.Width, photo.Height, pixels) { HasMipmaps = false };
             kept?.Keep(DescriptionOf(photo), photo.Author, picture);
-            return picture;
+            return new(picture);
         });
     }
 

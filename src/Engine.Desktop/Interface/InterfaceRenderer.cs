@@ -53,6 +53,20 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         _batch.End();
     }
 
+    /// <summary>Makes room for new pictures, and draws an empty quad in each state for which a driver may compile a shader.</summary>
+    public void WarmUp()
+    {
+        var white = _room.White;
+        _room.Work();
+        _room.ReserveSheet();
+        _batch.Begin(_world.Drawing.PictureSize);
+        foreach (var isExact in (bool[])[false, true])
+            foreach (var isSilhouette in (bool[])[false, true])
+                foreach (var clip in (Area?[])[null, new Area(Vector2.Zero, Vector2.One)])
+                    _batch.Add(new(white.Place!.Sheet.Id, clip, IsExact: isExact, IsSilhouette: isSilhouette)).Clear();
+        _batch.End();
+    }
+
     public void Dispose()
     {
         _batch.Dispose();

@@ -74,7 +74,7 @@ internal abstract class Painting(Vector2 size, float margin, float scale)
     }
 }
 
-internal readonly record struct SpriteKey(Sprite Sprite, Vector2 Size, float Scale, Texture? Photo = null);
+internal readonly record struct SpriteKey(Sprite Sprite, Vector2 Size, float Scale, PackedTexture? Photo = null);
 
 internal enum TextLayer
 {

@@ -81,6 +81,8 @@ internal sealed class PaintingRoom(FontBook fonts) : IDisposable
         Forget(_texts);
     }
 
+    public void ReserveSheet() => _sheets.Reserve();
+
     public void Dispose() => _sheets.Dispose();
 
     private static PaintedPixels[] Render(List<Painting> paintings)

@@ -7,7 +7,7 @@ internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf, P
 
     private Sprite? _sprite;
     private Texture? _texture;
-    private Texture? _photo;
+    private PackedTexture? _photo;
     private Painting? _painting;
 
     /// <summary>The same sprite in another size or without its photo, shown while a new painting is underway.</summary>

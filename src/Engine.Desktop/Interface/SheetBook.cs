@@ -19,6 +19,9 @@ internal sealed class SheetBook : IDisposable
         return Clear(_open, Math.Max(picture.Width, picture.Height)).Add(picture)!;
     }
 
+    /// <summary>Makes the next sheet now, which takes several frames' time, instead of when the open one is full.</summary>
+    public void Reserve() => _sheets[(_open + 1) % SheetCount] ??= new(SmallestSheet);
+
     public void Dispose()
     {
         for (var i = 0; i < SheetCount; i++)
