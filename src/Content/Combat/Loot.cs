@@ -9,7 +9,7 @@ public static class Loot
 {
     private const string Coin = "coin";
     private const float CoinSize = 0.09f;
-    private const int CoinsPerEnemy = 1;
+    private const int CoinsPerEnemy = 3;
 
     /// <summary>What every enemy has in his pockets.</summary>
     public static IResource Pocket => Of(enemies: 1);
