@@ -16,7 +16,10 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
     {
         var level = Task.WhenAll(host.Wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace));
         if (blocks) level.Wait();
-        if (!_hasMadeTheRest) game.World.Tasks.Run("Preparing the rest", () => MakeTheRest(level));
+
+        // The level strip's postcard may need it. At the start the first level comes first.
+        if (_hasMadeTheRest) _ = game.Set.Scenery.Get(game.PlaceAhead);
+        else game.World.Tasks.Run("Preparing the rest", () => MakeTheRest(level));
         _hasMadeTheRest = true;
         return level;
     }
@@ -35,7 +38,7 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
     private void TakePhotos()
     {
         if (host.Interface?.Album is not { } album) return;
-        album.Find(LocationSprites.Of(game.NextPlace, game.Set.Scenery).Photo!);
+        album.Find(LocationSprites.Of(game.PlaceAhead, game.Set.Scenery).Photo!);
         album.TakeAll();
     }
 
