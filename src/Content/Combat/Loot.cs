@@ -4,18 +4,19 @@ using Arena.Game.Skills.Loot;
 
 namespace Arena.Content.Combat;
 
-/// <summary>Coins that jump out of enemies killed by a knock-down. They are for show.</summary>
-/// <remarks>The reward screens show only the level's regular cash, so cash in a scheme's loot would be granted unseen.</remarks>
+/// <summary>Coins that jump out of enemies killed by a knock-down. What all enemies carry is paid when the level is won.</summary>
 public static class Loot
 {
     private const string Coin = "coin";
     private const float CoinSize = 0.09f;
-    private const int CoinsPerEnemy = 3;
+    private const int CoinsPerEnemy = 1;
 
     /// <summary>What every enemy has in his pockets.</summary>
-    public static IResource Pocket => new Cash(CoinsPerEnemy);
+    public static IResource Pocket => Of(enemies: 1);
 
     public static IReadOnlyList<PoolableElementContainer> Pieces => [PoolableElementContainer.Of<WorldLoot>(Coin, new(Coin, BuildCoin))];
+
+    public static IResource Of(int enemies) => new Cash(CoinsPerEnemy * enemies);
 
     public static SpawnLootSettings Create() => new()
     {

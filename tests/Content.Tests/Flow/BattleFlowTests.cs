@@ -1,6 +1,8 @@
 using Arena.Common.Metagame.Services;
 using Arena.Game.App.States;
+using Arena.Game.Levels;
 using Arena.Game.Levels.Enemies;
+using Arena.Game.Levels.Waves;
 using Arena.Game.Lobby;
 using Arena.Game.Services.Ads;
 using Arena.Game.UI.Binding;
@@ -90,7 +92,11 @@ public class BattleFlowTests
         pause.BackToLobby.Execute();
         var left = flow.World.Clock.UnscaledTime;
         flow.WaitFor<MainScreenViewModel>();
-        Assert.InRange(flow.World.Clock.UnscaledTime - left, 0.35, 0.35 + 0.5);
+
+        // The fade, then a frame each for hiding, destroying and making every enemy.
+        var waves = flow.Get<ICurrentLevelService>().Current.Scheme.Phases.OfType<WavesPhaseConfig>().SelectMany(phase => phase.Waves);
+        var waits = 0.35 + waves.Sum(wave => wave.Units.Count) * 3 / 60.0;
+        Assert.InRange(flow.World.Clock.UnscaledTime - left, waits, waits + 0.25);
         Assert.Equal((false, false, 2), (flow.World.Clock.IsPaused, flow.Input.IsCursorLocked, flow.Level));
         Assert.False(flow.Model<InputPopupViewModel>().IsShown);
         Assert.Empty(flow.Log.Errors);
