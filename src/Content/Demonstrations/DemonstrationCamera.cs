@@ -14,10 +14,10 @@ public sealed class DemonstrationCamera(float bearing) : Component, ILateUpdate
     private const float PanLag = 0.12f, BackLag = 0.1f, CloseLag = 0.35f;
 
     /// <summary>An enemy who is further from the hero than this leaves the picture, so that the hero stays large.</summary>
-    private const float Reach = 7;
+    private const float Reach = 9;
 
     /// <summary>Metres beside and above the chests, for limbs and effects.</summary>
-    private static readonly Vector2 Margin = new(0.85f, 1.25f);
+    private static readonly Vector2 Margin = new(1.2f, 1.45f);
 
     private SkillDemonstration? _demonstration;
     private Vector3 _middle;

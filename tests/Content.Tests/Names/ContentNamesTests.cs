@@ -53,6 +53,12 @@ public class ContentNamesTests
     }
 
     [Fact]
+    public void Every_hit_that_hurts_is_heard_and_seen() => Assert.Empty(Content.OfType<DamageObject>()
+        .Where(hit => hit.Value.Data.Damage > 0)
+        .Where(hit => hit.Value.Effects.Sound.IsEmpty || !IsSeen(hit.Value))
+        .Select(hit => hit.Owner).Distinct());
+
+    [Fact]
     public void Every_shouted_word_can_be_written() => AssertAll(
         EffectBook.All.Append(GadgetEffects.LaughingGas(1))
             .SelectMany(effect => effect.Parts.ToArray().SelectMany(part => part.Words ?? []).Select(word => (word, effect.Name))),
@@ -154,4 +160,8 @@ public class ContentNamesTests
 
     private static bool ContainsInOrder(IEnumerable<string?> called, string[] wanted) =>
         called.Aggregate(0, (found, name) => found < wanted.Length && name == wanted[found] ? found + 1 : found) == wanted.Length;
+
+    /// <summary>Poison tints its victim instead of showing an effect.</summary>
+    private static bool IsSeen(DamageObject hit) =>
+        hit.Effects is { ShowFX: true, Effect.Tag.Length: > 0 } || hit.HasAttributes(DamageChains.Poisonous);
 }

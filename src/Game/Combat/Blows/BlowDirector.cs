@@ -28,7 +28,9 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
     {
         if (Settings.FinishingBlow is not { } blow) return;
         Strike(victim, damage, blow);
-        victim.Animator.ShowHitEffect(blow.Star.Name, damage.Effects.TargetBone);
+
+        // A finisher's last hit shows this star itself, and two of them would write two words over each other.
+        if (damage.Effects.Effect.Tag != blow.Star.Name) victim.Animator.ShowHitEffect(blow.Star.Name, damage.Effects.TargetBone);
         if (victim.Animator.SelectedSkin is { } skin) _finish = (skin, damage.LivingInflictor()?.Animator.SelectedSkin);
     }
 
