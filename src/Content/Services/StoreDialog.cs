@@ -14,6 +14,8 @@ public static class StoreDialog
         var product = panel.AddWord("product", Place.UpperLeft(264, 108, 585, 60), "", 42, Inks.Ink, null, Align.Left).Saying("");
         var note = panel.Put("note", Place.Upper(309, 786, 66)).Showing(PanelSprites.Face(0.1f), Inks.Sand);
         note.AddText("text", Place.Fill(24, 0, 24, 0), "", Letters.Large, Inks.Ink).Saying(ServiceTexts.StoreNote);
+        var confirm = panel.Put("confirmButton", Place.Lower(-45, 360, 105, 180));
+        confirm.Add(new DoubleClickGuard { Group = confirm.Add(new CanvasGroup()) });
         root.Add(new StoreDialogView
         {
             ProductName = product.Phrase(),
@@ -21,8 +23,7 @@ public static class StoreDialog
                 Inks.Lemon, Letters.Fiery, Align.Left),
             CancelButton = panel.Put("cancelButton", Place.Lower(-45, 330, 105, -195)).AsButton(Tone.Purple, "", fontSize: 42)
                 .Saying(ServiceTexts.StoreCancel).Button,
-            ConfirmButton = panel.Put("confirmButton", Place.Lower(-45, 360, 105, 180)).AsButton(Tone.Green, "", SignIcons.Check, 42)
-                .Saying(ServiceTexts.StoreConfirm).Button,
+            ConfirmButton = confirm.AsButton(Tone.Green, "", SignIcons.Check, 42).Saying(ServiceTexts.StoreConfirm).Button,
             CloseButton = panel.AddCloseButton(),
         });
     }

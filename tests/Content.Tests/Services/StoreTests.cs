@@ -36,6 +36,22 @@ public class StoreTests
     }
 
     [Fact]
+    public void The_second_half_of_a_double_click_cannot_confirm_a_purchase()
+    {
+        var stage = new ServiceStage();
+        var screen = new Rehearsal.ScreenReader(stage.World);
+        var confirm = stage.Get<Overlays>().StoreDialog.ConfirmButton.Object;
+        stage.Get<StoreOffers>().Buy(stage.Get<StoreOffers>().Find(Pocketful)!, () => _grants++);
+
+        stage.Step(0.3f);
+        Assert.True(confirm.IsActive);
+        Assert.DoesNotContain(screen.Buttons(), button => button.Object == confirm);
+
+        stage.Step(0.3f);
+        Assert.Contains(screen.Buttons(), button => button.Object == confirm);
+    }
+
+    [Fact]
     public void A_refused_purchase_grants_nothing_and_the_next_one_grants_once()
     {
         var stage = new ServiceStage();
