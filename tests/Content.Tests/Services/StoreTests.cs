@@ -108,6 +108,20 @@ public class StoreTests
     }
 
     [Fact]
+    public void A_file_that_could_not_be_read_at_the_start_keeps_its_purchases()
+    {
+        var first = new ServiceStage();
+        Buy(first, Premium, confirm: true);
+        var file = first.Folder.Read(LocalStore.FileName)!;
+        first.Folder.Write(LocalStore.FileName, "{ unreadable for now");
+        var second = new ServiceStage(folder: first.Folder);
+        first.Folder.Write(LocalStore.FileName, file);
+        Buy(second, Titan, confirm: true);
+
+        Assert.Equal(2, new ServiceStage(folder: first.Folder).Get<IInAppPurchaseStatsProvider>().GetCount());
+    }
+
+    [Fact]
     public void Every_product_has_a_name_in_the_dialog() => Assert.Equal(
         ProgressConfig.Create().InAppPurchaseSet.Select(purchase => $"{purchase.ProductId}").Order(), ServiceTexts.Products.Order());
 

@@ -64,7 +64,9 @@ public sealed class LocalStore(
     {
         var order = new Order(product.Id, Guid.NewGuid().ToString(), new DateTimeOffset(world.Clock.UtcNow).ToUnixTimeMilliseconds());
         if (product.Type == InAppPurchaseType.Consumable) return order;
-        _owned = [.. _owned.Where(owned => owned.ProductId != product.Id), order];
+
+        // The file may have been busy at the start: what it holds must not be overwritten.
+        _owned = [.. _owned.UnionBy(ReadOwned(), owned => owned.ProductId).Where(owned => owned.ProductId != product.Id), order];
         folder.Write(FileName, JsonConvert.SerializeObject(_owned, Formatting.Indented));
         return order;
     }
