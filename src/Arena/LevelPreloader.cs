@@ -1,4 +1,5 @@
 using Arena.Content;
+using Arena.Content.Arenas;
 using Arena.Content.Cast;
 using Arena.Content.Interface.Photos;
 using Arena.Engine.Desktop;
@@ -16,10 +17,7 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
     {
         var level = Task.WhenAll(host.Wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace));
         if (blocks) level.Wait();
-
-        // The level strip's postcard may need it. At the start the first level comes first.
-        if (_hasMadeTheRest) _ = game.Set.Scenery.Get(game.PlaceAhead);
-        else game.World.Tasks.Run("Preparing the rest", () => MakeTheRest(level));
+        if (!_hasMadeTheRest) game.World.Tasks.Run("Preparing the rest", () => MakeTheRest(level));
         _hasMadeTheRest = true;
         return level;
     }
@@ -34,11 +32,11 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
         ProcessMemory.Compact();
     }
 
-    /// <summary>A photo that no earlier start has kept holds up the frame in which it is taken.</summary>
+    /// <summary>A photo that no earlier start has kept holds up the frame in which it is taken, so all postcards are taken at once.</summary>
     private void TakePhotos()
     {
         if (host.Interface?.Album is not { } album) return;
-        album.Find(LocationSprites.Of(game.PlaceAhead, game.Set.Scenery).Photo!);
+        foreach (var place in ArenaList.All) album.Find(LocationSprites.Of(place, game.Set.Scenery).Photo!);
         album.TakeAll();
     }
 

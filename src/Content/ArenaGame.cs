@@ -39,17 +39,6 @@ public sealed class ArenaGame
     /// <summary>Where the next battle takes place.</summary>
     public ArenaScenery NextPlace => ArenaList.Named(NextLevel.Scene.Scene);
 
-    /// <summary>The location whose postcard ends the level strip.</summary>
-    public ArenaScenery PlaceAhead
-    {
-        get
-        {
-            var ranges = new SceneProgressRangeProvider(new LevelsStructureProvider(Set.Settings.LevelsGenerator), addLastLevel: true);
-            var index = 0;
-            return ArenaList.Named(ranges.GetLevelsRange(Container.Resolve<ICurrentLevelService>().LevelNumber, ref index)[^1].Scene.Scene);
-        }
-    }
-
     /// <summary>The hero and all whom the next level names.</summary>
     public IEnumerable<FigureSpec> NextCast =>
         NextLevel.Scheme.Phases.OfType<WavesPhaseConfig>().SelectMany(phase => phase.Waves).SelectMany(wave => wave.Units)
