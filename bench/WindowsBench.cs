@@ -51,7 +51,8 @@ public static class WindowsBench
         using var host = new DesktopHost(
             world, HostSettings.Unpaced() with { Fonts = Fonts.Sources, Pictures = pictures, PaintsAhead = true });
         host.Window.Layers.Add(WaitForDrawing);
-        var stage = new WindowStage(world, new(typeof(WindowsBench).Assembly));
+        var set = new GameSet(typeof(WindowsBench).Assembly);
+        var stage = new WindowStage(world, set);
 
         // What the loading screen hides in the program.
         var loading = stage.Model<LoadingPopupViewModel>();
@@ -60,7 +61,8 @@ public static class WindowsBench
         while (!stage.Resolve<WindowWarmUp>().IsDone) host.Window.Run(1);
         loading.Hide.Execute(null);
 
-        // In the program a figure has been drawn by now, which compiles its shaders.
+        // In the program a figure has been drawn by now, which compiles its shaders, and the first fade has taken the postcards.
+        foreach (var postcard in LocationSprites.Photos(set.Scenery)) host.Interface!.Album!.Find(postcard);
         host.Interface!.Album!.Find(FigurePhotos.Bust(LynxCostume.Figure) with { Name = $"{Guid.NewGuid()}" });
         host.Interface.Album.TakeAll();
         pictures.Flush();

@@ -1,5 +1,4 @@
 using Arena.Content;
-using Arena.Content.Arenas;
 using Arena.Content.Cast;
 using Arena.Content.Interface.Photos;
 using Arena.Engine.Desktop;
@@ -36,7 +35,7 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
     private void TakePhotos()
     {
         if (host.Interface?.Album is not { } album) return;
-        foreach (var place in ArenaList.All) album.Find(LocationSprites.Of(place, game.Set.Scenery).Photo!);
+        foreach (var postcard in LocationSprites.Photos(game.Set.Scenery)) album.Find(postcard);
         album.TakeAll();
     }
 

@@ -1,3 +1,4 @@
+using Arena.Content.Arenas;
 using Arena.Content.Interface.Kit.Icons;
 
 namespace Arena.Content.Interface.Photos;
@@ -14,6 +15,8 @@ public static class LocationSprites
         painter.Paint(SignIcons.Globe, size * 0.1f, size * 0.8f);
     })
     { Margin = 16 };
+
+    public static IEnumerable<Photo> Photos(PlaceLibrary library) => ArenaList.All.Select(place => Of(place, library).Photo!);
 
     public static Sprite Of(ArenaScenery place, PlaceLibrary library)
     {
