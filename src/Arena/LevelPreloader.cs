@@ -31,7 +31,9 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
         ProcessMemory.Compact();
     }
 
-    /// <summary>A photo that no earlier start has kept holds up the frame in which it is taken, so all postcards are taken at once.</summary>
+    /// <summary>
+    /// A photo that no earlier start has kept holds up the frame in which it is taken, so all postcards are taken at once.
+    /// </summary>
     private void TakePhotos()
     {
         if (host.Interface?.Album is not { } album) return;
