@@ -74,6 +74,9 @@ public class CheatTests
             (Cheats.IsInterstitialEnabled, Cheats.IsErrorNotificationEnabled, Get<IDebugPanel>().IsTriggerEnabled));
         Assert.Equal(["IsInterstitialEnabled", "IsErrorNotificationEnabled", "IsErrorNotificationEnabled"], changed);
 
+        Cheats.EnableInterstitial();
+        Assert.True(Cheats.IsInterstitialEnabled);
+
         Cheats.ResetGame();
         Cheats.AddCash();
 
