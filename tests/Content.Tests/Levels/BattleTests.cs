@@ -1,3 +1,4 @@
+using System.Reflection;
 using Arena.Content.Levels;
 
 namespace Arena.Content.Tests.Levels;
@@ -37,6 +38,20 @@ public class BattleTests
         Assert.True(battle.IsWon);
         for (var frame = 0; frame < 6 * 60; frame++) battle.Step();
         Assert.Contains($"Level {level + 1} begins", string.Join('\n', battle.Log.Lines));
+    }
+
+    [Fact]
+    public void The_robot_keeps_no_destroyed_enemy_in_memory()
+    {
+        var battle = new PlayedBattle(level: 2, seed: 1);
+        var field = typeof(RobotPlayer).GetField("_noticed", BindingFlags.Instance | BindingFlags.NonPublic)!;
+        var noticed = (HashSet<IUnit>)field.GetValue(battle.Player)!;
+        for (var frame = 0; frame < 60 * 60 && noticed.Count == 0; frame++) battle.Step();
+        var enemy = noticed.First();
+        enemy.Body.Destroy();
+        battle.World.Loop.StepFrames(2);
+        battle.Player.Act();
+        Assert.DoesNotContain(enemy, noticed);
     }
 
     [Fact]
