@@ -9,7 +9,7 @@ internal sealed class FilmSet
     private const int OpeningFrames = 24;
 
     /// <summary>Seconds after the last blow: the victim has landed, and the film need not show him getting up.</summary>
-    private const float ClosingTime = 1.25f;
+    private const float ClosingTime = 1.5f;
 
     /// <summary>Frames from a blow to its still: the hero still holds the pose, or the stars on a crowd have opened up.</summary>
     private const int DuelImpactFrames = 5, CrowdImpactFrames = 10;

@@ -14,6 +14,7 @@ public sealed class ScrollHint(ScrollArea area, Label text, SceneObject sign) : 
             area.VerticalPosition = 1;
         }
 
-        sign.SetActive(area.VerticalPosition > 0.1f);
+        var hidden = area.VerticalPosition * (text.Rectangle.Height - area.Object.Rectangle().Height);
+        sign.SetActive(hidden > text.FontSize / 2);
     }
 }

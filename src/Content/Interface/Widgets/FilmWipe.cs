@@ -7,7 +7,7 @@ namespace Arena.Content.Interface.Widgets;
 public sealed class FilmWipe(VideoPlayer player, Image[] bands) : Component, ILateUpdate
 {
     /// <summary>How far each band is behind the one below it, as a share of the picture's width.</summary>
-    private const float Lag = 0.14f;
+    private const float Lag = 0.09f;
 
     public void LateUpdate(float deltaTime)
     {

@@ -9,9 +9,9 @@ public static class SkillWidgets
     private const float NameHeight = 96;
 
     /// <summary>Seconds for which a still is seen before its film, and that the wipe takes to close or to open.</summary>
-    private const float StillTime = 0.5f, WipeTime = 0.18f;
+    private const float StillTime = 0.4f, WipeTime = 0.18f;
 
-    private static readonly Color[] WipeBands = [Inks.Ink, Inks.Sun, Inks.Ink, Inks.Plum];
+    private static readonly Color[] WipeBands = [Inks.Paper, Inks.Sun, Inks.Coral, Inks.Plum];
 
     /// <summary>A skill's icon on a disc: dark while it is locked, yellow while it can be learned, blue once it is.</summary>
     public static SkillIconView AsSkillIcon(this SceneObject owner) => owner.AsSkillIcon(DiscSprites.Disc);

@@ -91,12 +91,12 @@ public static class SkillDetailsPanel
     /// <summary>A description that is too long for its place scrolls instead of shrinking. Returns the hint that says so.</summary>
     private static SceneObject AddAbout(SceneObject panel, LocalizedTextMeshController name)
     {
-        const float width = Width - 54, height = 120;
-        var window = panel.Put("aboutWindow", Place.Upper(126, width, height));
-        var about = window.AddSkillAbout(Place.Upper(0, width, height), name, 31, Align.UpperLeft);
+        const float width = Width - 54, height = 126;
+        var window = panel.Put("aboutWindow", Place.Upper(123, width, height));
+        var about = window.AddSkillAbout(Place.Upper(0, width, height), name, 30, Align.UpperLeft);
         about.ShrinksToFit = false;
         var scroll = window.Add(new ScrollArea { Content = about.Rectangle, IsHorizontal = false, IsVertical = true });
-        var hint = panel.Put("scrollHint", Place.UpperRight(39, 240, 123, 45));
+        var hint = panel.Put("scrollHint", Place.UpperRight(39, 250, 123, 42));
         var more = hint.Put("more", Place.Fill());
         more.AsButton(Tone.Purple, "", Marks.Arrow, fontSize: 22).Saying(MenuTexts.ReadOn).Button.Clicked += () => scroll.VerticalPosition = 0;
         hint.Add(new ScrollHint(scroll, about, more));
