@@ -98,7 +98,8 @@ public static class SkillDetailsPanel
         var scroll = window.Add(new ScrollArea { Content = about.Rectangle, IsHorizontal = false, IsVertical = true });
         var hint = panel.Put("scrollHint", Place.UpperRight(39, 250, 123, 42));
         var more = hint.Put("more", Place.Fill());
-        more.AsButton(Tone.Purple, "", Marks.Arrow, fontSize: 22).Saying(MenuTexts.ReadOn).Button.Clicked += () => scroll.VerticalPosition = 0;
+        more.AsButton(Tone.Purple, "", Marks.Arrow, fontSize: 22).Saying(MenuTexts.ReadOn)
+            .Button.Clicked += () => scroll.VerticalPosition = 0;
         hint.Add(new ScrollHint(scroll, about, more));
         return hint;
     }
