@@ -71,18 +71,11 @@ public sealed class LocalStore(
         return order;
     }
 
-    private void Deliver(StoreProduct product, Order order)
+    private void Deliver(StoreProduct product, Order order) => world.Try($"Delivering {product.Id}", () =>
     {
-        try
-        {
-            _listener?.ProcessPurchase(product with { TransactionId = order.OrderId, Receipt = ReceiptOf(order) });
-            if (product.Type != InAppPurchaseType.Consumable) savedCounters.IncrementStatValue(DeliveriesOf(product));
-        }
-        catch (Exception error)
-        {
-            world.Report($"Delivering {product.Id}", error);
-        }
-    }
+        _listener?.ProcessPurchase(product with { TransactionId = order.OrderId, Receipt = ReceiptOf(order) });
+        if (product.Type != InAppPurchaseType.Consumable) savedCounters.IncrementStatValue(DeliveriesOf(product));
+    });
 
     /// <summary>Counted in the saved game, so that every new game starts at 0, however it came about.</summary>
     private static string DeliveriesOf(StoreProduct product) => $"Delivered.{product.Id}";
