@@ -6,8 +6,8 @@ using Newtonsoft.Json;
 namespace Arena.Game.Services.Local;
 
 /// <summary>
-/// A test store that takes no money. What lasts is remembered in a file of its own, so that it outlives the saved game, and is
-/// replayed once to each game that has not had it.
+/// A test store that takes no money. Non-consumables and subscriptions are kept in a file of their own, so that they outlive the
+/// saved game, and are replayed once to each new game.
 /// </summary>
 public sealed class LocalStore(
     IInAppPurchaseConfiguration prices, IInternalStatsProvider savedCounters, IDataFolder folder, Overlays overlays, LocalFaults faults,

@@ -8,7 +8,7 @@ public sealed class Purchaser(
     IStore store, IOfferService offerService, IInAppPurchaseConfiguration inAppPurchaseConfiguration, IAnalytics analytics, ILogger logger)
     : IStoreListener
 {
-    // They stay after a failure, because so do the windows' listeners: restoring as well would grant twice.
+    // Kept after a failure, because the buyer keeps listening: restoring the product as well would grant it twice.
     private readonly HashSet<string> _requestedProducts = [];
     private IStoreController? _controller;
 
@@ -80,7 +80,7 @@ public sealed class Purchaser(
         analytics.PurchaseFailed(product.Id, reason);
     }
 
-    /// <summary>The player has paid, whatever becomes of the report.</summary>
+    /// <summary>The player has paid, so a failed report must not prevent the grant.</summary>
     private void Report(Action report)
     {
         try
