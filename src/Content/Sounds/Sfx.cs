@@ -68,5 +68,5 @@ public static class Sfx
     public const string WebStretch = "web.stretch";
 
     /// <summary>The notes of a climbing counter, from the lowest.</summary>
-    public static readonly string[] UiReward = [.. Enumerable.Range(1, 8).Select(step => $"ui.reward.{step}")];
+    public static IReadOnlyList<string> UiReward { get; } = [.. Enumerable.Range(1, 8).Select(step => $"ui.reward.{step}")];
 }

@@ -21,7 +21,7 @@ public sealed class CounterChimes(RunningCounter counter) : Component, ILateUpda
         if (_silence < ShortestGap) return;
         if (counter.Value > _lastValue)
         {
-            _step = _silence < LongestGap ? Math.Min(_step + 1, Sfx.UiReward.Length - 1) : 0;
+            _step = _silence < LongestGap ? Math.Min(_step + 1, Sfx.UiReward.Count - 1) : 0;
             _silence = 0;
             _sounds?.Play(Sfx.UiReward[_step]);
         }
