@@ -36,7 +36,7 @@ public static class FlareForDrama
         {
             UseSingleAnimation = true,
             SingleAnimation = Play(Move.FlareGun),
-            Attacks = [Flare(), Flare(), Finisher(Move.FlareGun, 28).Showing(GadgetEffects.FlareHit)],
+            Attacks = [Flare(), Flare(), Finisher(Move.FlareGun, 28).Showing(GadgetEffects.FlareHit).Sounding(Sfx.GunBoom)],
         },
         SpreadRadius = 0.5f,
         SpreadDistance = 5,
