@@ -61,18 +61,20 @@ public sealed class SkillTreeViewMediator(
         _treeSubscriptions.DisposeAll();
         Details.Hide.Execute();
         Tree.Skills = [];
-        Tree.Skills = [.. skillService.GetSkillTiers(hero.Id).Select(tier => tier.ConvertAll(slot => CreateNode(slot.Skill, hero)))];
+        Tree.Skills = [.. skillService.GetSkillTiers(hero.Id).Select(tier => tier.ConvertAll(slot => CreateNode(slot, hero)))];
         CountObtainedSkills();
         Tree.UpdateSkillTree.Execute();
     }
 
-    private SkillViewModel CreateNode(Skill skill, ICharacterProgressInfo hero)
+    private SkillViewModel CreateNode(SkillSlot slot, ICharacterProgressInfo hero)
     {
+        var skill = slot.Skill;
         var node = new SkillViewModel
         {
             ChildrenSkills = [.. skillService.GetChildSkills(hero.Id, skill.Id).Select(child => $"{child.Skill.Id}")],
         };
         node.SkillId.Value = $"{skill.Id}";
+        Refresh(node, slot, hero);
         inventoryService.GetCash().Subscribe(_ => node.CanUpgradeSkill.Value = CanBuy(skill, hero)).AddTo(_treeSubscriptions);
         skill.Level.Subscribe(_ => OnSkillLevel(node, hero)).AddTo(_treeSubscriptions);
         node.Select.AddListener(SelectSkill);
@@ -81,15 +83,14 @@ public sealed class SkillTreeViewMediator(
 
     private void OnSkillLevel(SkillViewModel node, ICharacterProgressInfo hero)
     {
-        Refresh(node, hero);
         if (Tree.Skills.Count == 0) return;
-        foreach (var child in Nodes.Where(other => node.ChildrenSkills.Contains(other.SkillId.Value))) Refresh(child, hero);
+        foreach (var changed in Nodes.Where(other => other == node || node.ChildrenSkills.Contains(other.SkillId.Value)))
+            Refresh(changed, FindSlot(changed.SkillId.Value, hero), hero);
         CountObtainedSkills();
     }
 
-    private void Refresh(SkillViewModel node, ICharacterProgressInfo hero)
+    private void Refresh(SkillViewModel node, SkillSlot slot, ICharacterProgressInfo hero)
     {
-        var slot = FindSlot(node.SkillId.Value, hero);
         node.Level.Value = slot.Skill.Level.Value;
         node.IsObtained.Value = slot.Skill.IsObtained;
         node.IsUnlocked.Value = slot.IsUnlocked;
