@@ -21,7 +21,7 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
     public InterfaceRenderer(World world, FontBook fonts, Func<PictureTarget, GpuTexture>? pictureOf = null)
     {
         _world = world;
-        _room = new(fonts);
+        _room = new(fonts, world.Clock);
         _pictureOf = pictureOf ?? (static _ =>
             throw new InvalidOperationException(
                 "The interface shows a camera's picture, but its renderer was given nobody who knows those."));
@@ -53,17 +53,21 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         _batch.End();
     }
 
-    /// <summary>Makes room for new pictures, and draws an empty quad in each state for which a driver may compile a shader.</summary>
+    /// <summary>
+    /// Starts with empty sheets, so that none has to be made or wiped in the next battle, and draws an empty quad in each state for
+    /// which a driver may compile a shader.
+    /// </summary>
     public void WarmUp()
     {
+        _room.Sheets.Clear();
         var white = _room.White;
         _room.Work();
-        _room.ReserveSheet();
         _batch.Begin(_world.Drawing.PictureSize);
-        foreach (var isExact in (bool[])[false, true])
-            foreach (var isSilhouette in (bool[])[false, true])
-                foreach (var clip in (Area?[])[null, new Area(Vector2.Zero, Vector2.One)])
-                    _batch.Add(new(white.Place!.Sheet.Id, clip, IsExact: isExact, IsSilhouette: isSilhouette)).Clear();
+        foreach (var sheet in (Sheet[])[white.Place!.Sheet, _room.Sheets.AddSingle(3, 3)])
+            foreach (var isExact in (bool[])[false, true])
+                foreach (var isSilhouette in (bool[])[false, true])
+                    foreach (var clip in (Area?[])[null, new Area(Vector2.Zero, Vector2.One)])
+                        _batch.Add(new(sheet.Id, clip, IsExact: isExact, IsSilhouette: isSilhouette)).Clear();
         _batch.End();
     }
 
@@ -84,6 +88,7 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         for (; rounds < MostRounds && _room.Work(); rounds++)
             foreach (ref readonly var shown in graphics)
                 SketchOf(shown.Graphic).Keep(_room);
+        _room.Sheets.ReleaseUnused(_world.Clock.UnscaledTime);
         if (rounds > 0) _room.Tidy();
     }
 

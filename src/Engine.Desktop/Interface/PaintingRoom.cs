@@ -1,5 +1,6 @@
 using Arena.Engine.Interface.Text;
 using Arena.Engine.Interface.Vectors;
+using Arena.Engine.Loop;
 using Arena.Engine.Maths;
 
 namespace Arena.Engine.Desktop.Interface;
@@ -8,7 +9,7 @@ namespace Arena.Engine.Desktop.Interface;
 /// Keeps what was painted, and paints what is missing, all of a frame's at once on all processors. Once somebody orders pictures ahead,
 /// no frame waits for a large sprite any more: one that nobody foresaw is painted in the background and appears when it is done.
 /// </summary>
-internal sealed class PaintingRoom(FontBook fonts) : IDisposable
+internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
 {
     private const float LargePixels = 300 * 300;
 
@@ -18,7 +19,6 @@ internal sealed class PaintingRoom(FontBook fonts) : IDisposable
     private readonly Dictionary<SpriteKey, Painting> _sprites = [];
     private readonly Dictionary<TextKey, Painting> _texts = [];
     private readonly HashSet<Painting> _foreseen = [];
-    private readonly SheetBook _sheets = new();
     private readonly List<Painting> _missing = [];
     private readonly TextPainter _painter = new(fonts);
 
@@ -26,6 +26,8 @@ internal sealed class PaintingRoom(FontBook fonts) : IDisposable
     /// The last picture that was ordered ahead. They are painted one after the other, to leave the processors to the game.
     /// </summary>
     public Task? Ahead { get; private set; }
+
+    public SheetBook Sheets { get; } = new();
 
     /// <summary>For everything that is of one colour.</summary>
     public Painting White => Order(Of(new SpriteKey(Dot, Dot.Size, 1)));
@@ -45,6 +47,7 @@ internal sealed class PaintingRoom(FontBook fonts) : IDisposable
     /// <summary>Has it put on a sheet, also again after its sheet was wiped.</summary>
     public Painting Order(Painting painting)
     {
+        painting.Place?.Sheet.LastUse = clock.UnscaledTime;
         if (painting.IsReady || _missing.Contains(painting)) return painting;
         if (Ahead is not null && painting is SpritePainting { IsPacked: false, Pixels: > LargePixels }) painting.PackSoon();
         else _missing.Add(painting);
@@ -67,7 +70,7 @@ internal sealed class PaintingRoom(FontBook fonts) : IDisposable
         for (var i = 0; i < pictures.Length; i++)
         {
             using var picture = pictures[i];
-            _missing[i].Place = _sheets.Add(picture);
+            (_missing[i].Place = Sheets.Add(picture)).Sheet.LastUse = clock.UnscaledTime;
         }
 
         _missing.Clear();
@@ -81,9 +84,7 @@ internal sealed class PaintingRoom(FontBook fonts) : IDisposable
         Forget(_texts);
     }
 
-    public void ReserveSheet() => _sheets.Reserve();
-
-    public void Dispose() => _sheets.Dispose();
+    public void Dispose() => Sheets.Dispose();
 
     private static PaintedPixels[] Render(List<Painting> paintings)
     {

@@ -15,42 +15,29 @@ internal sealed class SheetPlace(Sheet sheet, int x, int y, PaintedPixels pictur
     public bool IsLost { get; set; }
 }
 
-/// <summary>A large texture that takes many painted pictures, row by row, so that they are drawn in one go.</summary>
-internal sealed unsafe class Sheet : IDisposable
+/// <summary>A texture that takes painted pictures, in rows of like height, so that they are drawn in one go.</summary>
+internal sealed unsafe class Sheet(int width, int height) : IDisposable
 {
     private const PixelFormat Format = PixelFormat.UncompressedR8G8B8A8;
 
     private readonly List<SheetPlace> _places = [];
-    private readonly GpuTexture _texture;
-    private int _x;
-    private int _y;
-    private int _rowHeight;
+    private readonly List<Row> _rows = [];
+    private readonly GpuTexture _texture = new(Rlgl.LoadTexture(null, width, height, Format, 1));
 
-    public Sheet(int size)
-    {
-        Size = size;
-        _texture = new(Rlgl.LoadTexture(null, size, size, Format, 1));
-    }
-
-    public int Size { get; }
+    public Vector2 Size { get; } = new(width, height);
     public uint Id => _texture.Id;
+
+    /// <summary>When one of its pictures was last needed, in real seconds.</summary>
+    public double LastUse { get; set; }
 
     /// <summary>Returns null when there is no room left.</summary>
     public SheetPlace? Add(PaintedPixels picture)
     {
-        if (_x + picture.Width > Size)
-        {
-            _x = 0;
-            _y += _rowHeight;
-            _rowHeight = 0;
-        }
-
-        if (picture.Width > Size || _y + picture.Height > Size) return null;
-        Rlgl.UpdateTexture(Id, _x, _y, picture.Width, picture.Height, Format, picture.First);
-        var place = new SheetPlace(this, _x, _y, picture);
+        if (FindRow(picture) is not { } row) return null;
+        Rlgl.UpdateTexture(Id, row.Filled, row.Top, picture.Width, picture.Height, Format, picture.First);
+        var place = new SheetPlace(this, row.Filled, row.Top, picture);
         _places.Add(place);
-        _x += picture.Width;
-        _rowHeight = Math.Max(_rowHeight, picture.Height);
+        row.Filled += picture.Width;
         return place;
     }
 
@@ -58,12 +45,31 @@ internal sealed unsafe class Sheet : IDisposable
     {
         foreach (var place in _places) place.IsLost = true;
         _places.Clear();
-        (_x, _y, _rowHeight) = (0, 0, 0);
+        _rows.Clear();
     }
 
     public void Dispose()
     {
         Wipe();
         _texture.Dispose();
+    }
+
+    /// <summary>The lowest row with room, unless that would waste much and a new one can still be opened.</summary>
+    private Row? FindRow(PaintedPixels picture)
+    {
+        var best = _rows.Where(row => row.Height >= picture.Height && row.Filled + picture.Width <= width).MinBy(row => row.Height);
+        var top = _rows.Count == 0 ? 0 : _rows[^1].Top + _rows[^1].Height;
+        if (best?.Height <= picture.Height * 3 / 2 || picture.Width > width || top + picture.Height > height) return best;
+
+        // With some headroom, since the next text of the same size may have a taller letter.
+        _rows.Add(new(top, Math.Min(picture.Height * 9 / 8, height - top)));
+        return _rows[^1];
+    }
+
+    private sealed class Row(int top, int height)
+    {
+        public int Top => top;
+        public int Height => height;
+        public int Filled { get; set; }
     }
 }

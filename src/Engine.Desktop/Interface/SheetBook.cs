@@ -1,47 +1,61 @@
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>
-/// Sheets that are filled one after the other. When the last one is full the first is wiped, and what is still needed of it
-/// is painted again. So a game may show as many different texts as it likes.
+/// Finds painted pictures a place on the graphics card. Small ones share sheets, which are filled one after the other; when the last one
+/// is full the first is wiped, and what is still needed of it is painted again. So a game may show as many different texts as it likes.
+/// A large picture has a sheet of its own, for as long as it is shown.
 /// </summary>
 internal sealed class SheetBook : IDisposable
 {
-    private const int SmallestSheet = 2048;
-    private const int SheetCount = 4;
+    private const int SharedWidth = 2048, SharedHeight = 1024;
+    private const int MostShared = 8;
+    private const int LargestSharedPicture = 300 * 300;
+    private const double SecondsKept = 1;
 
-    private readonly Sheet?[] _sheets = new Sheet?[SheetCount];
-    private int _open;
+    private readonly List<Sheet> _shared = [];
+    private readonly List<Sheet> _single = [];
+    private int _open = -1;
 
     public SheetPlace Add(PaintedPixels picture)
     {
-        if (_sheets[_open]?.Add(picture) is { } place) return place;
-        if (_sheets[_open] is not null) _open = (_open + 1) % SheetCount;
-        return Clear(_open, Math.Max(picture.Width, picture.Height)).Add(picture)!;
+        if (picture.Width * picture.Height > LargestSharedPicture || picture.Width > SharedWidth || picture.Height > SharedHeight)
+            return AddSingle(picture.Width, picture.Height).Add(picture)!;
+        return (_open < 0 ? null : _shared[_open].Add(picture)) ?? OpenNext().Add(picture)!;
     }
 
-    /// <summary>Makes the next sheet now, which takes several frames' time, instead of when the open one is full.</summary>
-    public void Reserve() => _sheets[(_open + 1) % SheetCount] ??= new(SmallestSheet);
-
-    public void Dispose()
+    /// <summary>Its sides are odd: a software renderer compiles other shaders where one is a power of two.</summary>
+    public Sheet AddSingle(int width, int height)
     {
-        for (var i = 0; i < SheetCount; i++)
+        _single.Add(new(width | 1, height | 1));
+        return _single[^1];
+    }
+
+    public void ReleaseUnused(double now)
+    {
+        for (var i = _single.Count - 1; i >= 0; i--)
         {
-            _sheets[i]?.Dispose();
-            _sheets[i] = null;
+            if (now - _single[i].LastUse < SecondsKept) continue;
+            _single[i].Dispose();
+            _single.RemoveAt(i);
         }
     }
 
-    private Sheet Clear(int index, int atLeast)
+    /// <summary>All places are lost.</summary>
+    public void Clear()
     {
-        if (_sheets[index] is { } sheet && sheet.Size >= atLeast)
-        {
-            sheet.Wipe();
-            return sheet;
-        }
+        foreach (var sheet in _shared.Concat(_single)) sheet.Dispose();
+        _shared.Clear();
+        _single.Clear();
+        _open = -1;
+    }
 
-        _sheets[index]?.Dispose();
-        var size = SmallestSheet;
-        while (size < atLeast) size *= 2;
-        return _sheets[index] = new(size);
+    public void Dispose() => Clear();
+
+    private Sheet OpenNext()
+    {
+        _open = (_open + 1) % MostShared;
+        if (_open == _shared.Count) _shared.Add(new(SharedWidth, SharedHeight));
+        else _shared[_open].Wipe();
+        return _shared[_open];
     }
 }

@@ -6,7 +6,7 @@ using SkiaSharp;
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>Paints sprites onto a sheet in memory.</summary>
-internal sealed class SkiaPainter(SKCanvas canvas, Texture? photo) : IPainter
+internal sealed class SkiaPainter(SKCanvas canvas, PackedTexture? photo) : IPainter
 {
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
@@ -61,21 +61,12 @@ internal sealed class SkiaPainter(SKCanvas canvas, Texture? photo) : IPainter
             }
     }
 
-    public unsafe void Draw(Texture picture, Vector2 from, Vector2 size, Color? flat = null)
-    {
-        fixed (byte* pixels = picture.Pixels)
-        {
-            var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-            using var image = SKImage.FromPixelCopy(info, (nint)pixels);
-            using var filter = flat is { } color ? SKColorFilter.CreateBlendMode(color.ToSkia(), SKBlendMode.SrcIn) : null;
-            using var paint = new SKPaint { ColorFilter = filter };
-            canvas.DrawImage(image, SKRect.Create(from.X, from.Y, size.X, size.Y), Smooth, paint);
-        }
-    }
+    public void Draw(Texture picture, Vector2 from, Vector2 size, Color? flat = null) =>
+        Draw(picture.Width, picture.Height, pixels => picture.Pixels.CopyTo(pixels), from, size, flat);
 
     public void DrawPhoto(Vector2 from, Vector2 size, Color? flat = null)
     {
-        if (photo is not null) Draw(photo, from, size, flat);
+        if (photo is not null) Draw(photo.Width, photo.Height, photo.Unpack, from, size, flat);
     }
 
     public void Within(Shape shape, Action paint)
@@ -93,6 +84,18 @@ internal sealed class SkiaPainter(SKCanvas canvas, Texture? photo) : IPainter
         canvas.Concat(new SKMatrix(place.M11, place.M21, place.M31, place.M12, place.M22, place.M32, 0, 0, 1));
         paint();
         canvas.Restore();
+    }
+
+    /// <summary>The pixels lie outside the managed heap, which would hold on to them until the next level.</summary>
+    private void Draw(int width, int height, Action<Span<byte>> fill, Vector2 from, Vector2 size, Color? flat)
+    {
+        using var pixels = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        fill(pixels.GetPixelSpan());
+        pixels.SetImmutable();
+        using var image = SKImage.FromBitmap(pixels);
+        using var filter = flat is { } color ? SKColorFilter.CreateBlendMode(color.ToSkia(), SKBlendMode.SrcIn) : null;
+        using var paint = new SKPaint { ColorFilter = filter };
+        canvas.DrawImage(image, SKRect.Create(from.X, from.Y, size.X, size.Y), Smooth, paint);
     }
 
     private static SKPath PathOf(Shape shape)
