@@ -20,7 +20,8 @@ public sealed class DesktopGame : IDisposable
     private const string Name = "Arena";
 
     /// <summary>Opens the window and starts the game. The caller turns its frames.</summary>
-    public DesktopGame(World world, IPreferenceStore preferences, IDataFolder folder, CommandLine options)
+    /// <param name="edit">Changes the content before the game reads it.</param>
+    public DesktopGame(World world, IPreferenceStore preferences, IDataFolder folder, CommandLine options, Action<GameSet>? edit = null)
     {
         ProcessMemory.KeepSmall();
 
@@ -39,6 +40,7 @@ public sealed class DesktopGame : IDisposable
         if (options.Debug) Host.Window.Layers.Add(new DebugKeys(world).Draw);
 
         Game = new(world, preferences, set.GetAwaiter().GetResult(), Host.Platform);
+        edit?.Invoke(Game.Set);
         Game.Container.Instance(folder);
         Game.Container.Instance(new DebugOptions(options.Debug, world.Logger as ErrorCounter));
         var preloader = new LevelPreloader(Game, Host, blocks: options.Frames > 0);

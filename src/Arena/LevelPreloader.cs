@@ -1,5 +1,7 @@
 using Arena.Content;
 using Arena.Content.Cast;
+using Arena.Content.Demonstrations;
+using Arena.Content.Heroes;
 using Arena.Content.Interface.Photos;
 using Arena.Engine.Desktop;
 using Arena.Game.App;
@@ -10,25 +12,36 @@ namespace Arena;
 /// <param name="blocks">Holds up the frame instead of letting others pass, so that a run shows the same on every machine.</param>
 internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool blocks) : ILevelPreloader
 {
+    private readonly SkillWarmUp _skills = new(game.World.Logger);
     private bool _hasMadeTheRest;
+
+    private IEnumerable<HeroDefinition> NextHeroes => HeroList.All.IntersectBy(game.NextCast, hero => hero.Figure);
 
     public Task Begin()
     {
-        var level = Task.WhenAll(host.Wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace));
-        if (blocks) level.Wait();
-        if (!_hasMadeTheRest) game.World.Tasks.Run("Preparing the rest", () => MakeTheRest(level));
-        _hasMadeTheRest = true;
-        return level;
+        // The last level's enemies make room for the reward screens.
+        host.Renderer.Preload([.. NextHeroes.Select(hero => hero.Figure)]);
+        return MakeLevel();
     }
 
     public async Task Finish()
     {
-        await Begin();
+        await MakeLevel();
         TakePhotos();
         host.Renderer.Preload([.. game.NextCast]);
         host.Renderer.WarmUp();
         host.Interface?.WarmUp();
         ProcessMemory.Compact();
+    }
+
+    private Task MakeLevel()
+    {
+        var level = Task.WhenAll(
+            [host.Wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace), .. NextHeroes.Select(_skills.Start)]);
+        if (blocks) level.Wait();
+        if (!_hasMadeTheRest) game.World.Tasks.Run("Preparing the rest", () => MakeTheRest(level));
+        _hasMadeTheRest = true;
+        return level;
     }
 
     /// <summary>
