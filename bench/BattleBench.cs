@@ -5,13 +5,19 @@ using Arena.Content.Units;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Waves;
+using Arena.Game.Units;
 
 namespace Arena.Bench;
 
 /// <summary>Battles, played by a program.</summary>
 public static class BattleBench
 {
-    private const int FirstFrame = 600, Frames = 3000;
+    internal const int CrowdSize = 12;
+
+    /// <summary>Late in the campaign no single hit kills.</summary>
+    internal const int CrowdLevel = 100;
+
+    private const int FirstFrame = 300, Frames = 3000;
 
     /// <summary>What a frame costs while each hero fights twelve enemies with all his skills.</summary>
     public static void Run()
@@ -21,33 +27,39 @@ public static class BattleBench
         foreach (var hero in HeroList.All) Run(hero, $"battle.{hero.Figure.Name.ToLowerInvariant()}");
     }
 
-    /// <summary>He is kept alive, and so are they: late in the campaign no single hit kills them.</summary>
     private static void Run(HeroDefinition hero, string name)
     {
-        var battle = new PlayedBattle(level: 100, seed: 1, write: Crowd, withAllSkills: hero);
-        var enemies = battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy;
-        var times = new double[Frames];
-        var garbage = new double[Frames];
-        for (var frame = -FirstFrame; frame < Frames; frame++)
-        {
-            battle.Hero?.Health.Receive(1000);
-            for (var i = 0; i < enemies.Count; i++) enemies[i].Unit.Health.Receive(1000);
-            var bytes = GC.GetAllocatedBytesForCurrentThread();
-            var start = Stopwatch.GetTimestamp();
-            battle.Step();
-            if (frame < 0) continue;
-            times[frame] = Stopwatch.GetElapsedTime(start).TotalMicroseconds;
-            garbage[frame] = GC.GetAllocatedBytesForCurrentThread() - bytes;
-        }
-
-        Array.Sort(times);
-        Array.Sort(garbage);
-        Figure.Print($"{name}.enemies", enemies.Count, "enemies", 12);
+        var frames = Enumerable.Range(1, Frames).SelectMany(seed => CrowdedFrames(hero, seed)).Take(Frames).ToList();
+        var times = frames.Select(frame => frame.Microseconds).Order().ToList();
+        var garbage = frames.Select(frame => frame.Garbage).Order().ToList();
         Figure.Print($"{name}.frame.time", times[Frames / 2], "us", 1000);
         Figure.Print($"{name}.frame.garbage", garbage[Frames / 2], "B", 0);
 
         // Blows, skills and shots leave a little. At this rate the collector runs about once a minute.
         Figure.Print($"{name}.frame.mean-garbage", garbage.Average(), "B", 2000);
+    }
+
+    /// <summary>He and they are kept alive. The battle is over when a finisher has killed one of them all the same.</summary>
+    private static IEnumerable<(double Microseconds, double Garbage)> CrowdedFrames(HeroDefinition hero, int seed)
+    {
+        var battle = new PlayedBattle(CrowdLevel, seed, write: Crowd, withAllSkills: hero);
+        var enemies = battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy;
+        for (var frame = -FirstFrame; frame < 0 || enemies.Count == CrowdSize; frame++)
+        {
+            battle.Hero?.Health.Receive(1000);
+            Heal(enemies);
+            var bytes = GC.GetAllocatedBytesForCurrentThread();
+            var start = Stopwatch.GetTimestamp();
+            battle.Step();
+            if (frame >= 0) yield return (Stopwatch.GetElapsedTime(start).TotalMicroseconds, GC.GetAllocatedBytesForCurrentThread() - bytes);
+        }
+    }
+
+    internal static void Heal(IReadOnlyList<EnemyController> enemies)
+    {
+        for (var i = 0; i < enemies.Count; i++)
+            if (!enemies[i].Unit.IsDyingOrDead())
+                enemies[i].Unit.Health.Receive(enemies[i].Unit.Health.MaxHp);
     }
 
     internal static LevelScheme Crowd(UnitPresets units)
@@ -62,7 +74,7 @@ public static class BattleBench
                 new WavesPhaseConfig(new WaveConfig
                 {
                     InstantSpawnOnPoints = true,
-                    Units = [.. Enumerable.Range(0, 12).Select(i => new WaveUnitConfig
+                    Units = [.. Enumerable.Range(0, CrowdSize).Select(i => new WaveUnitConfig
                     {
                         SpawnPoint = new("inside"), Preset = units.Of(kinds[i % kinds.Length]),
                     })],

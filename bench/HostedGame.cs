@@ -18,10 +18,10 @@ internal sealed class HostedGame : IDisposable
     private readonly IUnitFactory _units;
 
     /// <param name="folder">For the saved game. Without one it is held in memory.</param>
-    public HostedGame(CommandLine options, string? folder = null)
+    public HostedGame(CommandLine options, string? folder = null, Action<GameSet>? edit = null)
     {
         _store = folder is null ? new MemoryStore() : new FileStore(Path.Combine(folder, "saved"), _log);
-        _program = new(ArenaGame.CreateWorld(seed: 1, _log), _store, new MemoryFolder(), options);
+        _program = new(ArenaGame.CreateWorld(seed: 1, _log), _store, new MemoryFolder(), options, edit);
         _flow = Game.Container.Resolve<GameStateMachine>();
         _units = Game.Container.Resolve<IUnitFactory>();
     }
@@ -31,12 +31,15 @@ internal sealed class HostedGame : IDisposable
     public IExitableState? State => _flow.ActiveState;
     public IUnit? Hero => _units.Player;
 
-    public FrameCost Step(bool draws = true)
+    /// <param name="draws">Whether the frame has a picture.</param>
+    /// <param name="before">Is timed with the frame.</param>
+    public FrameCost Step(bool draws = true, Action? before = null)
     {
         Host.Window.IsDrawing = draws;
         var (compiling, collecting) = (JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalPauseDuration());
         var bytes = GC.GetAllocatedBytesForCurrentThread();
         var start = Stopwatch.GetTimestamp();
+        before?.Invoke();
         Host.Window.Run(1);
         return new(
             Stopwatch.GetElapsedTime(start).TotalMilliseconds,

@@ -14,11 +14,12 @@ public static class JourneyBench
 
     private const string Campaign = "campaign";
     private const string SecondStart = "start";
+    private const string Boss = "boss";
 
     public static void Run()
     {
         var stages = Environment.GetEnvironmentVariable("JOURNEY_STAGES")?.Split(',')
-            ?? [Campaign, SecondStart, .. HeroList.All.Select(hero => hero.Figure.Name)];
+            ?? [Campaign, SecondStart, .. HeroList.All.Select(hero => hero.Figure.Name), Boss];
         var folder = Directory.CreateTempSubdirectory("arena-journey-");
         var settings = Path.ChangeExtension(typeof(DesktopGame).Assembly.Location, "runtimeconfig.json");
         var dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
@@ -38,7 +39,8 @@ public static class JourneyBench
     {
         if (stage == Campaign) JourneyCampaign.Run(folder);
         else if (stage == SecondStart) MeasureStart(folder);
-        else JourneyBattle.Run(stage);
+        else if (stage == Boss) JourneyBattle.AgainstBoss();
+        else JourneyBattle.AgainstCrowd(stage);
     }
 
     /// <summary>In real time, from the start of the process. Popups are closed at once.</summary>
