@@ -25,7 +25,8 @@ internal static class JourneyBattle
             edit: set => PlayedBattle.Play(set.Settings.LevelsGenerator.Levels, BattleBench.Crowd(set.Units)));
         var (frames, parade) = Play(run, showsAllSkills: true);
         var (name, crowded) = ($"journey.{hero.ToLowerInvariant()}", frames.FindAll(frame => frame.Enemies == BattleBench.CrowdSize));
-        Console.WriteLine($"  {hero} used {parade.UsedCount} skills; not used: {string.Join(", ", parade.Unused.Select(skill => skill.Key))}");
+        Console.WriteLine(
+            $"  {hero} used {parade.UsedCount} skills; not used: {string.Join(", ", parade.Unused.Select(skill => skill.Key))}");
         Figure.Print($"{name}.skills.unused", parade.Unused.Count, "skills", 0);
         PrintSlowest(name, frames);
         Figure.Print($"{name}.frame.median", Median(crowded, cost => cost.Time), "ms", 16.7);

@@ -66,7 +66,8 @@ internal sealed class SkillParade
         _nextStaging = _hero.World.Clock.Time + StagingInterval;
         var demo = _demos.Dequeue();
         _demos.Enqueue(demo);
-        if (_enemies.ActiveEnemy.Count == 0 || _hero.World.Random.Pick(_enemies.ActiveEnemy).Unit is not { CanUseSkill: true } victim) return;
+        if (_enemies.ActiveEnemy.Count == 0 || _hero.World.Random.Pick(_enemies.ActiveEnemy).Unit is not { CanUseSkill: true } victim)
+            return;
         var (from, offset) = (_hero.Body.Transform, demo.Enemies[0]);
         var place = from.Position + from.Right * offset.X + from.Forward * offset.Y;
         victim.Body.ForceMoveTo(WallClearance.Confine(_hero.World, from.Position, place, radius: 0.6f));
