@@ -1,3 +1,4 @@
+using Arena.Game.Units.Signals;
 using Arena.Content.Arenas;
 using Arena.Engine.Scenery;
 using Arena.Game.Combat.Damage;
@@ -93,6 +94,22 @@ public class EnemyBehaviourTests
         }
 
         Assert.InRange(longest, Second, 8 * Second);
+    }
+
+    [Fact]
+    public void Two_brutes_leave_the_hero_time_to_get_up_between_their_hammers()
+    {
+        var swings = new List<double>();
+        foreach (var ahead in new[] { 1.5f, -1.5f })
+            Add(Brute.Second, ahead).Unit.Events.Subscribe<SkillStartSignal>(_ => swings.Add(_fight.World.Clock.Time));
+        for (var second = 0; second < 25; second++)
+        {
+            Hero.State.ReceiveHealth(100);
+            _fight.Step(Second);
+        }
+
+        Assert.True(swings.Count > 3);
+        Assert.All(swings.Zip(swings.Skip(1), (last, next) => next - last), pause => Assert.True(pause >= 3));
     }
 
     private static string? ClipOf(IUnit unit) => unit.Animator.SkinTransform.Object.Require<Animator>().Move?.Name;
