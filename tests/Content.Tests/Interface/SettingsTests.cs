@@ -65,6 +65,16 @@ public class SettingsTests
         Assert.False(Settings.ShowPrivacyPolicyBtn.Object.IsActive || Settings.RestorePurchasesBtn.Object.IsActive);
 
     [Fact]
+    public void A_mere_look_at_the_camera_settings_changes_no_orbit()
+    {
+        var camera = _stage.Resolve<IThirdPersonCameraConfig>();
+        var authored = (camera.TopOrbit, camera.MiddleOrbit, camera.BottomOrbit);
+        Settings.ShowCameraSettings.Click();
+        _stage.View<CameraSettingsPopupView>().BackButton.Click();
+        Assert.Equal(authored, (camera.TopOrbit, camera.MiddleOrbit, camera.BottomOrbit));
+    }
+
+    [Fact]
     public void The_camera_keeps_what_its_sliders_say_when_the_popup_closes()
     {
         var camera = _stage.Resolve<IThirdPersonCameraConfig>();

@@ -8,6 +8,9 @@ namespace Arena.Engine.Interface.Vectors;
 /// </summary>
 public interface IPainter
 {
+    /// <summary>False while the sprite's photo has not been taken or read yet.</summary>
+    bool HasPhoto { get; }
+
     void Fill(Shape shape, Color color);
 
     /// <summary>A line with round corners and ends, half of it on each side of the outline.</summary>
