@@ -1,6 +1,7 @@
 using Arena.Common.Metagame.Services;
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
+using Arena.Engine.Loop;
 using Arena.Game.Services.Ads;
 using Arena.Game.Services.Local;
 using Arena.Game.Services.Store;
