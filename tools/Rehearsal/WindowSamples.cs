@@ -106,6 +106,12 @@ public static class WindowSamples
             stage.Resolve<IPremiumSubscriptionProvider>().Get().DailyRewardTimer.Start(TimeSpan.Zero);
             OpenLobby(stage);
         },
+        ["HeroUnlockScreen.Hire"] = stage =>
+        {
+            for (var level = 5; !stage.Resolve<ICharacterService>().CanUnlockNext(); level++) stage.PlayUntil(level);
+            stage.Open<LevelRewardsHyperCasualHeroUnlockViewModel>();
+            stage.Step(2);
+        },
         ["CasesScreen.Boss"] = stage =>
         {
             stage.PlayUntil(11);

@@ -1,4 +1,5 @@
 using Arena.Common.Metagame.Services;
+using Arena.Content.Tests.Skills;
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
 using Arena.Engine.Loop;
@@ -8,67 +9,102 @@ using Arena.Game.Services.Store;
 
 namespace Arena.Content.Tests.Interface;
 
-/// <summary>Presses every button of every window, each time in a new game.</summary>
+/// <summary>
+/// Two equal games: in one a button is pressed once, in the other twice in one frame and again while its window is leaving. They must
+/// end alike.
+/// </summary>
 public class DoublePressTests
 {
-    /// <summary>Its second press takes the tick away again.</summary>
-    private const string CheckBox = "checkBox";
+    private const string Defeat = "defeat";
 
-    public static TheoryData<string> WindowNames => WindowSetTests.WindowNames;
+    public static TheoryData<string> Samples => [.. WindowSetTests.WindowNames, "MainScreen.Gift", "HeroUnlockScreen.Hire"];
 
     [Theory]
-    [MemberData(nameof(WindowNames))]
-    public void Pressed_twice_in_a_frame_or_while_its_window_leaves_a_button_acts_once(string window)
+    [MemberData(nameof(Samples))]
+    public void Every_button_of_a_window_acts_once(string sample)
     {
-        var names = new Visit(window).Buttons.Select(button => button.Object.Name).ToList();
+        var window = sample.Split('.')[0];
 
-        // Of a list of equal items, the first one is enough.
-        foreach (var name in names.Distinct().Where(name => name != CheckBox))
+        // A second press on the check box is meant to take the tick away.
+        var names = Open().Buttons.Where(seen => seen.Window == window && seen.Name != "checkBox").Select(seen => seen.Name);
+        foreach (var name in names.Distinct()) AssertActsOnce(Open, $"{window}/{name}");
+
+        Visit Open()
         {
-            var (once, twice) = (new Visit(window), new Visit(window));
-            var pressed = twice.Buttons[names.IndexOf(name)];
-            once.Buttons[names.IndexOf(name)].Click();
-            pressed.Click();
-            pressed.Click();
-            once.Step(ExitFade.Duration / 2);
-            twice.Step(ExitFade.Duration / 2);
-            if (!pressed.Object.IsActive) pressed.Click();
-
-            Assert.Equal($"{name}: {once.Finish()}", $"{name}: {twice.Finish()}");
+            var log = new MemoryLogger();
+            var stage = new WindowStage(ArenaGame.CreateWorld(seed: 1, log, new HandTurnedTime()), new(typeof(DoublePressTests).Assembly));
+            stage.Resolve<IAdsService>().Initialize(null);
+            stage.Resolve<Purchaser>().Initialize();
+            stage.Step(0.1f);
+            if (WindowSamples.Variants.TryGetValue(sample, out var open)) open(stage);
+            else stage.OpenSample(stage.Windows.Single(known => known.Template.Name == window));
+            stage.Step(1);
+            return new(stage.Game, log);
         }
     }
 
-    private sealed class Visit
+    /// <summary>The buttons that only the game's flow or the navigator's history answers. Each way begins in a battle.</summary>
+    [Theory]
+    [InlineData("BattleScreen/pauseBtn")]
+    [InlineData("BattleScreen/pauseBtn", "PausePopup/backButton")]
+    [InlineData("BattleScreen/pauseBtn", "PausePopup/settingsButton", "SettingsPopup/closeButton")]
+    [InlineData("BattleScreen/pauseBtn", "PausePopup/settingsButton", "SettingsPopup/camera", "CameraSettingsPopup/closeButton")]
+    [InlineData("BattleScreen/pauseBtn", "PausePopup/lobbyButton")]
+    [InlineData("BattleScreen/pauseBtn", "PausePopup/lobbyButton", "MainScreen/playCampaignBtn")]
+    [InlineData("BattleScreen/pauseBtn", "PausePopup/lobbyButton", "MainScreen/skillsBtn", "SkillsScreen/backButton")]
+    [InlineData(Defeat, "RespawnPopup/retryButton")]
+    [InlineData(Defeat, "RespawnPopup/watchAdButton")]
+    public void The_last_button_of_a_way_through_the_game_acts_once(params string[] way) => AssertActsOnce(() =>
     {
-        private readonly MemoryLogger _log = new();
-        private readonly WindowStage _stage;
-        private readonly Overlays _overlays;
+        var battle = new ScreenBattle(level: 2);
+        var visit = new Visit(battle.Game, battle.Log);
+        foreach (var step in way[..^1])
+            if (step == Defeat) SkillTrial.Kill(battle.Hero);
+            else visit.WaitFor(step).Click();
+        return visit;
+    }, way[^1]);
 
-        public Visit(string window)
+    private static void AssertActsOnce(Func<Visit> begin, string button)
+    {
+        var (once, twice) = (begin(), begin());
+        once.WaitFor(button).Click();
+        once.Step(ExitFade.Duration / 2);
+
+        var pressed = twice.WaitFor(button);
+        pressed.Click();
+        pressed.Click();
+        twice.Step(ExitFade.Duration / 2);
+        if (!pressed.Object.IsActive) pressed.Click();
+
+        Assert.Equal($"{button}: {once.Finish()}", $"{button}: {twice.Finish()}");
+    }
+
+    private sealed class Visit(ArenaGame game, MemoryLogger log)
+    {
+        public List<SeenButton> Buttons => new ScreenReader(game.World).Buttons();
+
+        public void Step(float seconds) => game.World.Loop.StepFrames((int)(seconds * 60));
+
+        /// <summary>Of equal items in a list, the first.</summary>
+        public Button WaitFor(string button)
         {
-            _stage = new(ArenaGame.CreateWorld(seed: 1, _log, new HandTurnedTime()), new(typeof(DoublePressTests).Assembly));
-            _stage.Resolve<IAdsService>().Initialize(null);
-            _stage.Resolve<Purchaser>().Initialize();
-            Step(0.1f);
-            _overlays = _stage.Resolve<Overlays>();
-            _stage.OpenSample(_stage.Windows.Single(known => known.Template.Name == window));
-            Step(1);
-            Buttons = [.. new ScreenReader(_stage.World).Buttons().Where(seen => seen.Window == window).Select(seen => seen.Object.Require<Button>())];
+            for (var tries = 0; tries < 50; tries++, Step(0.2f))
+                if (Buttons.Find(seen => PathOf(seen) == button) is { } found)
+                    return found.Object.Require<Button>();
+            throw new InvalidOperationException($"{button} does not appear.");
         }
-
-        public List<Button> Buttons { get; }
-
-        public void Step(float seconds) => _stage.Step(seconds);
 
         /// <summary>Buys what the store asks about and watches any advertisement to its end. Describes what the player has then.</summary>
         public string Finish()
         {
-            if (_overlays.StoreDialog.Object.IsActive) _overlays.StoreDialog.ConfirmButton.Click();
-            Step(_overlays.AdCard.Object.IsActive ? 6 : 1);
-            Assert.Empty(_log.Errors);
-            var shown = string.Join(' ', new ScreenReader(_stage.World).Buttons().Select(seen => $"{seen.Window}/{seen.Name}"));
-            var asksAgain = _overlays.StoreDialog.Object.IsActive || _overlays.AdCard.Object.IsActive;
-            return $"cash {_stage.Resolve<IInventoryService>().GetCash().Amount}, paused {_stage.World.Clock.IsPaused}, {asksAgain}, {shown}";
+            var overlays = game.Container.Resolve<Overlays>();
+            if (overlays.StoreDialog.Object.IsActive) overlays.StoreDialog.ConfirmButton.Click();
+            Step(overlays.AdCard.Object.IsActive ? 7 : 3);
+            Assert.Empty(log.Errors);
+            var cash = game.Container.Resolve<IInventoryService>().GetCash().Amount;
+            return $"cash {cash}, paused {game.World.Clock.IsPaused}, {string.Join(' ', Buttons.Select(PathOf))}";
         }
+
+        private static string PathOf(SeenButton seen) => $"{seen.Window}/{seen.Name}";
     }
 }
