@@ -38,7 +38,8 @@ public static class WindowGallery
 
         bool IsWanted(string page) => names.Length == 0 || names.Any(name => page.Contains(name, StringComparison.OrdinalIgnoreCase));
 
-        int FramesOf(string page) => Option("frames") is { } frames ? int.Parse(frames) : Brief.Contains(page) ? BriefFrames : SettlingFrames;
+        int FramesOf(string page) =>
+            Option("frames") is { } frames ? int.Parse(frames) : Brief.Contains(page) ? BriefFrames : SettlingFrames;
     }
 
     private static GameSet NewSet(LanguageCode language = LanguageCode.English) => new(typeof(WindowGallery).Assembly, new(language));

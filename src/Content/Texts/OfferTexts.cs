@@ -32,7 +32,8 @@ public static class OfferTexts
     public static readonly string PremiumPatron = Table.Add("Premium.Patron", "BECOME A PATRON", "СТАНЬ МЕЦЕНАТОМ");
 
     public static readonly string PremiumWelcomeAbout = Table.Add(
-        "Premium.Welcome.About", "Paid out once. More than the shop gives for this price.", "Один раз. Больше, чем в магазине за ту же цену.");
+        "Premium.Welcome.About", "Paid out once. More than the shop gives for this price.",
+        "Один раз. Больше, чем в магазине за ту же цену.");
 
     public static readonly string PremiumDaily = Table.Add("Premium.Daily", "{0} COINS A DAY", "{0} МОНЕТ В ДЕНЬ");
     public static readonly string PremiumParts = Table.Add("Premium.Parts", "{0}x HERO PARTS", "{0}x ЧАСТЕЙ ГЕРОЕВ");

@@ -41,7 +41,8 @@ public static class PremiumOfferPopup
 
     private static AmountLine AddPerk(SceneObject panel, int index, Sprite icon, string phrase)
     {
-        var row = panel.Put($"perk{index}", Place.UpperRight(66, 141 + index * 99, 645, 78)).Showing(PanelSprites.Plate(Inks.Paper, 3 + index));
+        var row = panel.Put($"perk{index}", Place.UpperRight(66, 141 + index * 99, 645, 78))
+            .Showing(PanelSprites.Plate(Inks.Paper, 3 + index));
         row.AddImage("icon", Place.Left(18, 60, 60), icon);
         row.AddImage("tick", Place.Right(21, 51, 51), SignIcons.Check, Inks.Green);
         return new(row, row.AddWord("name", Place.Fill(96, 0, 87, 0), "", 33, Inks.Ink, null, Align.Left).Saying(phrase).Phrase());

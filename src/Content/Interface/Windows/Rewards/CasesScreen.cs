@@ -50,7 +50,8 @@ public static class CasesScreen
     private static void AddGrumblingBoss(SceneObject owner)
     {
         owner.Put("words", Place.Fill(168, 36, 0, 36)).Showing(PanelSprites.Plate(Inks.Paper, 3, 0.04f))
-            .AddText("text", Place.Fill(48, 9, 21, 9), "", Letters.Large, Inks.Ink, Align.Left).Saying(RewardTexts.BossGrumble).Wraps = true;
+            .AddText("text", Place.Fill(48, 9, 21, 9), "", Letters.Large, Inks.Ink, Align.Left)
+            .Saying(RewardTexts.BossGrumble).Wraps = true;
         owner.AddImage("face", Place.Left(0, 192, 192), BossFace);
     }
 
@@ -63,7 +64,8 @@ public static class CasesScreen
         var press = closed.Put("openButton", Place.Fill());
         var face = press.Put("face", Place.Fill()).AsCard(Inks.Violet, Inks.Dusk);
         var crate = face.AddImage("crate", cratePlace, null);
-        var bossLook = face.Put("boss", Place.Fill()).Showing(PanelSprites.Pane(Inks.Coral, Inks.Sun, PrintNoise.Seed(face.Name), rays: 0.3f));
+        var bossLook = face.Put("boss", Place.Fill())
+            .Showing(PanelSprites.Pane(Inks.Coral, Inks.Sun, PrintNoise.Seed(face.Name), rays: 0.3f));
         bossLook.AddImage("crate", cratePlace, CrateSprites.Boss);
         var open = press.AsPressable(face);
         var free = closed.Put("free", buttonPlace).AsButton(Tone.CallToAction, "", fontSize: 37).Saying(RewardTexts.Open).Button;
