@@ -89,19 +89,7 @@ public sealed class SceneChanger
     }
 
     /// <summary>One thing that can't be built leaves a gap in its scene, not the player without one.</summary>
-    private bool Try(string what, Action build)
-    {
-        try
-        {
-            build();
-            return true;
-        }
-        catch (Exception error)
-        {
-            _world.Report($"'{what}' in the scene '{ActiveScene}'", error);
-            return false;
-        }
-    }
+    private bool Try(string what, Action build) => _world.Try($"'{what}' in the scene '{ActiveScene}'", build);
 }
 
 public enum LoadMode
