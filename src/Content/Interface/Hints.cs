@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Sounds;
 using Arena.Game.UI.Hints;
 
 namespace Arena.Content.Interface;
@@ -12,6 +13,9 @@ public static class Hints
     private static readonly Template Hint = new("hint", hint =>
     {
         hint.Put(Place.Center(0, 0)).Add<CanvasGroup>(group => group.BlocksPointer = false);
+
+        // The service builds hints without a container.
+        hint.Add(new SoundOnEnable(Sfx.UiError)).Construct(hint.World.Objects.Find<ISoundsManager>());
         var slip = hint.AddImage("slip", Place.Center(660, 45), Slip);
         slip.Object.Add<LowerEdgeDock>();
         slip.Object.AddImage("icon", Place.Left(21, 36, 36), SignIcons.Information);

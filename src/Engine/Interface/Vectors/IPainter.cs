@@ -8,7 +8,7 @@ namespace Arena.Engine.Interface.Vectors;
 /// </summary>
 public interface IPainter
 {
-    /// <summary>False while the sprite's photo has not been taken or read yet.</summary>
+    /// <summary>The sprite has a photo, and it has been taken.</summary>
     bool HasPhoto { get; }
 
     void Fill(Shape shape, Color color);
