@@ -49,16 +49,6 @@ public sealed class NavigationAgent : Component, IUpdate
         }
     }
 
-    /// <summary>Puts it somewhere else.</summary>
-    public void Warp(Vector3 place) => Transform.Position = place;
-
-    /// <summary>The way to any place, into a path of the caller's.</summary>
-    public void FindPath(Vector3 to, NavigationPath path)
-    {
-        if (to == Destination) Path.CopyTo(path);
-        else World.Navigation.FindPath(Transform.Position, to, Areas, path);
-    }
-
     public void Update(float deltaTime)
     {
         if (!IsMoving || Velocity is var velocity && velocity == Vector3.Zero) return;

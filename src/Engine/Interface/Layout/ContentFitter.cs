@@ -15,9 +15,6 @@ public sealed class ContentFitter : Component, IArranger
     public Fit Horizontal { get; set; }
     public Fit Vertical { get; set; }
 
-    /// <summary>Fits now instead of at the end of the frame.</summary>
-    public void Recompute() => LayoutPass.Settle(Object);
-
     bool IArranger.Arrange()
     {
         if (Object.Get<IPreferredSize>() is not { } content) return false;
