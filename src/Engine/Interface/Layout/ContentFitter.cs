@@ -2,10 +2,10 @@ namespace Arena.Engine.Interface.Layout;
 
 public enum Fit
 {
-    /// <summary>Somebody else decides.</summary>
+    /// <summary>The size is left as it is.</summary>
     Free,
 
-    /// <summary>As large as the content likes to be.</summary>
+    /// <summary>The content's preferred size.</summary>
     Preferred,
 }
 

@@ -13,7 +13,7 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
     private Vector2 _oldPos;
     private bool _drag;
 
-    /// <summary>Another element is selected.</summary>
+    /// <summary>Raised when the selection changes.</summary>
     public event Action? SetSelectedEvents;
 
     public AligmentType Aligment { get; set; } = AligmentType.Vertical;
@@ -40,7 +40,7 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
 
     public float InertiaLimit { get; set; }
 
-    /// <summary>So far from the nearest element, as a share of the distance between two, the list slides on.</summary>
+    /// <summary>Inertia ends at this distance from the nearest element, as a share of the spacing.</summary>
     public float BorderStopper { get; set; } = 0.5f;
 
     /// <summary>From one element to the next.</summary>
