@@ -68,7 +68,9 @@ public sealed class DesktopGame : IDisposable
             using var game = new DesktopGame(world, file ?? new MemoryStore(), (IDataFolder?)folder ?? new MemoryFolder(), options);
             if (options.Frames > 0) game.Host.Window.Run(options.Frames, options.Picture);
             else game.Host.Window.Run();
-            return 0;
+            if (!world.Loop.IsAborted) return 0;
+            Console.Error.WriteLine("The game can't go on because of the error above.");
+            return 1;
         }
         catch (StoreUnavailableException refusal)
         {

@@ -75,6 +75,21 @@ public sealed class World
     /// <summary>Logs what ended a hook, a routine or a handler. Everything else goes on.</summary>
     public void Report(string owner, Exception error) => Logger.Error(owner, error);
 
+    /// <summary>Runs a step that the caller can do without. Returns false, and logs the error, if it throws.</summary>
+    public bool Try(string step, Action action)
+    {
+        try
+        {
+            action();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Report(step, error);
+            return false;
+        }
+    }
+
     /// <summary>Calls somebody whose error must not stop the others.</summary>
     internal void Guard(Action action)
     {

@@ -27,7 +27,12 @@ public sealed class GameLoop
     /// <summary>The window runs no further frame.</summary>
     public bool HasQuit { get; private set; }
 
+    /// <summary>It has quit because of an error, which is in the log.</summary>
+    public bool IsAborted { get; private set; }
+
     public void Quit() => HasQuit = true;
+
+    public void Abort() => HasQuit = IsAborted = true;
 
     public void Add(LoopPhase phase, Action system) => _systems[(int)phase].Add(system);
 

@@ -89,19 +89,7 @@ public sealed class SceneChanger
     }
 
     /// <summary>An object that fails to build is reported and left out; the rest of the scene still loads.</summary>
-    private bool Try(string what, Action build)
-    {
-        try
-        {
-            build();
-            return true;
-        }
-        catch (Exception error)
-        {
-            _world.Report($"'{what}' in the scene '{ActiveScene}'", error);
-            return false;
-        }
-    }
+    private bool Try(string what, Action build) => _world.Try($"'{what}' in the scene '{ActiveScene}'", build);
 }
 
 public enum LoadMode

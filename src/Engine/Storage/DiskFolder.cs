@@ -3,7 +3,7 @@ using Arena.Engine.Logging;
 
 namespace Arena.Engine.Storage;
 
-/// <summary>Writes in the background, in the order of the calls. A folder that refuses is reported once.</summary>
+/// <summary>Writes in the background, in the order of the calls. Only the first failed write is logged.</summary>
 public sealed class DiskFolder(string path, ILogger logger) : IDataFolder, IDisposable
 {
     private Task _writing = Task.CompletedTask;
@@ -15,17 +15,7 @@ public sealed class DiskFolder(string path, ILogger logger) : IDataFolder, IDisp
         return File.Exists(PathOf(name)) ? File.ReadAllText(PathOf(name)) : null;
     }
 
-    public void Write(string name, string text) => Enqueue(() =>
-    {
-        var fresh = PathOf(name) + ".new";
-        using (var file = File.Create(fresh))
-        {
-            file.Write(Encoding.UTF8.GetBytes(text));
-            file.Flush(flushToDisk: true);
-        }
-
-        File.Move(fresh, PathOf(name), overwrite: true);
-    });
+    public void Write(string name, string text) => Enqueue(() => AtomicFile.Write(PathOf(name), Encoding.UTF8.GetBytes(text)));
 
     public void AppendLine(string name, string line, int limit) => Enqueue(() =>
     {

@@ -28,9 +28,7 @@ public class MemoryStore : IPreferenceStore
         _isErased = true;
     }
 
-    /// <summary>
-    /// Each change makes a new table, so another thread may read this one for as long as it likes without holding anybody up.
-    /// </summary>
+    /// <summary>Each change makes a new table, so another thread can read this one without a lock.</summary>
     protected ImmutableSortedDictionary<string, StoredValue> Values { get; private set; } =
         ImmutableSortedDictionary.Create<string, StoredValue>(StringComparer.Ordinal);
 

@@ -28,14 +28,16 @@ internal sealed class PreferenceFiles : IDisposable
         var (file, copy) = (ReadBytes(_path), ReadBytes(CopyPath));
         areBothGood = file is null && copy is null;
         if (areBothGood) return [];
-        if (file is not null && PreferenceFormat.Read(file) is { } values)
+
+        // The copy is written after the file. So beside a copy with a checksum, a file without one is not old but damaged.
+        if (file is not null && PreferenceFormat.Read(file, out var hasChecksum) is { } values && (hasChecksum || !HasValidChecksum(copy)))
         {
             areBothGood = file.AsSpan().SequenceEqual(copy);
             return values;
         }
 
         var fate = file is null ? "are missing" : $"are damaged and {KeepAside(_path)}";
-        if (copy is not null && PreferenceFormat.Read(copy) is { } lastGood)
+        if (copy is not null && PreferenceFormat.Read(copy, out _) is { } lastGood)
         {
             _logger.Warning($"The preferences {fate}; their last good copy is used.");
             return lastGood;
@@ -52,24 +54,14 @@ internal sealed class PreferenceFiles : IDisposable
         if (!_isWritable) return;
         var content = PreferenceFormat.Write(values);
         Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
-        Replace(_path, content);
-        Replace(CopyPath, content);
+        AtomicFile.Write(_path, content);
+        AtomicFile.Write(CopyPath, content);
     }
 
     public void Dispose() => _lock?.Dispose();
 
-    // A new file is renamed over the old one, so whatever kills the game leaves one of the two whole.
-    private static void Replace(string path, byte[] content)
-    {
-        var fresh = path + ".new";
-        using (var file = File.Create(fresh))
-        {
-            file.Write(content);
-            file.Flush(flushToDisk: true);
-        }
-
-        File.Move(fresh, path, overwrite: true);
-    }
+    private static bool HasValidChecksum(byte[]? file) =>
+        file is not null && PreferenceFormat.Read(file, out var hasChecksum) is not null && hasChecksum;
 
     /// <summary>Returns null when there is no such file.</summary>
     private static byte[]? ReadBytes(string path)
@@ -96,7 +88,7 @@ internal sealed class PreferenceFiles : IDisposable
     private static bool IsLockedByAnother(IOException error) =>
         error.HResult == (OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsMacOS() ? 35 : 11);
 
-    /// <summary>The system releases it when the process ends. Returns null in a folder that takes no file.</summary>
+    /// <summary>The system releases it when the process ends. Returns null in a read-only folder.</summary>
     private FileStream? TakeLock()
     {
         try

@@ -14,8 +14,9 @@ internal static class PreferenceFormat
         ToJson(values.Prepend(new(ChecksumKey, ChecksumOf(values))));
 
     /// <summary>Returns null for a damaged file. Files of earlier versions have no checksum and are taken as they are.</summary>
-    public static SortedDictionary<string, StoredValue>? Read(byte[] file)
+    public static SortedDictionary<string, StoredValue>? Read(byte[] file, out bool hasChecksum)
     {
+        hasChecksum = false;
         var values = new SortedDictionary<string, StoredValue>(StringComparer.Ordinal);
         try
         {
@@ -27,7 +28,8 @@ internal static class PreferenceFormat
             return null;
         }
 
-        return !values.Remove(ChecksumKey, out var checksum) || checksum == ChecksumOf(values) ? values : null;
+        hasChecksum = values.Remove(ChecksumKey, out var checksum);
+        return !hasChecksum || checksum == ChecksumOf(values) ? values : null;
     }
 
     private static StoredValue ValueOf(JsonElement value) =>

@@ -1,4 +1,3 @@
-
 namespace Arena.Game.App;
 
 /// <summary>A step of the game's flow. Each object serves one entry.</summary>

@@ -20,7 +20,7 @@ public sealed class EntryPointInstaller(StartOptions options) : IInstaller
         container.Single<ShowMetaConditions>().AsInterfaces();
         container.Single<MetaGames>().AsInterfaces();
 
-        // Not among the other mediators: it shows its popup by itself, which only a game with a flow ever hides again.
+        // Not bound with the other mediators: it shows its popup at once, and only the flow hides it again.
         container.Single<LoadingScreenViewMediator>().AsInterfaces();
         container.Single<GameStatesFactory>().AsInterfaces();
         container.Single<GameStateMachine>();

@@ -9,6 +9,6 @@ public sealed class Game(GameStateMachine stateMachine) : IInitializable
 
     public void Initialize() => Launch();
 
-    /// <summary>From the very beginning, whatever is going on.</summary>
+    /// <summary>Exits the active state, if any, and starts the flow from its first state.</summary>
     public void Launch() => stateMachine.Enter<BootstrapState>();
 }

@@ -31,6 +31,6 @@ public sealed record GameContent
     public required MathWebSettings Webs { get; init; }
     public required SpawnLootSettings Loot { get; init; }
 
-    /// <summary>Tells version and build.</summary>
+    /// <summary>The source of version and build number.</summary>
     public required Assembly Program { get; init; }
 }

@@ -1,4 +1,3 @@
-
 namespace Arena.Game.App;
 
 public sealed class GameStateMachine(

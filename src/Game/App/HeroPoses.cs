@@ -1,11 +1,11 @@
 namespace Arena.Game.App;
 
-/// <summary>How the hero shows himself before and after a battle.</summary>
+/// <summary>The poses of the hero before and after a battle.</summary>
 public static class HeroPoses
 {
     private const float TurnDuration = 0.3f;
 
-    /// <summary>From his spawn point's direction to the lobby's camera behind it, and slightly past.</summary>
+    /// <summary>Degrees from the spawn point's direction: towards the lobby camera behind it, and slightly past.</summary>
     private const float LobbyBearing = 190;
 
     public static void PoseForLobby(this IUnit hero)

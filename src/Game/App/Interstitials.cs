@@ -32,6 +32,6 @@ public sealed class Interstitials(IAdsService ads, IAnalytics analytics, IGameSe
         if (result == ShowAdResult.NotReady) ads.LoadInterstitial();
     }
 
-    /// <summary>The last advertisement calls nobody any more.</summary>
+    /// <summary>Drops the callbacks of the last advertisement.</summary>
     public void Forget() => ads.ClearInterstitialCallbacks();
 }

@@ -1,6 +1,6 @@
 namespace Arena.Game.Login;
 
-/// <summary>Nobody waits for this popup: the lobby is built beneath it.</summary>
+/// <summary>The queue does not wait for this popup: the lobby is built beneath it.</summary>
 public sealed class ShowPremiumSubscriptionDailyRewardsPopup(IPopupProvider popups, IPremiumSubscriptionService subscription)
     : ITriggerableAction
 {

@@ -13,7 +13,7 @@ public interface IGameConfigModifier
 }
 
 /// <summary>
-/// Applies a merge patch from afar: a piece of the configuration's JSON form that holds only what differs.
+/// Applies a remote merge patch: a piece of the configuration's JSON form that holds only what differs.
 /// A list replaces a list as a whole; an object in its place patches the entries that it names by their ids.
 /// </summary>
 public sealed class GameConfigModifier(
@@ -62,6 +62,8 @@ public sealed class GameConfigModifier(
     {
         var document = Parse(config);
         var patch = Parse(transformation);
+        if (patch.Descendants().FirstOrDefault(token => token is { Type: JTokenType.Null, Parent: JArray }) is { } entry)
+            throw new JsonException($"{entry.Path} can't be null.");
         Merge(document, patch);
         return document.ToString(Formatting.None);
     }
@@ -84,18 +86,10 @@ public sealed class GameConfigModifier(
         {
             var entry = list.OfType<JObject>().FirstOrDefault(item => $"{item.GetValue("Id", StringComparison.OrdinalIgnoreCase)}" == id);
             if (entry is null || value is not JObject patch)
-                throw new JsonException($"{value!.Path} is no change to an entry of its list.");
+                throw new JsonException($"{value!.Path} does not patch an entry of its list.");
             Merge(entry, patch);
         }
     }
 
-    private static JObject Parse(string json)
-    {
-        // Left alone, it would turn every text that looks like a date into one.
-        using var reader = new JsonTextReader(new StringReader(json)) { DateParseHandling = DateParseHandling.None };
-        var document = JObject.Load(reader);
-        // Fails when anything follows.
-        reader.Read();
-        return document;
-    }
+    private static JObject Parse(string json) => JsonNodeUtility.Parse(json) as JObject ?? throw new JsonException("It is not an object.");
 }

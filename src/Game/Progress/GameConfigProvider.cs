@@ -9,8 +9,8 @@ public interface IGameConfigVersionProvider
 }
 
 /// <summary>
-/// The configuration of this run: the authored one with the changes that were fetched from afar. Whoever asks before they are fetched
-/// shuts them out until the next run.
+/// The configuration of this run: the authored one with the remote patch applied. It is made once, so a call before the fetch
+/// loses the patch for the whole run.
 /// </summary>
 public sealed class GameConfigProvider(IConfigProviderService configProviderService, IGameConfigModifier gameConfigModifier)
     : IGameConfigProvider, IGameConfigVersionProvider

@@ -1,6 +1,6 @@
 namespace Arena.Game.Services;
 
-/// <summary>The heroes, as those see them who fight with them and show them.</summary>
+/// <summary>The roster of heroes, for the battle and the windows.</summary>
 public interface ICharactersProvider
 {
     event Action<ICharacterProgressInfo>? CharacterSelected;

@@ -1,6 +1,6 @@
 namespace Arena.Game.Services;
 
-/// <summary>Counters for the badges on buttons. Who counts and who shows know only the key.</summary>
+/// <summary>Counters for the badges on buttons. Producers and badges share only the key.</summary>
 public interface IVisualNotificationsService
 {
     IReadOnlyReactiveProperty<int> GetAmount(string type);

@@ -35,7 +35,7 @@ public sealed class TutorialConfiguration : AuthoredAsset
 
 public sealed class TutorialSequence
 {
-    /// <summary>Stands in saved games once the sequence is complete.</summary>
+    /// <summary>Is stored in the saved game once the sequence is complete.</summary>
     public required string Name { get; init; }
 
     public IReadOnlyList<ITutorialCondition> ActivationConditions { get; init; } = [];

@@ -95,6 +95,21 @@ public class StoreTests
         Assert.False(stage.Get<Overlays>().StoreDialog.Object.IsActive);
     }
 
+    [Fact]
+    public void A_press_before_the_store_is_ready_does_not_grant_a_replayed_purchase_twice()
+    {
+        var first = new ServiceStage();
+        Buy(first, Premium, confirm: true);
+        var stage = new ServiceStage(folder: first.Folder, prepare: stage => stage.Faults.IsReachable = false);
+        stage.Get<StoreOffers>().Buy(stage.Get<StoreOffers>().Find(Premium)!, () => _grants++);
+
+        stage.Faults.IsReachable = true;
+        stage.Get<Purchaser>().Initialize();
+        stage.Step(0.1f);
+
+        Assert.Equal(first.Cash, stage.Cash);
+    }
+
     [Theory]
     [InlineData("{ broken")]
     [InlineData("""[null, {}, { "ProductId": "unknown" }]""")]

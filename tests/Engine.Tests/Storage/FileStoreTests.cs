@@ -71,6 +71,7 @@ public sealed class FileStoreTests : IDisposable
     [InlineData("Level", "Lever")]
     [InlineData("sha256", "sha257")]
     [InlineData("}", "")]
+    [InlineData("\"\":", "\"x\":")]
     public void A_changed_file_is_noticed_and_its_last_good_copy_takes_over(string before, string after)
     {
         using (var store = new FileStore(File, _log)) store.SetInt("Level", 24);
@@ -94,6 +95,30 @@ public sealed class FileStoreTests : IDisposable
         Assert.Empty(_log.Lines);
 
         System.IO.File.Delete(File);
+        Assert.Equal(24, ReadBack("Level"));
+    }
+
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("""{ "Level": 3 }""")]
+    public void A_file_that_has_lost_its_checksum_does_not_replace_the_good_copy(string content)
+    {
+        using (var store = new FileStore(File, _log)) store.SetInt("Level", 24);
+        System.IO.File.WriteAllText(File, content);
+
+        Assert.Equal(24, ReadBack("Level"));
+        Assert.Equal(content, System.IO.File.ReadAllText(File + ".damaged-1"));
+    }
+
+    [Theory]
+    [InlineData("""{ "Level": 3 }""")]
+    [InlineData("{ broken")]
+    public void A_file_without_a_checksum_is_preferred_to_a_copy_without_a_valid_one(string copy)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(File)!);
+        System.IO.File.WriteAllText(File, """{ "Level": 24 }""");
+        System.IO.File.WriteAllText(File + ".last-good", copy);
+
         Assert.Equal(24, ReadBack("Level"));
     }
 

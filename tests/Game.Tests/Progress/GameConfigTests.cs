@@ -36,6 +36,8 @@ public class GameConfigTests
     [InlineData("""{"Version":"2"} }""")]
     [InlineData("""{"Version":"2","Campaign":null}""")]
     [InlineData("""{"Version":"2","Campaign":{"RegularRewardSet":null}}""")]
+    [InlineData("""{"Version":"2","OfferSet":[null]}""")]
+    [InlineData("""{"Version":"2","CharacterUnlockSequence":{"Sequence":[null]}}""")]
     public void A_broken_patch_leaves_everything_as_it_was(string patch)
     {
         _meta.Transformation = patch;

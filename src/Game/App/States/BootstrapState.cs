@@ -1,4 +1,3 @@
-
 namespace Arena.Game.App.States;
 
 public sealed class BootstrapState(GameStateMachine stateMachine) : AbstractGameState(stateMachine), IState

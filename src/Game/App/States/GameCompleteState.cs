@@ -12,12 +12,11 @@ public sealed class GameCompleteState(
     IComboMeterInfoProvider comboMeter, IWindowProvider windows, IGameSettingsConfiguration settings,
     ICampaignProgressProvider campaignProgress, Interstitials interstitials, ISkillService skills, IBotsBrainProvider brain,
     ICharacterService characters, ICameraManager cameras, IAnalytics analytics, ISoundsManager sounds, GameMusic music, World world)
-    : AbstractGameState(stateMachine), IPayloadState<IGameFactory>
+    : AutomaticGameState(stateMachine, world), IPayloadState<IGameFactory>
 {
     private const float CelebrationDuration = 2.8f;
     private const string FanfareSound = "level.won";
 
-    private readonly CoroutineContainer _routine = new(world);
     private IGameFactory _factory = null!;
 
     public void Enter(IGameFactory gameFactory)
@@ -36,10 +35,8 @@ public sealed class GameCompleteState(
         windows.GetScreen<BattleScreenViewModel>().Hide.Execute(null);
         windows.GetPopup<InputPopupViewModel>(asSingle: true).Hide.Execute(null);
         comboMeter.OnLevelComplete();
-        _routine.Start(CoroutineExtention.WaitAndStart(CelebrationDuration, ShowInterstitial));
+        Run(CoroutineExtention.WaitAndStart(CelebrationDuration, ShowInterstitial));
     }
-
-    public override void Exit() => _routine.Stop();
 
     private void ShowInterstitial()
     {
@@ -53,7 +50,7 @@ public sealed class GameCompleteState(
         if (!IsActive) return;
         var levels = _factory.CurrentLevelService;
         var level = levels.LevelNumber;
-        if (level == settings.LoyalPassConversionLevel) analytics.LoyalPass(level);
+        if (level == settings.LoyalPassConversionLevel) World.Try("Reporting the loyal pass", () => analytics.LoyalPass(level));
         analytics.LevelPassed(level);
         music.PlayRewards();
         researcher.LevelComplete(level);

@@ -8,14 +8,17 @@ namespace Arena.Game.App.States;
 /// <summary>Loads the first arena of this run.</summary>
 public sealed class LoadLevelState(
     GameStateMachine stateMachine, SceneLoader sceneLoader, ICurrentLevelService currentLevel, ICameraManager cameras,
-    IWebSpawner webs, ISoundsManager sounds, GameMusic music) : AbstractGameState(stateMachine), IState
+    IWebSpawner webs, ISoundsManager sounds, GameMusic music, World world) : AutomaticGameState(stateMachine, world), IState
 {
-    public void Enter()
+    public void Enter() => Run(Load());
+
+    private IEnumerator Load()
     {
         webs.ClearAll();
         cameras.SetCamera(CameraType.Lobby);
         sounds.StopAll();
         music.PlayLobby();
         sceneLoader.Load(currentLevel.Current.Scene.Scene, StateMachine.Enter<LoginGameState>);
+        yield break;
     }
 }

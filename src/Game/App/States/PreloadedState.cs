@@ -9,40 +9,26 @@ namespace Arena.Game.App.States;
 public sealed class PreloadedState(
     GameStateMachine stateMachine, SceneLoader sceneLoader, GameOpener gameOpener, Container container, IWindowProvider windows,
     Purchaser purchaser, IDebugPanel debugPanel, CheatOptions cheats, StartOptions options, World world)
-    : AbstractGameState(stateMachine), IState
+    : AutomaticGameState(stateMachine, world), IState
 {
-    private readonly CoroutineContainer _routine = new(world);
+    private const string Preparing = "Preparing the first level";
 
-    public void Enter()
+    public void Enter() => Run(Load());
+
+    private IEnumerator Load()
     {
         gameOpener.Open();
-        var preparation = options.Prepare();
-        foreach (var service in container.ResolveAll<INeedInitialize>()) Initialize(service);
-        purchaser.Initialize();
+
+        // None of these may keep the player from the whole game.
+        var preparation = Task.CompletedTask;
+        World.Try(Preparing, () => preparation = options.Prepare());
+        foreach (var service in container.ResolveAll<INeedInitialize>()) World.Try(service.GetType().Name, service.Initialize);
+        World.Try("Starting the store", purchaser.Initialize);
         debugPanel.AddOptionContainer(cheats);
-        _routine.Start(CoverWhenLoaded(preparation));
-    }
 
-    public override void Exit() => _routine.Stop();
-
-    /// <summary>One broken window must not keep the player from the whole game.</summary>
-    private void Initialize(INeedInitialize service)
-    {
-        try
-        {
-            service.Initialize();
-        }
-        catch (Exception error)
-        {
-            world.Report(service.GetType().Name, error);
-        }
-    }
-
-    private IEnumerator CoverWhenLoaded(Task preparation)
-    {
         var loading = windows.GetPopup<LoadingPopupViewModel>(asSingle: true);
         while (!loading.IsLoaded.Value || !preparation.IsCompleted) yield return null;
-        if (preparation.Exception is { } error) world.Report("Preparing the first level", error);
+        if (preparation.Exception is { } error) World.Report(Preparing, error);
         windows.GetPopup<FadePopupViewModel>(asSingle: true).Show.Execute(LoadGameScene);
     }
 

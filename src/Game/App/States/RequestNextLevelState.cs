@@ -13,23 +13,19 @@ public sealed class RequestNextLevelState(
     GameStateMachine stateMachine, SceneLoader sceneLoader, ICurrentLevelService currentLevel, ISkillService skills,
     ISpawnPointsStorage spawnPoints, ICharacterService characters, IWindowProvider windows, NotificationManager notifications,
     ISoundsManager sounds, ICameraManager cameras, IWebSpawner webs, World world)
-    : AbstractGameState(stateMachine), IPayloadState<IGameFactory>
+    : AutomaticGameState(stateMachine, world), IPayloadState<IGameFactory>
 {
-    private readonly CoroutineContainer _routine = new(world);
-
     public void Enter(IGameFactory gameFactory)
     {
         sounds.StopAll();
         skills.RemoveAllTemporary();
         characters.RemoveAllTemporary();
-        windows.GetPopup<FadePopupViewModel>(asSingle: true).Show.Execute(() => _routine.Start(Reload(gameFactory)));
+        windows.GetPopup<FadePopupViewModel>(asSingle: true).Show.Execute(() => Run(Reload(gameFactory)));
     }
-
-    public override void Exit() => _routine.Stop();
 
     private IEnumerator Reload(IGameFactory factory)
     {
-        notifications.Restart();
+        World.Try("Planning the notifications", notifications.Restart);
         yield return factory.ClearLevel();
         webs.ClearAll();
         spawnPoints.Clear();

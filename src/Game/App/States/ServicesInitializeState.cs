@@ -38,7 +38,7 @@ public sealed class ServicesInitializeState(
 
     private Task StartAds()
     {
-        ads.Initialize(_ => StartAttribution());
+        ads.Initialize(_ => world.Try("Starting the attribution", StartAttribution));
         return Task.CompletedTask;
     }
 

@@ -1,4 +1,3 @@
-
 namespace Arena.Game.App.States;
 
 /// <summary>Uncovers the screen and leads nowhere: for trying single things in the test scene.</summary>

@@ -69,7 +69,7 @@ public sealed class RewardedAdProcessingUiWrapper(IAdsService adsService, IHintS
             (adUnitId, reason) => Fail(caller, adUnitId, reason));
     }
 
-    /// <summary>What comes late for one caller must not reach the next.</summary>
+    /// <summary>Null once the caller has been replaced: its late callbacks must not reach the next one.</summary>
     private Caller? Current(Caller caller) => ReferenceEquals(caller, _caller) ? caller : null;
 
     private void End(Caller caller, Action? callback)
@@ -95,7 +95,7 @@ public sealed class RewardedAdProcessingUiWrapper(IAdsService adsService, IHintS
         else if (reachability.IsReachable) RequestLoad();
     }
 
-    /// <summary>A service may answer inside the call, and that answer would ask again.</summary>
+    /// <summary>A service may raise its load event inside the call, which would recurse.</summary>
     private void RequestLoad()
     {
         if (_isRequestingLoad) return;

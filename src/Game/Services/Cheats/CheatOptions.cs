@@ -52,7 +52,7 @@ public sealed class CheatOptions(
         for (var level = from; level < CampaignLevel; level++) newEnemiesResearcher.LevelComplete(level);
         LeaveLobby(new SetCampaignLevelCheatSignal());
 
-        // Also after the lobby, whose level would otherwise lend its arena to the new one.
+        // Also when the lobby was just left, or the new level would load the old level's arena.
         if (stateMachine.ActiveState is GameLoopState) currentLevelProvider.Reset();
         TellBattle(new SetCampaignLevelCheatSignal());
     }
@@ -82,7 +82,7 @@ public sealed class CheatOptions(
         world.Loop.Quit();
     }
 
-    /// <summary>The lobby answers a cheat by starting the battle, which can then be told of it.</summary>
+    /// <summary>The lobby starts the battle on a cheat signal; the battle then handles the second firing.</summary>
     private void LeaveLobby<TSignal>(TSignal signal) where TSignal : ICheatSignal
     {
         if (stateMachine.ActiveState is GamePreparedState) cheatSignalObserver.Fire(signal);

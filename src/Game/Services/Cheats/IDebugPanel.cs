@@ -10,7 +10,7 @@ public interface IDebugPanel
     /// <summary>That button shows how many errors were logged.</summary>
     bool IsErrorNotificationEnabled { get; set; }
 
-    /// <summary>The panel lists the public numbers, truth values and parameterless methods of the object.</summary>
+    /// <summary>The panel lists the public int and bool properties and parameterless methods of the object.</summary>
     void AddOptionContainer(object options);
 }
 

@@ -17,7 +17,7 @@ public sealed class AdCardView : ModalOverlay
     private Action? _onClicked;
     private bool _isClosedEarly;
 
-    /// <summary>All that is seen.</summary>
+    /// <summary>The visible part. The rest blocks the pointer a little longer.</summary>
     public required SceneObject Card { get; init; }
 
     public required Button CardButton { get; init; }

@@ -6,8 +6,8 @@ using Newtonsoft.Json;
 namespace Arena.Game.Services.Local;
 
 /// <summary>
-/// A test store that takes no money. What lasts is remembered in a file of its own, so that it outlives the saved game, and is
-/// replayed once to each game that has not had it.
+/// A test store that takes no money. Non-consumables and subscriptions are kept in a file of their own, so that they outlive the
+/// saved game, and are replayed once to each new game.
 /// </summary>
 public sealed class LocalStore(
     IInAppPurchaseConfiguration prices, IInternalStatsProvider savedCounters, IDataFolder folder, Overlays overlays, LocalFaults faults,
@@ -71,18 +71,11 @@ public sealed class LocalStore(
         return order;
     }
 
-    private void Deliver(StoreProduct product, Order order)
+    private void Deliver(StoreProduct product, Order order) => world.Try($"Delivering {product.Id}", () =>
     {
-        try
-        {
-            _listener?.ProcessPurchase(product with { TransactionId = order.OrderId, Receipt = ReceiptOf(order) });
-            if (product.Type != InAppPurchaseType.Consumable) savedCounters.IncrementStatValue(DeliveriesOf(product));
-        }
-        catch (Exception error)
-        {
-            world.Report($"Delivering {product.Id}", error);
-        }
-    }
+        _listener?.ProcessPurchase(product with { TransactionId = order.OrderId, Receipt = ReceiptOf(order) });
+        if (product.Type != InAppPurchaseType.Consumable) savedCounters.IncrementStatValue(DeliveriesOf(product));
+    });
 
     /// <summary>Counted in the saved game, so that every new game starts at 0, however it came about.</summary>
     private static string DeliveriesOf(StoreProduct product) => $"Delivered.{product.Id}";

@@ -9,7 +9,7 @@ public sealed class StoreDialogView : ModalOverlay
 {
     private Action<bool>? _onAnswered;
 
-    /// <summary>Says the phrase whose key is the product's id.</summary>
+    /// <summary>Shows the phrase whose key is the product's id.</summary>
     public required LocalizedTextMeshController ProductName { get; init; }
 
     public required Label PriceLabel { get; init; }

@@ -2,14 +2,14 @@ using Arena.Game.Foundation.Localization;
 
 namespace Arena.Game.Services.Notifications;
 
-/// <summary>Messages for one occasion. The title of a message stands at the same index.</summary>
+/// <summary>Messages under one condition. A message and its title have the same index.</summary>
 public class NotificationContainer
 {
     public required Notification Notification { get; init; }
     public required List<LocalizedFrase> Titles { get; init; }
     public required List<LocalizedFrase> Frases { get; init; }
 
-    /// <summary>Null when the occasion is not there, or has no messages.</summary>
+    /// <summary>A random message. Null when the condition does not hold or there are no messages.</summary>
     public LocalizedFrase? GetContent(RandomSource random) =>
         Notification.IsNeedToSchedule() && Frases.Count > 0 ? random.Pick(Frases) : null;
 
@@ -17,7 +17,7 @@ public class NotificationContainer
         message is null ? null : Titles.ElementAtOrDefault(Frases.IndexOf(message));
 }
 
-/// <summary>Works out a moment, in local time.</summary>
+/// <summary>Returns a moment, in local time.</summary>
 public delegate DateTime DateAndTime();
 
 public sealed class NotificationWithTime : NotificationContainer
@@ -25,7 +25,7 @@ public sealed class NotificationWithTime : NotificationContainer
     public DateAndTime? ScheduleTime { get; init; }
 }
 
-/// <summary>Day 0 is today. The first container whose occasion is there is used.</summary>
+/// <summary>Day 0 is today. The first container whose condition holds is used.</summary>
 public sealed record NotificationDay(int DayNumber, params NotificationContainer[] Containers);
 
 public sealed class NotificationDatabse : AuthoredAsset

@@ -25,7 +25,7 @@ public sealed class NotificationManager(
     : INeedInitialize
 {
     private const string AllowKey = "AllowSendNotifications";
-    private const int MostPicks = 6;
+    private const int MaxPicks = 6;
 
     private string _day1Frase = "";
 
@@ -63,7 +63,7 @@ public sealed class NotificationManager(
     private LocalizedFrase? Pick(NotificationContainer container)
     {
         var message = container.GetContent(world.Random);
-        for (var i = 1; i < MostPicks && message?.GetValue(languages) == _day1Frase; i++) message = container.GetContent(world.Random);
+        for (var i = 1; i < MaxPicks && message?.GetValue(languages) == _day1Frase; i++) message = container.GetContent(world.Random);
         return message;
     }
 

@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Arena.Game.Services.Remote;
 
-/// <summary>Lenient conversions: a node that is missing or of another kind reads as the empty value. Only a false array throws.</summary>
+/// <summary>A node that is missing or of another kind reads as the empty value, but a non-array in place of an array throws.</summary>
 public static class JsonNodeUtility
 {
     /// <summary>Texts that look like dates stay texts. Throws when anything follows the value.</summary>

@@ -34,7 +34,7 @@ public sealed class ArenaAnalyticProvider(
             }
             catch (Exception)
             {
-                // The first events come before the save is opened. Whoever opens it reports that it can't be read.
+                // The first events come before the save is opened. GameOpener reports an unreadable one.
                 return 0;
             }
         }

@@ -14,7 +14,7 @@ public enum InternalStats
 }
 
 /// <summary>
-/// Reports how the game is played. These are the events that need to know more than their caller; the plain ones are in
+/// Reports how the game is played. These events need services or state; those made of their arguments alone are in
 /// <see cref="AnalyticsEvents"/>.
 /// </summary>
 public interface IAnalytics

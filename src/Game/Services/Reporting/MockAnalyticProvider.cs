@@ -1,6 +1,6 @@
 namespace Arena.Game.Services.Reporting;
 
-/// <summary>Knows nothing about the player.</summary>
+/// <summary>Adds no default parameters.</summary>
 public sealed class MockAnalyticProvider : IAnalyticProvider
 {
     public int CurrentLevelNumber => 0;

@@ -8,7 +8,7 @@ public sealed class Purchaser(
     IStore store, IOfferService offerService, IInAppPurchaseConfiguration inAppPurchaseConfiguration, IAnalytics analytics, ILogger logger)
     : IStoreListener
 {
-    // They stay after a failure, because so do the windows' listeners: restoring as well would grant twice.
+    // Kept after a failure, because the buyer keeps listening: restoring the product as well would grant it twice.
     private readonly HashSet<string> _requestedProducts = [];
     private IStoreController? _controller;
 
@@ -30,22 +30,25 @@ public sealed class Purchaser(
 
     public decimal GetPrice(InAppProductId productId, decimal defaultPriceUSD) => FindPrice(productId)?.Amount ?? defaultPriceUSD;
 
-    public void BuyProduct(InAppProductId productId)
+    /// <summary>Returns false if no purchase was started.</summary>
+    public bool BuyProduct(InAppProductId productId)
     {
         if (_controller is null)
         {
             logger.Debug("BuyProductID FAIL. Not initialized.");
+            return false;
         }
-        else if (_controller.FindProduct(productId!) is { IsAvailableToPurchase: true } product)
-        {
-            _requestedProducts.Add(product.Id);
-            logger.Debug($"Purchasing product asynchronously: '{product.Id}'");
-            _controller.InitiatePurchase(product);
-        }
-        else
+
+        if (_controller.FindProduct(productId!) is not { IsAvailableToPurchase: true } product)
         {
             logger.Debug("BuyProductID: FAIL. Not purchasing product, either is not found or is not available for purchase");
+            return false;
         }
+
+        _requestedProducts.Add(product.Id);
+        logger.Debug($"Purchasing product asynchronously: '{product.Id}'");
+        _controller.InitiatePurchase(product);
+        return true;
     }
 
     /// <summary>Has nothing to do: the store replays what the player owns by itself, when it is initialized.</summary>
@@ -77,7 +80,7 @@ public sealed class Purchaser(
         analytics.PurchaseFailed(product.Id, reason);
     }
 
-    /// <summary>The player has paid, whatever becomes of the report.</summary>
+    /// <summary>The player has paid, so a failed report must not prevent the grant.</summary>
     private void Report(Action report)
     {
         try

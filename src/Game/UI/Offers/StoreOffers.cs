@@ -47,8 +47,8 @@ public sealed class StoreOffers : IDisposable
     /// <summary>Grants the offer once, when the store reports its product, and then calls <paramref name="onGranted"/>.</summary>
     public void Buy(PricedOffer offer, Action onGranted)
     {
-        _awaited[offer.ProductId] = (offer.Id, onGranted);
-        _purchaser.BuyProduct(offer.ProductId);
+        // A product that the store was not asked for can only be replayed, and the purchaser restores that itself.
+        if (_purchaser.BuyProduct(offer.ProductId)) _awaited[offer.ProductId] = (offer.Id, onGranted);
     }
 
     public void Dispose() => _purchaser.ProductPurchased -= Grant;

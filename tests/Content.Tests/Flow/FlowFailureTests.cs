@@ -1,0 +1,91 @@
+using Arena.Game.App;
+using Arena.Game.App.States;
+using Arena.Game.Levels.Spawning;
+using Arena.Game.Services.Local;
+using Arena.Game.Services.Notifications;
+using Arena.Game.Services.Reporting;
+using Arena.Game.Services.Store;
+
+namespace Arena.Content.Tests.Flow;
+
+public class FlowFailureTests
+{
+    private const string Reason = "out of order";
+
+    [Fact]
+    public void Outside_services_that_throw_stop_neither_the_start_nor_a_win_nor_the_next_level()
+    {
+        var broken = new BrokenServices();
+        var flow = new FlowFixture(level: 2, game =>
+        {
+            Patch(game, """{ "GameSettings": { "LoyalPassConversionLevel": 2 } }""");
+            game.Container.Instance<IStore>(broken);
+            game.Container.Instance<INotificationProvider>(broken);
+            game.Container.Instance<IAttributionService>(broken);
+        });
+
+        flow.Fight().Win();
+        flow.SkipTo<GamePreparedState>();
+
+        Assert.Equal((3, false), (flow.Level, flow.World.Loop.HasQuit));
+        Assert.Contains(flow.Events, sent => sent.Name == "AdLoaded");
+        Assert.All(flow.Log.Errors, error => Assert.Contains(Reason, error));
+    }
+
+    [Fact]
+    public void A_preparation_that_throws_at_once_does_not_stop_the_start()
+    {
+        var log = new MemoryLogger();
+        var game = new ArenaGame(ArenaGame.CreateWorld(1, log), new MemoryStore(), new(typeof(FlowFailureTests).Assembly));
+        game.StartInBattle(_ => throw new IOException(Reason));
+        game.World.Loop.StepFrames(4 * 60);
+
+        Assert.IsType<GameLoopState>(game.Container.Resolve<GameStateMachine>().ActiveState);
+        Assert.Contains(Reason, Assert.Single(log.Errors));
+    }
+
+    [Fact]
+    public void A_game_that_cannot_be_created_ends_the_program()
+    {
+        var flow = new FlowFixture(setUp: game => Patch(game, """{ "StartGameContentPackId": "Misspelt" }"""));
+
+        flow.Until(() => flow.World.Loop.HasQuit);
+
+        Assert.True(flow.World.Loop.IsAborted);
+        Assert.Contains(flow.Log.Errors, error => error.Contains("Misspelt"));
+    }
+
+    [Fact]
+    public void A_hero_who_cannot_be_spawned_ends_the_program()
+    {
+        var flow = new FlowFixture(level: 2);
+        flow.Until(() => flow.State is LoginGameState).World.Objects.Find<PlayerSpawnPoint>()!.Object.Destroy();
+
+        flow.SkipTo<BuildGameState>().Until(() => flow.World.Loop.HasQuit);
+
+        Assert.True(flow.World.Loop.IsAborted);
+        Assert.Contains(nameof(PlayerSpawnPoint), Assert.Single(flow.Log.Errors));
+    }
+
+    private static void Patch(ArenaGame game, string patch)
+    {
+        var folder = new MemoryFolder();
+        folder.Write(LocalRemoteConfig.FileName, $$"""{ "config_transform_GameConfig": {{patch}} }""");
+        game.Container.Instance<IDataFolder>(folder);
+    }
+
+    private sealed class BrokenServices : IStore, INotificationProvider, IAttributionService
+    {
+        public void Initialize(IStoreListener listener, IReadOnlyList<ProductDefinition> catalogue) => Fail();
+        public void Init() => Fail();
+        public void CancelAll() => Fail();
+        public void Schedule(DateTime date, string content, string title, string key) => Fail();
+        public void Start(AttributionConfig config) => Fail();
+        public void AddSessionCallbackParameter(string name, string value) => Fail();
+        public void TrackEvent(AttributionEventData attributionEvent) => Fail();
+        public void TrackSubscription(StoreSubscription subscription) => Fail();
+        public void TrackAdRevenue(AdRevenue revenue) => Fail();
+
+        private static void Fail() => throw new IOException(Reason);
+    }
+}
