@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Sounds;
 using Arena.Game.UI.Hints;
 
 namespace Arena.Content.Interface;
@@ -12,6 +13,9 @@ public static class Hints
     private static readonly Template Hint = new("hint", hint =>
     {
         hint.Put(Place.Center(0, 0)).Add<CanvasGroup>(group => group.BlocksPointer = false);
+
+        // The service builds hints without a container.
+        hint.Add(new SoundOnEnable(Sfx.UiError)).Construct(hint.World.Objects.Find<ISoundsManager>());
         var slip = hint.AddImage("slip", Place.Center(690, 63, 0, 108), Slip);
         slip.Object.AddText("text", Place.Fill(24, 0, 24, 0), "", Letters.Large, Inks.Ink);
     });

@@ -15,11 +15,13 @@ public static class LevelScene
 
     private static readonly Vector2[] InTheMiddle = [new(0, 3.5f), new(-3, 4.2f), new(3, 4.2f), new(-5.5f, 2), new(5.5f, 2), new(0, 6.5f)];
 
-    public static SceneRecipe Of(ArenaScenery place, PlaceLibrary library) => new(place.Name, TemplateOf(place, library));
+    public static SceneRecipe Of(ArenaScenery place, PlaceLibrary library, SoundLibrary sounds) =>
+        new(place.Name, TemplateOf(place, library, sounds));
 
-    public static Template TemplateOf(ArenaScenery place, PlaceLibrary library) => new(place.Name, arena =>
+    private static Template TemplateOf(ArenaScenery place, PlaceLibrary library, SoundLibrary sounds) => new(place.Name, arena =>
     {
         ArenaTemplate.Of(place, library).Build(arena.World, arena).SetActive(true);
+        ArenaSounds.AddTo(arena, place, sounds);
         AddHeroStart(arena, place);
         foreach (var (id, entrance) in SpawnPlaces.DoorsOf(place)) AddDoor(arena, place, id, entrance);
         AddSpawnPoint(arena, SpawnPlaces.Inside, Vector3.Zero, InTheMiddle.Select(point => new Vector3(point.X, 0, point.Y)), bearing: 180);

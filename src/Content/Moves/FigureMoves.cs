@@ -32,8 +32,9 @@ public sealed class FigureMoves
     public Skeleton Skeleton { get; }
     public AnimatorController Controller { get; }
 
-    public Clip Get(string name) =>
-        _clips.TryGetValue(name, out var clip) ? clip : _clips[name] = MoveStreaks.AddTo(MoveSounds.AddTo(Adapt(_library.Get(name))));
+    public Clip Get(string name) => _clips.TryGetValue(name, out var clip)
+        ? clip
+        : _clips[name] = MoveStreaks.AddTo(MoveSounds.AddTo(Adapt(_library.Get(name)), isArmed: _manner.Weapon is not null));
 
     private Clip Adapt(Clip clip)
     {

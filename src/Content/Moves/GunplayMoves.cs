@@ -105,6 +105,6 @@ internal static class GunplayMoves
             .Key(0.26, In, toss)
             .Key(0.4, Out, toss.Look(-36, 0).RightHand(0.2, 0.94, 0.26).RightFoot(0.16, 0.5, -0.52, 80, 20))
             .Key(0.66, InOut, Guard)
-            .On(0.25, THROW).Heard(0.18, Sfx.AirWeapon).Lasts(0.5).Strike();
+            .On(0.25, THROW).Lasts(0.5).Strike();
     }
 }

@@ -21,7 +21,7 @@ public static class AdCard
         root.Add(new AdCardView
         {
             Card = card,
-            CardButton = page.Add<Button>(),
+            CardButton = page.AsPressable(body: null),
             CloseButton = card.Put("closeButton", Place.UpperRight(Screens.Margin, 30, 84, 78))
                 .AsButton(Tone.Red, icon: SignIcons.Close).Button,
             ProgressBar = footer.Put("bar", Place.LowerLeft(60, 15, 840, 30)).AsBar(Inks.Sun, Inks.Orange).Value,

@@ -23,7 +23,8 @@ public static class StoreDialog
                 Inks.Lemon, Letters.Fiery, Align.Left),
             CancelButton = panel.Put("cancelButton", Place.Lower(-45, 330, 105, -195)).AsButton(Tone.Purple, "", fontSize: 42)
                 .Saying(ServiceTexts.StoreCancel).Button,
-            ConfirmButton = confirm.AsButton(Tone.Green, "", SignIcons.Check, 42).Saying(ServiceTexts.StoreConfirm).Button,
+            ConfirmButton = confirm.AsButton(Tone.Green, "", SignIcons.Check, 42).Saying(ServiceTexts.StoreConfirm)
+                .Sounding(Sfx.UiPurchase).Button,
             CloseButton = panel.AddCloseButton(),
         });
     }

@@ -13,7 +13,7 @@ public static class SoundTable
     private const float HearingDistance = 45;
 
     /// <summary>Heard the same wherever the camera is.</summary>
-    private static readonly string[] Everywhere = ["ui.", "hero.", "level.", "power.", "place."];
+    private static readonly string[] Everywhere = ["ui.", "hero.", "level.", "power."];
 
     public static SoundsDatabase Create(SoundLibrary library) => new()
     {

@@ -1,17 +1,8 @@
 namespace Arena.Content.Sounds;
 
-/// <summary>Grenades, poison, energy.</summary>
+/// <summary>Grenades, rockets, fire and poison.</summary>
 public static class Blasts
 {
-    /// <summary>A heavy tin on concrete, with the pin rattling inside.</summary>
-    public static Wave Bounce(SeededRandom dice) => new Wave(.3)
-        .Add(Struck.Body(dice, Struck.Plate, dice.Near(640, .06), .2, .5).Full(), .8)
-        .Add(HitSounds.Weight(dice.Near(210), 110, .02, .07), .5)
-        .Add(Noise.White(dice, .03).Band(dice.Near(1700), .8).Decay(.025).Full(), .45)
-        .Add(Guns.Click(dice, 2700, .04), .16, dice.Between(.03, .05))
-        .Add(Guns.Click(dice, 2900, .03), .09, dice.Between(.065, .09))
-        .Drive(1.1);
-
     /// <summary>Crack, fireball that closes from treble to bass, a boom below hearing's comfort, rubble, echoes.</summary>
     public static Wave Explosion(SeededRandom dice)
     {
@@ -70,23 +61,5 @@ public static class Blasts
         }
 
         return hiss;
-    }
-
-    /// <summary>
-    /// An energy wall, to be played round and round: low E, slightly split so that it beats, and a crackle.
-    /// All pitches fit the loop's two seconds a whole number of times, and its filters settle first: no seam.
-    /// </summary>
-    public static Wave Barrier(SeededRandom dice)
-    {
-        var split = Math.Round(dice.Between(1, 3)) / 2;
-        var hum = new Wave(4)
-            .Add(Oscillator.Saw(4, 82.5).Low(520, 1.5), .5)
-            .Add(Oscillator.Saw(4, 82.5 + split).Low(680, 1.5), .45)
-            .Add(Oscillator.Sine(4, 165 - split), .35)
-            .Add(Oscillator.Fm(4, 330, 2, 1.2), .07)
-            .From(2);
-        var sizzle = Noise.White(dice, 2.25).Band(3600, .8)
-            .Times(Noise.Dust(dice, 2.25, 130).Low(55).Full()).Loop(.25);
-        return hum.Add(sizzle.Full(), .4).Drive(1.2);
     }
 }

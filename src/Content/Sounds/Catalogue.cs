@@ -18,10 +18,9 @@ public static class Catalogue
         new(Sfx.UiPurchase, 3, -21, Paper.Purchase),
         new(Sfx.UiWheelTick, 5, -30, Paper.WheelTick),
         new(Sfx.UiWheelStop, 3, -22, Paper.WheelStop),
-        .. Enumerable.Range(0, 8).Select(step => new Effect($"ui.reward.{step + 1}", 1, -27, Paper.Reward(step))),
+        .. Sfx.UiReward.Select((key, step) => new Effect(key, 1, -27, Paper.Reward(step))),
 
         new(Sfx.StepConcrete, 5, -33, Footsteps.Concrete),
-        new(Sfx.StepMetal, 5, -32, Footsteps.Metal),
         new(Sfx.MoveJump, 4, -27, Air.Jump),
         new(Sfx.MoveLanding, 4, -24, Air.Landing),
 
@@ -53,9 +52,8 @@ public static class Catalogue
         new(Sfx.GunAim, 3, -27, Guns.Aim),
         new(Sfx.GunShot, 4, -17, Guns.Shot),
         new(Sfx.GunBoom, 4, -15, Guns.Boom),
-        new(Sfx.GunRicochet, 5, -25, Guns.Ricochet),
         new(Sfx.GunReload, 3, -26, Guns.Reload),
-        new(Sfx.GrenadeBounce, 4, -25, Blasts.Bounce),
+        new(Sfx.WeaponTake, 4, -25, Guns.Take),
         new(Sfx.GrenadeExplosion, 3, -13, Blasts.Explosion),
         new(Sfx.MissileLaunch, 3, -18, Blasts.Missile),
         new(Sfx.FireBurst, 3, -19, Blasts.Flame),
@@ -64,7 +62,6 @@ public static class Catalogue
         new(Sfx.PartyApplause, 2, -22, Party.Applause),
         new(Sfx.BreakBottle, 4, -20, Breakage.Bottle),
         new(Sfx.BreakCrate, 4, -19, Breakage.Crate),
-        new(Sfx.BarrierHum, 3, -30, Blasts.Barrier, IsLoop: true),
 
         new(Sfx.PowerCoin, 4, -26, Powers.Coin),
         new(Sfx.PowerFull, 3, -21, Powers.Full),

@@ -19,20 +19,14 @@ public static class Guns
             .Street(.2, dice.Near(.08));
     }
 
-    /// <summary>A spark, then a tumbling bullet whose whine falls as it flies past.</summary>
-    public static Wave Ricochet(SeededRandom dice)
-    {
-        var high = dice.Near(2900, .15);
-        var whine = Glide.Sweep((0, high), (.12, high * .93), (.6, high * .36)).Waver(dice.Near(27), .022);
-        var flight = Oscillator.Sine(.62, whine)
-            .Add(Oscillator.Fm(.62, whine, 1.51, .8), .35)
-            .Add(Noise.White(dice, .62).Band(whine, 14).Full(), .45);
-        return new Wave(.65)
-            .Add(Struck.Body(dice, Struck.Plate, dice.Near(1650), .09, .3).Full(), .75)
-            .Add(Noise.White(dice, .03).High(2500).Decay(.025, .0002).Full(), .6)
-            .Add(flight.Shape(Glide.Through((0, 0), (.025, .75), (.1, .6), (.3, .3), (.62, 0))).Full(), .6, .006)
-            .Street(.12);
-    }
+    /// <summary>Something heavy knocks on the floor and rattles in the hand.</summary>
+    public static Wave Take(SeededRandom dice) => new Wave(.3)
+        .Add(Struck.Body(dice, Struck.Plate, dice.Near(640, .06), .2, .5).Full(), .8)
+        .Add(HitSounds.Weight(dice.Near(210), 110, .02, .07), .5)
+        .Add(Noise.White(dice, .03).Band(dice.Near(1700), .8).Decay(.025).Full(), .45)
+        .Add(Click(dice, 2700, .04), .16, dice.Between(.03, .05))
+        .Add(Click(dice, 2900, .03), .09, dice.Between(.065, .09))
+        .Drive(1.1);
 
     /// <summary>Magazine out, magazine in, slide back, slide home.</summary>
     public static Wave Reload(SeededRandom dice) => new Wave(.8)

@@ -7,7 +7,6 @@ public static class Sfx
     public const string AirFist = "air.fist";
     public const string AirLeg = "air.leg";
     public const string AirWeapon = "air.weapon";
-    public const string BarrierHum = "barrier.hum";
     public const string BodyFall = "body.fall";
     public const string BreakBottle = "break.bottle";
     public const string BreakCrate = "break.crate";
@@ -23,12 +22,10 @@ public static class Sfx
     public const string FarSiren = "far.siren";
     public const string FarTrain = "far.train";
     public const string FireBurst = "fire.burst";
-    public const string GrenadeBounce = "grenade.bounce";
     public const string GrenadeExplosion = "grenade.explosion";
     public const string GunAim = "gun.aim";
     public const string GunBoom = "gun.boom";
     public const string GunReload = "gun.reload";
-    public const string GunRicochet = "gun.ricochet";
     public const string GunShot = "gun.shot";
     public const string HeroDefeat = "hero.defeat";
     public const string HitBat = "hit.bat";
@@ -55,7 +52,6 @@ public static class Sfx
     public const string PowerHealing = "power.healing";
     public const string PowerUltimate = "power.ultimate";
     public const string StepConcrete = "step.concrete";
-    public const string StepMetal = "step.metal";
     public const string UiBack = "ui.back";
     public const string UiClose = "ui.close";
     public const string UiError = "ui.error";
@@ -66,7 +62,11 @@ public static class Sfx
     public const string UiUnlock = "ui.unlock";
     public const string UiWheelStop = "ui.wheel.stop";
     public const string UiWheelTick = "ui.wheel.tick";
+    public const string WeaponTake = "weapon.take";
     public const string WebImpact = "web.impact";
     public const string WebShot = "web.shot";
     public const string WebStretch = "web.stretch";
+
+    /// <summary>The notes of a climbing counter, from the lowest.</summary>
+    public static IReadOnlyList<string> UiReward { get; } = [.. Enumerable.Range(1, 8).Select(step => $"ui.reward.{step}")];
 }

@@ -34,6 +34,7 @@ public static class UnitTemplates
         unit.Add<PlayerCombatManager>();
         unit.Add<PlayerController>();
         unit.Add<PlayerInput>();
+        unit.Add<RevivalSound>();
         unit.Add<WebThrowDrawer>();
         unit.Add<ThrowController>();
         AddMagicJump(unit);

@@ -1,12 +1,10 @@
 using Arena.Engine.Scenery;
-using Arena.Game.Combat.Reactions;
 
 namespace Arena.Content.Tests.Skills;
 
 /// <summary>
 /// Every authored skill is interrupted in each of its frames; in between, either side is killed or destroyed. Whatever follows plays
 /// out, and then all units must be as they were. Played at the arena's edges, it carries nobody out.
-/// A hero's skill joins by its definition, an enemy's by its preset.
 /// </summary>
 public abstract class SkillInterruptionTests
 {
@@ -18,8 +16,6 @@ public abstract class SkillInterruptionTests
     /// <summary>THOROUGH=1 tries each of them in every frame, which takes some minutes.</summary>
     private static readonly bool IsThorough = Environment.GetEnvironmentVariable("THOROUGH") == "1";
 
-    private static readonly float[] Distances = [1.5f, 4, 7];
-
     private static readonly (string Name, Action<SkillTrial> Act)[] Mishaps =
     [
         ("its target is killed", trial => SkillTrial.Kill(trial.Opponent)),
@@ -27,59 +23,6 @@ public abstract class SkillInterruptionTests
         ("its target is destroyed", trial => trial.Opponent.Body.Destroy()),
         ("its owner is killed", trial => SkillTrial.Kill(trial.Actor)),
     ];
-
-    private static IEnumerable<EnemyDefinition> ArmedEnemies =>
-        EnemyList.All.Where(enemy => enemy.Weapon is not null).DistinctBy(enemy => enemy.Weapon);
-
-    /// <summary>A model that several skills give, such as a launcher, is tried with the first of them.</summary>
-    private static IEnumerable<(SkillDefinition? Skill, ActiveSkillModel Model)> ModelsOf(HeroDefinition hero) =>
-        hero.Skills.Prepend(null)
-            .SelectMany(skill => ModelsOf(skill?.Abilities() ?? hero.Abilities()).Select(model => (Skill: skill, Model: model)))
-            .DistinctBy(entry => entry.Model.SkillName);
-
-    private static IEnumerable<ActiveSkillModel> ModelsOf(IReadOnlyList<Ability> abilities) =>
-    [
-        .. abilities.OfType<ActiveAbility>().Select(active => active.Model),
-        .. abilities.OfType<PassiveAbility>().SelectMany(passive => passive.CounterReaction?.Reactions ?? [])
-            .OfType<ActiveSkillReactionData>().Select(reaction => reaction.Skill),
-    ];
-
-    private static IEnumerable<ActiveSkillModel> ModelsOf(EnemyDefinition enemy) =>
-    [
-        .. enemy.Skills(),
-        .. (enemy.Weapon?.SettingsForUnit?.ActiveSkillContainers ?? []).Select(entry => entry.SkillModel),
-        .. enemy.Stages().SelectMany(stage => stage.SkillsOnStage.Select(entry => entry.SkillModel).Append(stage.TransitionSkill))
-            .OfType<ActiveSkillModel>(),
-    ];
-
-    private static void TryHero(HeroDefinition hero, string skillId)
-    {
-        var entries = ModelsOf(hero).Where(entry => $"{entry.Skill}" == skillId).ToList();
-        var skill = entries[0].Skill;
-        var trial = new SkillTrial(hero, skill is null ? [] : [skill, .. skill.Demo.Needs]);
-        var covered = new HashSet<string>();
-        foreach (var (_, model) in entries) Cover(trial, model, HeroSetups(skill, model), covered);
-    }
-
-    /// <summary>The skill's own demonstration first; then whatever else might start the model.</summary>
-    private static IEnumerable<SkillSetup> HeroSetups(SkillDefinition? skill, ActiveSkillModel model)
-    {
-        if (skill is not null) yield return new(skill.Demo.Enemy, skill.Demo.Enemies) { Inputs = skill.DemoInputs };
-        ButtonPress[] inputs = [ButtonPress.Tap(model.SkillFamily, 3), ButtonPress.Hold(model.SkillFamily)];
-        var plain = new[] { Thug.First }.Concat(ArmedEnemies)
-            .SelectMany(enemy => Distances.Select(distance => new SkillSetup(enemy, [new(0, distance)]))).ToList();
-        foreach (var input in inputs)
-            foreach (var setup in plain)
-                yield return setup with { Inputs = [input] };
-
-        // What a weapon gives or a hit sets off has no button to try.
-        var abilities = skill?.Abilities() ?? [];
-        if (abilities.Any(ability => ability is ActiveAbility { IsFromWeapon: false } active && active.Model.SkillName == model.SkillName))
-            yield break;
-        foreach (var weapon in ArmedEnemies.Select(enemy => enemy.Weapon).Prepend(null))
-            foreach (var setup in plain.Take(Distances.Length))
-                yield return setup with { Direct = model, HeroWeapon = weapon };
-    }
 
     /// <summary>Finds a setup in which the model's skill runs, and breaks that off in every way.</summary>
     private static void Cover(SkillTrial trial, ActiveSkillModel model, IEnumerable<SkillSetup> setups, HashSet<string> covered)
@@ -190,41 +133,28 @@ public abstract class SkillInterruptionTests
                 Assert.Fail($"{story}: the {unit.Team} {fault}.");
     }
 
-    private static TheoryData<string, string> Rows(IEnumerable<(string Owner, string Skill)> entries)
-    {
-        var rows = new TheoryData<string, string>();
-        foreach (var (owner, skill) in entries) rows.Add(owner, skill);
-        return rows;
-    }
-
     // Two classes, so that they run side by side.
 
     public sealed class OfHeroes : SkillInterruptionTests
     {
-        /// <summary>An empty id stands for what the hero can do from the start.</summary>
-        public static TheoryData<string, string> Skills =>
-            Rows(HeroList.All.SelectMany(hero => ModelsOf(hero).Select(entry => (hero.Figure.Name, $"{entry.Skill}")).Distinct()));
-
         [Theory]
-        [MemberData(nameof(Skills))]
-        public void However_a_skill_ends_both_sides_are_restored(string hero, string skill) => TryHero(HeroList.Find(hero)!, skill);
+        [MemberData(nameof(AuthoredSkills.OfHeroes), MemberType = typeof(AuthoredSkills))]
+        public void However_a_skill_ends_both_sides_are_restored(string hero, string skill)
+        {
+            var (trial, models) = AuthoredSkills.OfHero(hero, skill);
+            var covered = new HashSet<string>();
+            foreach (var (model, setups) in models) Cover(trial, model, setups, covered);
+        }
     }
 
     public sealed class OfEnemies : SkillInterruptionTests
     {
-        public static TheoryData<string, string> Skills => Rows(
-            EnemyList.All.SelectMany(enemy => ModelsOf(enemy).Select(model => (enemy.Figure.Name, model.SkillName)))
-                .DistinctBy(entry => entry.SkillName));
-
         [Theory]
-        [MemberData(nameof(Skills))]
+        [MemberData(nameof(AuthoredSkills.OfEnemies), MemberType = typeof(AuthoredSkills))]
         public void However_a_skill_ends_both_sides_are_restored(string enemy, string skill)
         {
-            var owner = EnemyList.All.First(known => known.Figure.Name == enemy);
-            var model = ModelsOf(owner).First(known => known.SkillName == skill);
-            var setups = Distances.OrderBy(distance => MathF.Abs(distance - (model.UsageRange.X + model.UsageRange.Y) / 2))
-                .Select(distance => new SkillSetup(owner, [new(0, distance)]) { Direct = model, EnemyActs = true });
-            Cover(new(LynxHero.Definition, []), model, setups.Concat(setups.Select(setup => setup with { IsDisarmed = true })), []);
+            var (trial, (model, setups)) = AuthoredSkills.OfEnemy(enemy, skill);
+            Cover(trial, model, setups, []);
         }
     }
 }

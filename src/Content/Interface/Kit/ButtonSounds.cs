@@ -9,9 +9,22 @@ public sealed class ButtonSounds : Component
     private ISoundsManager? _sounds;
     private ButtonLookState _state;
 
+    /// <summary>Follows the thump when the click is complete.</summary>
+    public string? ClickSound { get; set; }
+
     public void Construct(ISoundsManager? sounds = null) => _sounds = sounds;
 
-    protected override void OnCreated() => Object.Require<Button>().StateChanged += Play;
+    protected override void OnCreated()
+    {
+        var button = Object.Require<Button>();
+        button.StateChanged += Play;
+        button.Clicked += PlayClick;
+    }
+
+    private void PlayClick()
+    {
+        if (ClickSound is not null) _sounds?.Play(ClickSound);
+    }
 
     private void Play(ButtonLookState state)
     {

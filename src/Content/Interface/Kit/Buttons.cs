@@ -62,6 +62,13 @@ public static class Buttons
         return parts;
     }
 
+    /// <summary>Gives the button's click a sound of its own.</summary>
+    public static ButtonParts Sounding(this ButtonParts parts, string sound)
+    {
+        parts.Button.Object.Require<ButtonSounds>().ClickSound = sound;
+        return parts;
+    }
+
     /// <summary>The paper ring says: if in doubt, take this one.</summary>
     public static ButtonParts Favoured(this ButtonParts parts)
     {

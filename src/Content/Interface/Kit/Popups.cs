@@ -22,5 +22,5 @@ public static class Popups
 
     /// <summary>The red cross on a panel's upper right corner.</summary>
     public static Button AddCloseButton(this SceneObject panel) =>
-        panel.Put("closeButton", Place.UpperRight(-18, -30, 84, 78)).AsButton(Tone.Red, icon: SignIcons.Close).Button;
+        panel.Put("closeButton", Place.UpperRight(-18, -30, 84, 78)).AsButton(Tone.Red, icon: SignIcons.Close).Sounding(Sfx.UiClose).Button;
 }

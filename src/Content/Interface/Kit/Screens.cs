@@ -27,7 +27,7 @@ public static class Screens
         var header = screen.Put("header", Place.UpperLeft(Margin, 30, 114 + nameWidth, 78)).Entering(Align.Upper);
         header.AddWord("name", Place.Fill(114, 0, 0, 0), "", Letters.ScreenName, Inks.Paper, Letters.Printed, Align.Left)
             .Saying(phrase).Leaning(2);
-        return header.Put("backButton", Place.Left(0, 84, 78)).AsButton(Tone.Purple, icon: SignIcons.Back).Button;
+        return header.Put("backButton", Place.Left(0, 84, 78)).AsButton(Tone.Purple, icon: SignIcons.Back).Sounding(Sfx.UiBack).Button;
     }
 
     /// <summary>A shouted title with a rim of paper.</summary>

@@ -65,6 +65,7 @@ public static class BattleScreen
     {
         var health = player.Put("health", Place.UpperLeft(138, 15, 339, 36)).AsBar(Tone.Green.Main, Tone.Green.Second, 6);
         var power = player.Put("powerblocks", Place.UpperLeft(129, 69, 294, 19.5f)).AsBlocks(PowerBlocks, Inks.Sun, Inks.Orange);
+        player.Add(new FullBarSound(power[^1]));
         var portrait = player.AddImage("icon", Place.UpperLeft(0, 0, 126, 126), null);
         return player.Add(new PlayerHealthBarView
         {

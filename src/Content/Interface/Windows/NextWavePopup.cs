@@ -15,6 +15,6 @@ public static class NextWavePopup
         var banner = popup.Put(Place.Fill()).Put("banner", Place.Upper(228, 660, 96)).Showing(PanelSprites.Strip(Inks.Coral, 3));
         banner.AddWord("title", Place.Fill(30, 0, 30, 0), "", 63, Color.White, Letters.Inked).Saying(InterfaceTexts.NextWave);
         popup.Add<ClipPlayer>(player => player.PlaysOnEnable = true).Add(Run);
-        popup.Add<NextWavePopupView>();
+        popup.Sounding(Sfx.AirDash).Add<NextWavePopupView>();
     }
 }

@@ -66,7 +66,7 @@ internal static class CoalRain
                 ProjectileLifetime = 2 * DangerMark.Seconds,
                 DestroyOnHit = true,
                 ReceiveDamage = true,
-                Damage = Hits.Blast(damage, 2 * Radius).OnHero(),
+                Damage = Hits.Blast(damage, 2 * Radius).Sounding(Sfx.GunBoom).OnHero(),
                 EnableSpalash = true,
                 ExplosionTriggerDistance = BurstHeight,
                 DisableDistanceControlledExplosion = true,

@@ -13,9 +13,11 @@ public static class CashPopup
         counter.Showing(PanelSprites.Plate(Inks.Night, 5, 0.16f, Print.FineLine));
         var coin = counter.AddImage("coin", Place.Left(-27, 72, 72).About(Align.Center), ThingIcons.Coin);
         coin.Object.Add<ViewAnchor>(anchor => anchor.Resource = GameResourcesList.softCoins);
+        var amount = counter.AddWord("amount", Place.Fill(51, 0, 72, 0), "", Letters.Head, Color.White).Running();
+        counter.Add(new CounterChimes(amount));
         popup.Add(new CashPopupView
         {
-            CashLabel = counter.AddWord("amount", Place.Fill(51, 0, 72, 0), "", Letters.Head, Color.White).Running(),
+            CashLabel = amount,
             CashShopButton = counter.Put("cashShopButton", Place.Right(6, 51, 48)).AsButton(Tone.Green, icon: SignIcons.Plus).Button,
         });
     }

@@ -69,7 +69,7 @@ public static class HeroUnlockScreen
             HeroGlowImage = glow,
             Shine = image.Object.Add<Shine>(shine => shine.IsEnabled = false),
             HireButton = hire.PutGroup("entrance", Place.Fill()).Put("hireButton", Place.Fill())
-                .AsButton(Tone.CallToAction, "", fontSize: 66).Saying(RewardTexts.Hire).Favoured().Button,
+                .AsButton(Tone.CallToAction, "", fontSize: 66).Saying(RewardTexts.Hire).Favoured().Sounding(Sfx.PowerFull).Button,
             HireButtonAnimation = hire.Add<ClipPlayer>().Add(HireButtonEntrance),
             UnlockProgress = percent,
             Animation = screen.Add<ClipPlayer>(),
