@@ -12,7 +12,7 @@ namespace Arena.Content.Tests.Interface;
 public class SettingsTests
 {
     private readonly WindowStage _stage = new(
-        ArenaGame.CreateWorld(seed: 1, new MemoryLogger()), new(typeof(SettingsTests).Assembly, new(LanguageCode.German)), level: 1);
+        ArenaGame.CreateWorld(seed: 1, new MemoryLogger()), new(typeof(SettingsTests).Assembly, new(LanguageCode.Icelandic)), level: 1);
 
     public SettingsTests()
     {
@@ -44,10 +44,10 @@ public class SettingsTests
         var buttons = new List<SetLanguageButtonView>();
         Settings.Object.GetAll(buttons);
 
-        // The system speaks German, which the game does not.
-        Assert.Equal([true, false], buttons.Select(button => button.SelectedMark.IsActive));
+        // The system speaks Icelandic, which the game does not.
+        Assert.Equal(LanguageCode.English, buttons.Single(button => button.SelectedMark.IsActive).Language);
         buttons.Single(button => button.Language == LanguageCode.Russian).SelectButton.Click();
-        Assert.Equal([false, true], buttons.Select(button => button.SelectedMark.IsActive));
+        Assert.Equal(LanguageCode.Russian, buttons.Single(button => button.SelectedMark.IsActive).Language);
         Assert.Equal("НАСТРОЙКИ", Settings.Object.FindChild("panel/title")!.Require<Label>().Text);
     }
 
