@@ -99,17 +99,18 @@ public class EnemyBehaviourTests
     [Fact]
     public void Two_brutes_leave_the_hero_time_to_get_up_between_their_hammers()
     {
-        var swings = new List<double>();
-        foreach (var ahead in new[] { 1.5f, -1.5f })
-            Add(Brute.Second, ahead).Unit.Events.Subscribe<SkillStartSignal>(_ => swings.Add(_fight.World.Clock.Time));
+        var hits = new List<double>();
+        Hero.Events.Subscribe<TakeDamageSignal>(_ => hits.Add(_fight.World.Clock.Time));
+        Add(Brute.Second, ahead: 1.5f);
+        Add(Brute.Second, ahead: -1.5f);
         for (var second = 0; second < 25; second++)
         {
             Hero.State.ReceiveHealth(100);
             _fight.Step(Second);
         }
 
-        Assert.True(swings.Count > 3);
-        Assert.All(swings.Zip(swings.Skip(1), (last, next) => next - last), pause => Assert.True(pause >= 3));
+        Assert.InRange(hits.Count, 4, 9);
+        Assert.All(hits.Zip(hits.Skip(1), (last, next) => next - last), pause => Assert.InRange(pause, 2.8, 8));
     }
 
     private static string? ClipOf(IUnit unit) => unit.Animator.SkinTransform.Object.Require<Animator>().Move?.Name;
