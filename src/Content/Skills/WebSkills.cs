@@ -47,13 +47,13 @@ internal static class WebSkills
     /// <param name="fastening">As for <see cref="OnHold"/>.</param>
     public static WebYankSkillModel Yank(
         string key, string begin, string pull, ReactionsDataPack outcome, EffectRecipe? fastening = null) => new()
-    {
-        Key = key,
-        BreakPriority = Priorities.HeavyBlow,
-        YankBeginTrigger = Play(begin),
-        YankTrigger = Play(pull),
-        YankStun = Splat(5, outcome, focus: 6, fastening),
-    };
+        {
+            Key = key,
+            BreakPriority = Priorities.HeavyBlow,
+            YankBeginTrigger = Play(begin),
+            YankTrigger = Play(pull),
+            YankStun = Splat(5, outcome, focus: 6, fastening),
+        };
 
     /// <param name="key">Tells it from the hero's other throws.</param>
     /// <param name="damage">To the one who is thrown. Those on whom he lands take half of it.</param>
