@@ -8,7 +8,7 @@ internal static class HeroSilhouettes
     private const float Grid = 100;
 
     private static readonly Shape Shoulders = Outline(3, 42, 76, 58, 76, 59, 86, 80, 92, 86, 104, 14, 104, 20, 92, 41, 86);
-    private static readonly Shape Head = Outline(5, 35, 38, 65, 38, 65, 66, 59, 81, 47, 82, 37, 70);
+    private static readonly Shape Head = Outline(6, 35, 44, 42, 35, 58, 35, 65, 44, 65, 66, 59, 81, 47, 82, 37, 70);
 
     private static readonly Dictionary<FigureSpec, Shape> Crowns = new(ReferenceEqualityComparer.Instance)
     {

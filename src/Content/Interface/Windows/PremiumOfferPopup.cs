@@ -62,10 +62,10 @@ public static class PremiumOfferPopup
     private static Button AddLink(SceneObject links, string name, string phrase) =>
         links.Put(name, Place.Center(240, 54)).AsButton(Tone.Purple, "", fontSize: Letters.Normal).Saying(phrase).Button;
 
-    /// <summary>In a tall window it grows up and to the left, beyond the panel, and never into the rows.</summary>
+    /// <summary>In a tall window it grows beyond the upper edge of the panel, and never into the rows.</summary>
     private static SceneObject AddTeam(SceneObject panel)
     {
-        var team = panel.Put("team", Place.LowerLeft(66, 42, 600, 720).About(Align.LowerRight));
+        var team = panel.Put("team", Place.LowerLeft(66, 42, 600, 720).About(new(0.6f, 0)));
         AddHero(team, Roster.Heroes[2], Place.Lower(75, 464, 580, -165));
         AddHero(team, Roster.Heroes[1], Place.Lower(75, 464, 580, 165));
         AddHero(team, Roster.Heroes[0], Place.Lower(0, 560, 700));

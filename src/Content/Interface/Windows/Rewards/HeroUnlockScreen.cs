@@ -63,7 +63,7 @@ public static class HeroUnlockScreen
         var premium = screen.PutGroup("premium", Place.Center(345, 57, 732, -153));
         premium.AsTag("", Inks.Green, Color.White).Saying(RewardTexts.PremiumBonus);
 
-        var hire = screen.Put("hire", Place.Center(480, 129, 0, -438));
+        var hire = screen.Put("hire", Place.Center(480, 129, 0, -423));
         screen.Add(new View
         {
             HeroImage = image,
