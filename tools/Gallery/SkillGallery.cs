@@ -8,8 +8,8 @@ namespace Arena.Gallery;
 
 /// <summary>
 /// Skills on film, started by their real buttons: <c>skills ZipKick</c>, <c>skills Lynx</c>, <c>skills all</c>. Add <c>player</c> for
-/// the player's view, <c>from=0.5 to=1.2</c> for those seconds only, <c>view=0</c> to look from behind the hero instead of from his
-/// right, <c>enemy=Gunman</c> for another victim.
+/// the player's view, <c>from=0.5 to=1.2</c> for those seconds only, <c>view=0</c> to look from behind the hero instead of as the
+/// film does, <c>enemy=Gunman</c> for another victim.
 /// </summary>
 internal static class SkillGallery
 {
@@ -33,7 +33,7 @@ internal static class SkillGallery
         var enemy = EnemyList.All.FirstOrDefault(kind => words.Contains($"enemy={kind}"));
         var cast = skills.SelectMany(SkillDemonstration.CastOf).Append(enemy?.Figure).OfType<FigureSpec>().Distinct();
         Task.WaitAll(ground.Scenery.Get(ground.Place), host.Wardrobe.Prepare(cast));
-        var camera = words.Contains("player") ? null : DemonstrationCamera.Place(world, Number(words, "view=") ?? 80);
+        var camera = words.Contains("player") ? null : DemonstrationCamera.Place(world, Number(words, "view="));
         foreach (var skill in skills)
         {
             using var demonstration = new SkillDemonstration(ground, skill, skill.Demo with { Enemy = enemy ?? skill.Demo.Enemy });

@@ -3,67 +3,128 @@ using Arena.Game.Cameras;
 
 namespace Arena.Content.Demonstrations;
 
-/// <summary>Keeps everybody of a demonstration in the picture, from one side.</summary>
-public sealed class DemonstrationCamera(float bearing) : Component, ILateUpdate
+/// <summary>
+/// Shows the fighters of a demonstration as large as they fit. It looks from the hero's right while they are close together, and
+/// over his shoulder while they are far apart, so that the distance between them takes up depth instead of width.
+/// </summary>
+/// <param name="fixedSide">Degrees from behind the hero round to his right, for a camera that does not turn.</param>
+public sealed class DemonstrationCamera(float? fixedSide) : Component, ILateUpdate
 {
-    private const float FieldOfView = 34;
+    /// <summary>A long lens keeps a distant enemy nearly as large as the hero.</summary>
+    private const float FieldOfView = 16;
 
-    private const float Pitch = 12;
+    private const float Pitch = 7;
+
+    /// <summary>Degrees from behind the hero round to his right.</summary>
+    private const float NarrowestSide = 14, WidestSide = 68;
 
     /// <summary>Seconds. It makes room quickly, and takes its time to come closer again.</summary>
-    private const float PanLag = 0.12f, BackLag = 0.1f, CloseLag = 0.35f;
+    private const float TurnLag = 0.22f, PanLag = 0.1f, BackLag = 0.1f, CloseLag = 0.3f;
 
-    /// <summary>An enemy who is further from the hero than this leaves the picture, so that the hero stays large.</summary>
-    private const float Reach = 9;
+    /// <summary>Metres beside and above a fighter's chest: what the camera aims for, and what it never falls short of.</summary>
+    private static readonly Vector2 Margin = new(0.72f, 1.28f), LeastMargin = new(0.35f, 0.6f);
 
-    /// <summary>Metres beside and above the chests, for limbs and effects.</summary>
-    private static readonly Vector2 Margin = new(1.2f, 1.45f);
-
-    private SkillDemonstration? _demonstration;
-    private Vector3 _middle;
+    private Subject[] _subjects = [];
+    private Vector3 _aim;
+    private float _room = 1;
+    private float _side;
     private float _distance;
 
     public Camera Camera => Object.Require<Camera>();
 
-    /// <param name="world">The training ground's.</param>
-    /// <param name="side">Degrees from behind the hero round to his right.</param>
-    public static DemonstrationCamera Place(World world, float side)
+    /// <summary>The part of the picture's width that the fighters may take, for a picture that will be cropped.</summary>
+    public float WidthShare { get; set; } = 1;
+
+    private float Aspect => Camera.Aspect * WidthShare;
+
+    /// <summary>Half the picture's size at a distance of one metre.</summary>
+    private Vector2 Slope => new Vector2(Aspect, 1) * MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
+
+    /// <summary>Adds one to the world of a training ground.</summary>
+    public static DemonstrationCamera Place(World world, float? fixedSide = null)
     {
         var stand = new SceneObject(world, "demonstration camera");
-        var camera = new DemonstrationCamera(-side);
         stand.Add(new Camera { FieldOfView = FieldOfView });
         stand.Add<CamSlowMotionDelay>();
-        stand.Add(camera);
+        var camera = stand.Add(new DemonstrationCamera(fixedSide));
         stand.SetActive(true);
         return camera;
     }
 
     public void Watch(SkillDemonstration demonstration)
     {
-        _demonstration = demonstration;
-        Follow(seconds: float.MaxValue);
+        _subjects = [.. demonstration.Enemies.Prepend(demonstration.Hero).Select(unit => new Subject(unit, demonstration.Hero))];
+        _room = demonstration.Skill.Demo.Room;
+        Cut();
     }
 
-    public void LateUpdate(float deltaTime) => Follow(deltaTime);
+    /// <summary>Goes straight to the view that it is moving towards.</summary>
+    public void Cut() => Follow(seconds: float.MaxValue);
+
+    public void LateUpdate(float deltaTime)
+    {
+        foreach (var subject in _subjects) subject.Update(deltaTime, Transform.Rotation);
+        Follow(deltaTime);
+
+        // Blows jolt the game's own camera, which nobody looks through in a film.
+        if (World.Drawing.MainCamera is { } main && main != Camera)
+            Camera.Jolt = main.Jolt with { Narrowing = main.Jolt.Narrowing * FieldOfView / main.FieldOfView };
+    }
 
     private void Follow(float seconds)
     {
-        if (_demonstration is null || !_demonstration.Hero.IsAlive()) return;
-        Transform.Rotation = Rotations.Euler(Pitch, bearing, 0);
-        var hero = _demonstration.Hero.Body.ColliderCenter;
-        var (low, high) = (Vector3.Zero, Vector3.Zero);
-        for (var i = 0; i < _demonstration.Enemies.Count; i++)
+        if (_subjects.Length == 0) return;
+        _side = float.Lerp(_side, fixedSide ?? BestSide(), Share(TurnLag));
+        Transform.Rotation = Rotations.Euler(Pitch, -_side, 0);
+        var (aim, distance) = Fit();
+        _aim = Vector3.Lerp(_aim, aim, Share(PanLag));
+        _distance = MathF.Max(LeastDistance(), float.Lerp(_distance, distance, Share(distance > _distance ? BackLag : CloseLag)));
+        Transform.Position = _aim - Transform.Forward * _distance;
+
+        float Share(float lag) => MathF.Min(1, seconds / lag);
+    }
+
+    /// <summary>As far round as the width of a close view allows. Demonstrations play along the Z axis.</summary>
+    private float BestSide()
+    {
+        var (min, max) = (_subjects[0].Point, _subjects[0].Point);
+        foreach (var subject in _subjects) (min, max) = (Vector3.Min(min, subject.Point), Vector3.Max(max, subject.Point));
+        var spread = max - min;
+        var spareWidth = MathF.Max(0.1f, 2 * Margin.Y * _room * Aspect - 1.8f * Margin.X - spread.X / 4);
+        var sine = spareWidth / MathF.Max(spareWidth, spread.Z);
+        return Math.Clamp(float.RadiansToDegrees(MathF.Asin(sine)), NarrowestSide, WidestSide);
+    }
+
+    /// <summary>Pushes each of the four sides of the view up to the fighter whom it touches first.</summary>
+    private (Vector3 Aim, float Distance) Fit()
+    {
+        var (low, high, nearest, slope) = (new Vector2(float.MaxValue), new Vector2(float.MinValue), float.MaxValue, Slope);
+        foreach (var subject in _subjects)
         {
-            var way = _demonstration.Enemies[i].Body.ColliderCenter - hero;
-            var seen = Vector3.Transform(way * (Reach / MathF.Max(Reach, way.Length())), Quaternion.Inverse(Transform.Rotation));
-            (low, high) = (Vector3.Min(low, seen), Vector3.Max(high, seen));
+            var seen = InView(subject.Point);
+            var room = Margin * (subject.Size * _room) - slope * seen.Z;
+            low = Vector2.Min(low, seen.AsVector2() - room);
+            high = Vector2.Max(high, seen.AsVector2() + room);
+            nearest = MathF.Min(nearest, seen.Z);
         }
 
-        var half = (high - low) / 2;
-        var halfHeight = MathF.Max((half.X + Margin.X) / Camera.Aspect, half.Y + Margin.Y);
-        var distance = halfHeight / MathF.Tan(FieldOfView / 2 * Angles.ToRadians) + half.Z / 2;
-        _middle = Vector3.Lerp(_middle, hero + Vector3.Transform(low + half, Transform.Rotation), MathF.Min(1, seconds / PanLag));
-        _distance = float.Lerp(_distance, distance, MathF.Min(1, seconds / (distance > _distance ? BackLag : CloseLag)));
-        Transform.Position = _middle + Vector3.UnitY * 0.1f - Transform.Forward * _distance;
+        var back = (high - low) / (2 * slope);
+        return (Vector3.Transform(new Vector3((low + high) / 2, nearest), Transform.Rotation), nearest + MathF.Max(back.X, back.Y));
     }
+
+    /// <summary>Keeps in the picture a fighter who is faster than the camera.</summary>
+    private float LeastDistance()
+    {
+        var least = 0f;
+        foreach (var subject in _subjects)
+        {
+            var seen = InView(subject.Point - _aim);
+            var needed = (Vector2.Abs(seen.AsVector2()) + LeastMargin) / Slope;
+            least = MathF.Max(least, MathF.Max(needed.X, needed.Y) - seen.Z);
+        }
+
+        return least;
+    }
+
+    private Vector3 InView(Vector3 way) => Vector3.Transform(way, Quaternion.Inverse(Transform.Rotation));
 }

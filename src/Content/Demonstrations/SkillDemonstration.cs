@@ -49,6 +49,12 @@ public sealed class SkillDemonstration : IDisposable
 
     public bool IsOver => Seconds >= _demo.Seconds;
 
+    /// <summary>He has pressed every button, and his skills have ended.</summary>
+    public bool IsHeroDone => _buttons.IsOver && !Hero.CombatManager.ActiveSkills.HasActive;
+
+    /// <summary>Seconds of game time since an enemy last lost health; null until one does.</summary>
+    public float? SinceLastBlow { get; private set; }
+
     /// <summary>Who has to be drawn.</summary>
     public static IEnumerable<FigureSpec> CastOf(SkillDefinition skill) => [HeroList.OwnerOf(skill).Figure, skill.Demo.Enemy.Figure];
 
@@ -57,11 +63,20 @@ public sealed class SkillDemonstration : IDisposable
     {
         _buttons.Act();
         if (_demo.EnemyStrikes) Attack(_enemies[0]);
+        var health = EnemyHealth();
         _ground.World.Loop.StepFrames(1);
         Seconds += _ground.World.Clock.DeltaTime;
+        SinceLastBlow = EnemyHealth() < health ? 0 : SinceLastBlow + _ground.World.Clock.DeltaTime;
     }
 
     public void Dispose() => _ground.Clear();
+
+    private int EnemyHealth()
+    {
+        var health = 0;
+        foreach (var enemy in _enemies) health += enemy.State.Health.Value;
+        return health;
+    }
 
     private void Attack(IUnit enemy)
     {

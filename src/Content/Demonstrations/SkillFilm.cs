@@ -12,14 +12,14 @@ internal sealed class SkillFilm : IFilm
     private readonly CancellationTokenSource _cancellation = new();
     private readonly Task<FilmSet?> _setUp;
 
-    public SkillFilm(FilmStudio studio, SkillDefinition skill, PictureTarget target, ILogger logger)
+    public SkillFilm(FilmStudio studio, SkillDefinition skill, Action<FilmSet> begin, ILogger logger)
     {
         _studio = studio;
-        _setUp = studio.SetUp(skill, target, logger, _cancellation.Token);
+        _setUp = studio.SetUp(skill, begin, logger, _cancellation.Token);
     }
 
     public Camera? Camera => Set?.Camera;
-    public bool IsOver => Set is { IsOver: true };
+    public bool IsOver => _setUp.IsCompleted && Set is not { IsOver: false };
 
     private FilmSet? Set => _setUp.IsCompletedSuccessfully ? _setUp.Result : null;
 

@@ -115,6 +115,15 @@ public sealed class TrainingGround
         Container.Resolve<IWebSpawner>().ClearAll();
     }
 
+    /// <summary>Runs the world until the smoke and the coins of the last fight are gone.</summary>
+    public void AwaitEffects()
+    {
+        const int framesAtOnce = 10, mostFrames = 300;
+        for (var frames = 0; frames < mostFrames && IsAnyPlaying(); frames += framesAtOnce) World.Loop.StepFrames(framesAtOnce);
+
+        bool IsAnyPlaying() => World.Drawing.Of<DrawnEffect>().Any(effect => effect is EffectPlayer { IsPlaying: true });
+    }
+
     public UnitPreset FindPreset(string name) => _game.Set.Units.All.FirstOrDefault(preset => preset.Id == new UnitId(name))
         ?? throw new KeyNotFoundException($"There is no unit '{name}'. Known are: {string.Join(", ", _game.Set.Units.All)}.");
 

@@ -29,13 +29,15 @@ public sealed class SkillDefinition
 
     public SkillDemo Demo { get; init; } = new();
 
+    public bool IsPassive => Buttons.Count == 0;
+
     public string IconName => $"Skill.{Id}";
 
     public string PreviewName => $"Preview.{Id}";
 
     /// <summary>What to press, in this order, to show the skill.</summary>
     public IReadOnlyList<ButtonPress> DemoInputs =>
-        Demo.Inputs ?? (Buttons.Count > 0 ? Buttons : [ButtonPress.Tap(SkillFamilies.Attack, 3)]);
+        Demo.Inputs ?? (IsPassive ? [ButtonPress.Tap(SkillFamilies.Attack, 3)] : Buttons);
 
     public override string ToString() => $"{Id}";
 }

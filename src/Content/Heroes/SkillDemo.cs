@@ -19,4 +19,10 @@ public sealed record SkillDemo
 
     /// <summary>From the first press until there is nothing more to see.</summary>
     public float Seconds { get; init; } = 3;
+
+    /// <summary>Above 1 the camera stays further back, for effects that are larger than the fighters.</summary>
+    public float Room { get; init; } = 1;
+
+    /// <summary>Seconds from the first press to the moment that the skill's still shows. Without it, that is the last blow.</summary>
+    public float? StillAt { get; init; }
 }

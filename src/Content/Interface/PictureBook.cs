@@ -17,9 +17,9 @@ public static class PictureBook
         ["DNA"] = ThingIcons.Shard,
         ["Offer.Pocketful"] = ThingIcons.Pile(1),
         ["Offer.Bagful"] = ThingIcons.Pile(2, 1),
-        ["Offer.Suitcase"] = ThingIcons.Pile(3, 2),
-        ["Offer.Safe"] = ThingIcons.Pile(4, 3, 2),
-        ["Offer.GetawayVan"] = ThingIcons.Pile(5, 4, 3, 2),
+        ["Offer.Suitcase"] = ThingIcons.Pile(3, 2, 1),
+        ["Offer.Safe"] = ThingIcons.Pile(4, 3, 2, 1),
+        ["Offer.GetawayVan"] = ThingIcons.Pile(5, 4, 3, 2, 1),
         [GameResourcesList.HeroToken.Id!] = ThingIcons.Cup,
         [GameResourcesList.SilverCase.Id!] = ThingIcons.Case,
         [GameResourcesList.DisableAds.Id!] = SignIcons.NoFilm,
@@ -30,14 +30,9 @@ public static class PictureBook
         [GameResourcesList.CometShard.Id!] = ThingIcons.Shard,
     };
 
-    private static readonly Dictionary<string, Sprite> SkillPictures = HeroList.Skills.SelectMany(PicturesOf).ToDictionary();
+    private static readonly Dictionary<string, Sprite> SkillIcons =
+        HeroList.Skills.ToDictionary(skill => skill.IconName, skill => skill.Icon.ToSprite(skill.Id!));
 
     /// <summary>An empty picture of that name when nobody has drawn it.</summary>
-    public static Sprite Find(string name) => Drawings.GetValueOrDefault(name) ?? SkillPictures.GetValueOrDefault(name) ?? new(name);
-
-    private static (string Name, Sprite Picture)[] PicturesOf(SkillDefinition skill)
-    {
-        var icon = skill.Icon.ToSprite(skill.Id!);
-        return [(skill.IconName, icon), (skill.PreviewName, SkillStills.Of(skill, icon))];
-    }
+    public static Sprite Find(string name) => Drawings.GetValueOrDefault(name) ?? SkillIcons.GetValueOrDefault(name) ?? new(name);
 }

@@ -16,7 +16,7 @@ public static class Pictures
     public static AssetDatabase Of(GameConfig config)
     {
         var combos = config.SkillSet.SelectMany(skill => skill.ComboSequence).Select(item => item.IconId);
-        var skills = config.SkillSet.SelectMany(skill => (SpriteAssetId[])[skill.IconId, skill.PreviewIconId]);
+        var skills = config.SkillSet.Select(skill => skill.IconId);
         var products = config.ShopProductSet.SelectMany(product => (SpriteAssetId[])[product.IconId, product.ContentPreviewId]);
         IEnumerable<SpriteAssetId> sprites = [new("Cash"), new("DNA"), .. skills, .. combos, .. products];
         var studio = new FilmStudio();
@@ -25,6 +25,7 @@ public static class Pictures
             SpriteAssetSet =
             [
                 .. sprites.Distinct().Select(id => new SpriteAsset(id, PictureBook.Find(id!))),
+                .. HeroList.Skills.Select(skill => new SpriteAsset(new(skill.PreviewName), SkillStills.Of(skill, studio))),
                 .. Roster.Heroes.SelectMany(HeroPictures.Of),
                 new(new("Promo_Character_Hidden"), FigureSprites.HiddenLevel(isCompleted: false)),
                 new(new("Promo_Character_Completed_Hidden"), FigureSprites.HiddenLevel(isCompleted: true)),

@@ -7,7 +7,7 @@ internal static class Ultimates
 {
     /// <summary>A crowd round the hero, most of it ahead.</summary>
     public static SkillDemo Demo =>
-        new() { Enemies = [new(0, 1.7f), new(-1.3f, 2.1f), new(1.4f, 1.6f)], Enemy = Thug.Second, Seconds = 4.2f };
+        new() { Enemies = [new(0, 1.7f), new(-1.3f, 2.1f), new(1.4f, 1.6f)], Enemy = Thug.Second, Seconds = 4.2f, Room = 1.3f };
 
     public static IReadOnlyList<Ability> Of(SkillId id, params DamageObject[] attacks)
     {

@@ -33,6 +33,7 @@ public static class MenuTexts
     public static readonly string SkillsCount = Table.Add("Skills.Count", "SKILLS {0}/{1}", "ПРИЁМЫ {0}/{1}");
     public static readonly string Tap = Table.Add("Skills.Tap", "TAP", "НАЖМИ");
     public static readonly string Hold = Table.Add("Skills.Hold", "HOLD", "ДЕРЖИ");
+    public static readonly string ReadOn = Table.Add("Skills.ReadOn", "MORE", "ЕЩЁ");
     public static readonly string Passive = Table.Add("Skills.Passive", "Works by itself", "Работает сам по себе");
     public static readonly string Learn = Table.Add("Skills.Learn", "LEARN", "ИЗУЧИТЬ");
     public static readonly string Learned = Table.Add("Skills.Learned", "LEARNED", "ИЗУЧЕНО");

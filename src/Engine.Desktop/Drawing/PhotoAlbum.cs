@@ -1,6 +1,5 @@
 using System.Runtime.CompilerServices;
 using Arena.Engine.Logging;
-using Arena.Engine.Scenes;
 using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Drawing;
@@ -32,11 +31,12 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
         Collect();
         for (var i = 0; i < _waiting.Count; i++)
         {
-            var (photo, world) = _waiting[i];
-            world.Loop.StepFrames(1);
-            if (!renderer.IsReady(world.Drawing)) continue;
+            var shooting = _waiting[i];
+            if (shooting.Advance() is { } world && renderer.IsReady(world.Drawing))
+                _coming.Add((shooting.Photo, Take(shooting.Photo, world, shooting.Target)));
+            else if (!shooting.HasFailed) continue;
             _waiting.RemoveAt(i);
-            _coming.Add((photo, Take(photo, world)));
+            shooting.Dispose();
             return;
         }
     }
@@ -67,16 +67,10 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
         }
     }
 
-    private Shooting SetUp(Photo photo)
-    {
-        var world = new World(new() { Logger = logger });
-        new Template(photo.Name, photo.SetScene).Spawn(world, Vector3.Zero);
-        return new(photo, world);
-    }
+    private Shooting SetUp(Photo photo) => new(photo, new(photo.Width * Oversampling, photo.Height * Oversampling), logger);
 
-    private unsafe Task<PackedTexture?> Take(Photo photo, World world)
+    private unsafe Task<PackedTexture?> Take(Photo photo, World world, PictureTarget target)
     {
-        var target = world.Drawing.Cameras[0].Target = new(photo.Width * Oversampling, photo.Height * Oversampling);
         renderer.DrawPictures(world);
         var drawn = Rlgl.ReadTexturePixels(renderer.PictureOf(target).Id, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8);
         renderer.Forget(target);
@@ -113,6 +107,4 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
     }
 
     private static int Sum(ReadOnlySpan<byte> bytes, int at, int row) => bytes[at] + bytes[at + 4] + bytes[at + row] + bytes[at + row + 4];
-
-    private readonly record struct Shooting(Photo Photo, World World);
 }

@@ -10,6 +10,8 @@ internal sealed class SkiaPainter(SKCanvas canvas, Texture? photo) : IPainter
 {
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
+    public bool HasPhoto => photo is not null;
+
     public void Fill(Shape shape, Color color)
     {
         using var path = PathOf(shape);

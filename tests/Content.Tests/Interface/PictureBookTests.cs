@@ -24,7 +24,8 @@ public class PictureBookTests
     /// <summary>A photo's scene is set only when a player first sees it, so a wrong move would show no sooner.</summary>
     [Fact]
     public void Every_figure_stands_within_its_photo() => Assert.All(
-        Set.Settings.AssetDatabase.SpriteAssetSet.Select(asset => asset.Sprite.Photo).OfType<Photo>().DistinctBy(photo => photo.Name),
+        Set.Settings.AssetDatabase.SpriteAssetSet.Select(asset => asset.Sprite.Photo).OfType<ScenePhoto>()
+            .DistinctBy(photo => photo.Name),
         photo =>
         {
             var scene = new Template(photo.Name, photo.SetScene).Spawn(new(), Vector3.Zero);

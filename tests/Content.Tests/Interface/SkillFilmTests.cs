@@ -1,5 +1,6 @@
 using Arena.Content.Demonstrations;
 using Arena.Engine.Drawing;
+using Arena.Engine.Effects;
 using Arena.Engine.Interface.Films;
 
 namespace Arena.Content.Tests.Interface;
@@ -29,19 +30,32 @@ public class SkillFilmTests
 
     [Theory]
     [InlineData(462, 333)]
-    [InlineData(400, 480)]
-    public async Task A_film_ends_and_keeps_hero_and_enemy_in_a_picture_of_any_shape(int width, int height)
+    [InlineData(384, 384)]
+    public async Task A_film_ends_and_shows_the_hero_and_a_distant_enemy_large_in_a_picture_of_any_shape(int width, int height)
     {
-        using var film = await Start(ZipKick.Skill, new(width, height));
+        using var film = await Start(ReelIn.Skill, new(width, height));
         for (var frame = 0; !film.IsOver; frame++)
         {
             Assert.True(frame < 600, "It never ends.");
             film.Step();
-            Assert.All(Figures(film).Select(figure => film.Camera!.ToScreen(figure.Middle)), seen =>
+            Assert.All(Figures(film), figure =>
             {
-                Assert.InRange(seen.X, 0, width);
-                Assert.InRange(seen.Y, 0, height);
+                AssertInPicture(film.Camera!, figure.Middle);
+                var metre = film.Camera!.ToScreen(figure.Middle).Y - film.Camera.ToScreen(figure.Middle + Vector3.UnitY).Y;
+                Assert.True(metre > height / 5f, $"A metre of {figure.Figure.Name} is {metre} pixels high.");
             });
+        }
+    }
+
+    [Fact]
+    public async Task Every_still_shows_the_hero_while_an_effect_of_his_skill_plays()
+    {
+        foreach (var skill in HeroList.Skills.Where(skill => !skill.IsPassive))
+        {
+            using var still = await SetUp(_studio.StillOf(skill, 540, 384).Start(new(540, 384), _log));
+            AssertInPicture(still.Camera!, Figures(still).Single(figure => figure.Figure == HeroList.OwnerOf(skill).Figure).Middle);
+            var effects = still.Camera!.World.Drawing.Of<DrawnEffect>();
+            Assert.True(skill.Demo.StillAt is not null || effects.Any(effect => effect is EffectPlayer { IsPlaying: true }), $"{skill}");
         }
     }
 
@@ -51,9 +65,18 @@ public class SkillFilmTests
     private static IEnumerable<FigureRenderer> Figures(IFilm film) =>
         film.Camera!.World.Drawing.Of<FigureRenderer>().Cast<FigureRenderer>().Where(figure => figure.Flat is null);
 
-    private async Task<IFilm> Start(SkillDefinition skill, PictureTarget? target = null)
+    private static void AssertInPicture(Camera camera, Vector3 point)
     {
-        var film = _studio.ClipOf(skill).Start!(target ?? new(462, 333), _log);
+        var seen = camera.ToScreen(point);
+        Assert.InRange(seen.X, 0, camera.PictureSize.X);
+        Assert.InRange(seen.Y, 0, camera.PictureSize.Y);
+    }
+
+    private Task<IFilm> Start(SkillDefinition skill, PictureTarget? target = null) =>
+        SetUp(_studio.ClipOf(skill).Start!(target ?? new(462, 333), _log));
+
+    private async Task<IFilm> SetUp(IFilm film)
+    {
         while (film.Camera is null)
         {
             Assert.Empty(_log.Errors);

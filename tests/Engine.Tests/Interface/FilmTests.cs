@@ -49,6 +49,33 @@ public class FilmTests
         Assert.Equal([true, true], _showings.Select(film => film.IsDisposed));
     }
 
+    [Fact]
+    public void Every_showing_begins_behind_a_closed_cover_and_only_the_first_is_delayed()
+    {
+        var starts = new List<long>();
+        var clip = new VideoClip("kick", (_, _) =>
+        {
+            starts.Add(_stage.World.Clock.Frame);
+            return new CountingFilm { Camera = new() };
+        });
+        var player = _stage.Put("covered", 0, 0, 64, 36)
+            .Add(new VideoPlayer { Clip = clip, Target = new(64, 36), IsLooping = true, Delay = 0.5f, CoverTime = 0.05f });
+        var (first, covers) = (_stage.World.Clock.Frame, new List<float>());
+        for (var i = 0; i < 60; i++)
+        {
+            _stage.Test.Step();
+            var showings = starts.Count;
+            if (player.FindDueFrame() is null) continue;
+            if (covers.Count == 0 || starts.Count > showings) Assert.Equal(1, player.Cover);
+            player.OnFrameDrawn();
+            covers.Add(player.Cover);
+        }
+
+        Assert.InRange(starts[0] - first, 29, 32);
+        Assert.InRange(starts[2] - starts[1], 7, 10);
+        Assert.Contains(0, covers);
+    }
+
     private void StepAndDraw(int frames)
     {
         for (var i = 0; i < frames; i++)

@@ -20,7 +20,7 @@ public static class FlareForDrama
         Icon = new Icon().Flat(Outline(2, -27, -10, 12, -14, 13, 0, -8, 3, -12, 24, -24, 22, -20, 3, -27, 2), 0xF58A3C)
             .Ink(Ring(-4, 5, 5, 2.5f, 0, 180)).Accent(Star(22, -9, 11, 8, 0.5f)),
         Abilities = () => [Ability.Hold(Controls.Gadget, Model()) with { TakesTurns = true }],
-        Demo = new() { Enemies = [new(0, 5)] },
+        Demo = new() { Enemies = [new(0, 5)], StillAt = 0.67f },
     };
 
     private static EquipAndShootSkillModel Model() => new()

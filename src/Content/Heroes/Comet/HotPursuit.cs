@@ -21,7 +21,7 @@ public static class HotPursuit
             .Accent(Flame(-17, -10, 1.1f).Turned(-70, new(-17, -10))).Flat(Flame(-18, 8, 1.2f).Turned(-80, new(-18, 8)), 0xF2596D)
             .Shade(Box(-5, 12, 34, 7, 2)),
         Abilities = () => [Ability.Hold(Controls.Power, Model()) with { TakesTurns = true }],
-        Demo = new() { Enemies = [new(0, 5), new(0.7f, 5.9f), new(-0.7f, 6.2f)] },
+        Demo = new() { Enemies = [new(0, 5), new(0.7f, 5.9f), new(-0.7f, 6.2f)], StillAt = 0.72f },
     };
 
     private static RageRunSkillModel Model() =>

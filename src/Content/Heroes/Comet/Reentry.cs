@@ -20,7 +20,7 @@ public static class Reentry
         Icon = new Icon().Flat(new Shape().Move(26, -26).Bend(16, -4, 4, 18).Line(-16, -2).Bend(4, -16, 26, -30).Close(), 0xF58A3C)
             .Accent(new Shape().Move(14, -18).Bend(8, -2, 0, 12).Line(-11, 2).Bend(0, -8, 14, -18).Close()).Main(Circle(-9, 11, 15)),
         Abilities = () => [Ability.Hold(Controls.Power, Model()) with { InterruptedBy = [], TakesTurns = true }],
-        Demo = new() { Enemies = [new(0, 6), new(1.6f, 6.6f), new(-1.5f, 7)], Seconds = 3.5f },
+        Demo = new() { Enemies = [new(0, 6), new(1.6f, 6.6f), new(-1.5f, 7)], Seconds = 3.5f, Room = 1.2f },
     };
 
     private static MagicJumpSkillModel Model() =>

@@ -22,7 +22,7 @@ public static class ScatteredRockets
             .Flat(Outline(1, -10, 0, -20, 14, -10, 12), 0xF2596D).Flat(Outline(1, 10, 0, 20, 14, 10, 12), 0xF2596D)
             .Ink(Circle(0, -8, 4.5f)).Accent(Flame(0, 21, 0.9f).Turned(180, new(0, 21))),
         Abilities = () => [Ability.Hold(Controls.Gadget, Model()) with { TakesTurns = true }],
-        Demo = new() { Enemies = [new(0, 5), new(1.3f, 5.7f), new(-1.2f, 5.6f)] },
+        Demo = new() { Enemies = [new(0, 5), new(1.3f, 5.7f), new(-1.2f, 5.6f)], Room = 1.15f, StillAt = 1.25f },
     };
 
     private static FlameStrikeSkillModel Model() => new()

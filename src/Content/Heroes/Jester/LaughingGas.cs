@@ -22,7 +22,7 @@ public static class LaughingGas
             .Flat(Outline(3, -12, 6, 12, 6, 20, 23, -20, 23), 0x62B834).Ink(Box(-10, -30, 20, 5, 2)).Flat(Circle(-4, 15, 3.5f), 0xD6F5B8)
             .Flat(Circle(6, 11, 2.5f), 0xD6F5B8),
         Abilities = () => [Ability.Hold(Controls.Gadget, Model())],
-        Demo = new() { Enemies = [new(0, 4), new(1.2f, 4.6f), new(-1.1f, 4.8f)], Seconds = 4.5f },
+        Demo = new() { Enemies = [new(0, 4), new(1.2f, 4.6f), new(-1.1f, 4.8f)], Seconds = 4.5f, StillAt = 1.9f },
     };
 
     private static ThrowPoisonSkillModel Model()

@@ -19,7 +19,7 @@ public static class UpYouGo
         About = new("Send an enemy into the air. Lovely view.", "Подбрось врага в воздух. Пусть полюбуется видом."),
         Icon = new Icon().Shade(Ring(0, 24, 20, 6, 200, 140)).Main(Outline(1.5f, 0, -29, 17, -9, 7, -9, 7, 14, -7, 14, -7, -9, -17, -9)),
         Abilities = () => [Ability.Press(Controls.Power, Model()) with { FollowedBy = [Controls.Power] }],
-        Demo = new() { Enemies = [new(0, 4)], Seconds = 2.6f },
+        Demo = new() { Enemies = [new(0, 4)], Seconds = 2.6f, StillAt = 0.67f },
     };
 
     /// <summary>It has no cooldown, which would block the juggle on the same button.</summary>

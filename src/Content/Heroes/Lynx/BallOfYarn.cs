@@ -24,7 +24,7 @@ public static class BallOfYarn
             .Ink(Line(-20, -14, 10, 14, 2.5f)).Ink(Line(-11, -21, 17, 6, 2.5f)).Ink(Line(-23, 4, -12, -6, 2.5f))
             .Ink(Line(-16, 14, -4, 1, 2.5f)),
         Abilities = () => [Ability.Hold(SkillFamilies.Attack, Model())],
-        Demo = new() { Enemies = [new(0, 5.5f)], Seconds = 2.4f },
+        Demo = new() { Enemies = [new(0, 5.5f)], Seconds = 2.4f, StillAt = 1.2f },
     };
 
     /// <summary>

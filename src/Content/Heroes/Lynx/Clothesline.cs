@@ -21,7 +21,7 @@ public static class Clothesline
         Icon = new Icon().Shade(Line(-30, -22, 30, -14, 5))
             .Main(Outline(2, -18, -15, -8, -15, 0, -9, 8, -13, 17, -12, 27, 0, 18, 7, 15, 4, 15, 26, -15, 26, -15, 2, -19, 5, -27, -3)),
         Abilities = () => [Ability.Hold(Controls.Power, Model())],
-        Demo = new() { Enemies = [new(0, 2.8f), new(0.8f, 3.8f), new(-0.8f, 4.8f)], Seconds = 2.6f },
+        Demo = new() { Enemies = [new(0, 2.8f), new(0.8f, 3.8f), new(-0.8f, 4.8f)], Seconds = 2.6f, StillAt = 0.68f },
     };
 
     private static WebSwingSkillModel Model()

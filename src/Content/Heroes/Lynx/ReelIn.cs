@@ -21,7 +21,7 @@ public static class ReelIn
         Icon = new Icon().Shade(Box(8, -28, 6, 12))
             .Main(Box(7.5f, -18, 7, 28).With(Ring(-3, 9, 14, 7, 0, 180)).With(Outline(1, -25, 4, -10, 4, -17, -9))),
         Abilities = () => LynxLaunchers.OnTheLine(Model()),
-        Demo = new() { Enemies = [new(0, 5.5f)], Seconds = 2.2f },
+        Demo = new() { Enemies = [new(0, 5.5f)], Seconds = 2.2f, StillAt = 0.7f },
     };
 
     internal static WebYankSkillModel Model()

@@ -22,7 +22,7 @@ public static class YoYo
             "Раскрути ближнего врага и отпусти. Если он вооружён, первым полетит оружие."),
         Icon = new Icon().Shade(Line(12, -30, 6, -6, 4)).Main(Circle(0, 8, 20)).Accent(Circle(0, 8, 10)).Ink(Circle(0, 8, 3.5f)),
         Abilities = () => [.. LynxLaunchers.OnTheLine(EnemyThrow(), WeaponThrow()), WebSkills.Sweeping(Id)],
-        Demo = new() { Enemies = [new(0, 3), new(0.5f, 6.5f)], Seconds = 3.4f },
+        Demo = new() { Enemies = [new(0, 3), new(0.5f, 6.5f)], Seconds = 3.4f, StillAt = 1 },
     };
 
     internal static WebThrowSkillModel EnemyThrow()

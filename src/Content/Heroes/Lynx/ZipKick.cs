@@ -23,7 +23,7 @@ public static class ZipKick
         Icon = new Icon().Shade(Line(-29, -28, -4, -6, 5)).Main(Outline(1.5f, -10, -16, 8, -18, 11, 1, 25, 7, 28, 16, 27, 20, -8, 20))
             .Accent(Outline(1.5f, -11, -17, 9, -19, 10, -12, -10, -11)),
         Abilities = () => LynxLaunchers.OnTheLine(BootsFirst(), FistFirst()),
-        Demo = new() { Enemies = [new(0, 5)], Seconds = 2.2f },
+        Demo = new() { Enemies = [new(0, 5)], Seconds = 2.2f, StillAt = 0.72f },
     };
 
     internal static WebStrikeSkillModel BootsFirst() =>

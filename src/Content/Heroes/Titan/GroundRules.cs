@@ -20,7 +20,7 @@ public static class GroundRules
         Icon = new Icon().Shade(Outline(1, -30, 12, -12, 12, -6, 20, 0, 11, 7, 21, 12, 12, 30, 12, 30, 26, -30, 26))
             .Main(Outline(1.5f, -8, -29, 8, -29, 8, -12, 19, -12, 0, 8, -19, -12, -8, -12)),
         Abilities = () => [Ability.Tap(Controls.Power, Model())],
-        Demo = new() { Enemies = [new(0.3f, 2.1f), new(-1.9f, 1.1f), new(0.4f, -2)] },
+        Demo = new() { Enemies = [new(0.3f, 2.1f), new(-1.6f, 1.6f), new(-1.4f, -1.4f)], Room = 1.15f },
     };
 
     private static SplashSkillModel Model() =>

@@ -21,7 +21,7 @@ public static class HammerThrow
             "Раскрути ближнего врага, сшиби им остальных и отпусти. Личный рекорд."),
         Icon = new Icon().Shade(Line(-22, 26, 8, -6, 8)).Main(Outline(2, -8, -22, 6, -30, 29, -3, 17, 8)),
         Abilities = () => [.. WebSkills.OnHold(Model()), WebSkills.Sweeping(Id)],
-        Demo = new() { Enemies = [new(0, 2.4f), new(-0.4f, -2.6f), new(0.4f, 5.4f)], Seconds = 3.8f },
+        Demo = new() { Enemies = [new(0, 2.4f), new(-0.4f, -2.6f), new(0.4f, 5.4f)], Seconds = 3.8f, StillAt = 2.1f },
     };
 
     /// <summary>For enemies nearby. Without one, and while it cools down, the button is left to the lift.</summary>

@@ -20,7 +20,7 @@ public static class LiftOutOfOrder
         Icon = new Icon().Shade(Box(-24, -28, 48, 56, 3)).Main(Box(-17, -14, 15, 40, 1)).Main(Box(2, -14, 15, 40, 1))
             .Accent(Outline(1, 0, -26, 9, -17, -9, -17)),
         Abilities = () => [Ability.Hold(Controls.Gadget, Model()) with { InterruptedBy = [] }],
-        Demo = new() { Enemies = [new(0, 6), new(1.6f, 6.6f), new(-1.5f, 7)], Seconds = 3.8f },
+        Demo = new() { Enemies = [new(0, 6), new(1.6f, 6.6f), new(-1.5f, 7)], Seconds = 3.8f, Room = 1.2f },
     };
 
     private static MagicJumpSkillModel Model() => MeleeSkills.SkyJump(

@@ -22,7 +22,7 @@ public static class CourtesyCall
                 .Line(4, 8).Line(-4, 8).Line(-6, 24).Close()).Ink(Box(-17, -7, 34, 6, 1))
             .Flat(Outline(2, -3, -28, 8, -34, 22, -24, 14, -14, 3, -22), 0xF2596D),
         Abilities = () => [Ability.Hold(Controls.Gadget, Model()) with { InterruptedBy = [], TakesTurns = true }],
-        Demo = new() { Enemies = [new(0, 5)], Seconds = 2.6f },
+        Demo = new() { Enemies = [new(0, 5)], Seconds = 2.6f, StillAt = 1 },
     };
 
     private static JumpAndHitSkillModel Model() => MeleeSkills.Leap(

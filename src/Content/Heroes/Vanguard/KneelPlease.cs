@@ -21,7 +21,7 @@ public static class KneelPlease
         Icon = new Icon().Accent(Outline(1.5f, -26, -14, -13, 0, 0, -22, 13, 0, 26, -14, 21, 18, -21, 18)).Main(Box(-22, 16, 44, 9, 2))
             .Flat(Circle(0, 6, 4.5f), 0xF2596D),
         Abilities = () => [Ability.Hold(Controls.Power, Model())],
-        Demo = new() { Enemies = [new(0.3f, 2.1f), new(-1.9f, 1.1f), new(0.4f, -2)], Seconds = 3.6f },
+        Demo = new() { Enemies = [new(0.3f, 2.1f), new(-1.6f, 1.6f), new(-1.4f, -1.4f)], Seconds = 3.6f },
     };
 
     /// <summary>They kneel for as long as the clip does, and can be struck meanwhile.</summary>

@@ -19,7 +19,7 @@ public static class PardonMe
         Icon = new Icon().Main(NotToday.Crest(9, 0.85f)).Accent(Box(-30, -14, 17, 6, 2)).Accent(Box(-26, -2, 13, 6, 2))
             .Accent(Box(-22, 10, 13, 6, 2)),
         Abilities = () => [Ability.Tap(Controls.Power, Model())],
-        Demo = new() { Enemies = [new(0, 4.5f), new(0.5f, 5.4f)] },
+        Demo = new() { Enemies = [new(0, 4.5f), new(0.5f, 5.4f)], StillAt = 0.68f },
     };
 
     private static RageRunSkillModel Model()

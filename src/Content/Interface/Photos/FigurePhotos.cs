@@ -13,7 +13,7 @@ public static class FigurePhotos
 
     /// <summary>Head and shoulders.</summary>
     public static Photo Bust(FigureSpec figure) =>
-        new($"{figure.Name} bust", 512, 512, scene => AddCamera(scene, Busts.Place(scene, figure, Expression.Calm)));
+        new ScenePhoto($"{figure.Name} bust", 512, 512, scene => AddCamera(scene, Busts.Place(scene, figure, Expression.Calm)));
 
     /// <summary>From head to foot, hands on the hips.</summary>
     public static Photo Standing(FigureSpec figure) => Posed(figure, Move.LobbyHandsOnHips, 640, 800, turn: -0.3f, Expression.Calm);
@@ -22,7 +22,7 @@ public static class FigurePhotos
     public static Photo Striking(FigureSpec figure, string move) => Posed(figure, move, 512, 512, turn: -1.05f, Expression.Shout);
 
     private static Photo Posed(FigureSpec figure, string move, int width, int height, float turn, Expression face) =>
-        new($"{figure.Name} {move}", width, height, scene =>
+        new ScenePhoto($"{figure.Name} {move}", width, height, scene =>
         {
             var library = new MoveLibrary();
             var events = library.Get(move).Events;

@@ -20,7 +20,7 @@ public static class LocationSprites
 
     public static Sprite Of(ArenaScenery place, PlaceLibrary library)
     {
-        var photo = new Photo($"{place}", 288, 192, scene =>
+        var photo = new ScenePhoto($"{place}", 288, 192, scene =>
         {
             scene.Add(new PlaceRenderer(place, library));
             var stand = new SceneObject(scene, "camera");

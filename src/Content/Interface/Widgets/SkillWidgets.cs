@@ -8,6 +8,11 @@ public static class SkillWidgets
 {
     private const float NameHeight = 96;
 
+    /// <summary>Seconds for which a still is seen before its film, and that the wipe takes to close or to open.</summary>
+    private const float StillTime = 0.4f, WipeTime = 0.18f;
+
+    private static readonly Color[] WipeBands = [Inks.Paper, Inks.Sun, Inks.Coral, Inks.Plum];
+
     /// <summary>A skill's icon on a disc: dark while it is locked, yellow while it can be learned, blue once it is.</summary>
     public static SkillIconView AsSkillIcon(this SceneObject owner) => owner.AsSkillIcon(DiscSprites.Disc);
 
@@ -33,11 +38,12 @@ public static class SkillWidgets
         var pixels = film.Rectangle().Size;
         var preview = new FilmPreview
         {
-            VideoPlayer = film.Add<VideoPlayer>(),
+            VideoPlayer = film.Add(new VideoPlayer { Delay = StillTime, CoverTime = WipeTime }),
             RawImage = film.Add<RawImage>(),
             PreviewImage = picture.AddImage("still", Place.Fill(), null),
             Target = new((int)pixels.X, (int)pixels.Y),
         };
+        picture.Add(new FilmWipe(preview.VideoPlayer, [.. WipeBands.Select(color => AddBand(picture, color))]));
         owner.AddImage("frame", Place.Fill(), FilmSprites.Frame);
         owner.Add(preview);
         return preview;
@@ -62,10 +68,18 @@ public static class SkillWidgets
     }
 
     /// <summary>What the skill does whose name a label shows, for a ground of paper.</summary>
-    public static void AddSkillAbout(this SceneObject parent, Place place, LocalizedTextMeshController name, float size, Vector2 alignment)
+    public static Label AddSkillAbout(this SceneObject parent, Place place, LocalizedTextMeshController name, float size, Vector2 alignment)
     {
         var about = parent.AddText("about", place, "", size, Color.FromHex(0x54426B), alignment);
         about.Wraps = true;
         about.Object.Add(new SkillAbout(name, about.Object.Add<LocalizedTextMeshController>()));
+        return about;
+    }
+
+    private static Image AddBand(SceneObject picture, Color color)
+    {
+        var band = picture.AddImage("wipe", Place.Fill(), Sprite.Plain, color);
+        (band.Fill, band.FillSlant, band.FillAmount) = (FillKind.FromLeft, 0.3f, 0);
+        return band;
     }
 }

@@ -51,8 +51,8 @@ public static class SkillDetailsPanel
         var nameLabel = panel.AddWord("name", Place.UpperLeft(132, 21, 306, 96), "", 34, Inks.Ink, alignment: Align.Left).InCapitals();
         nameLabel.Wraps = true;
         var name = nameLabel.Object.Add<LocalizedTextMeshController>();
-        panel.AddSkillAbout(Place.Upper(129, Width - 54, 126), name, 26, Align.Left);
         var film = panel.Put("preview", Place.Upper(270, Width - 54, 333)).AsFilm();
+        var scrollHint = AddAbout(panel, name);
         var combos = panel.Put("combos", Place.Upper(630, Width - 36, ButtonSize));
         combos.Add(new RowGroup { Spacing = 24, Alignment = Align.Center });
         var passive = panel.AddText("passive", Place.Upper(630, Width - 54, ButtonSize), "", 27, Inks.Ink).Saying(MenuTexts.Passive);
@@ -73,6 +73,7 @@ public static class SkillDetailsPanel
         {
             Root = panel,
             SkillIconView = panel.Put("icon", Place.UpperLeft(24, 21, 93, 93).About(Align.Center)).AsSkillIcon(),
+            ScrollHint = scrollHint,
             Name = name,
             Film = film,
             CombosParent = combos.Transform,
@@ -85,6 +86,22 @@ public static class SkillDetailsPanel
         panel.AddImage("flash", Place.Upper(270, Width - 54, 333), Sprite.Plain, Color.White.WithAlpha(0));
         panel.SetActive(false);
         return view;
+    }
+
+    /// <summary>A description that is too long for its place scrolls instead of shrinking. Returns the hint that says so.</summary>
+    private static SceneObject AddAbout(SceneObject panel, LocalizedTextMeshController name)
+    {
+        const float width = Width - 54, height = 126;
+        var window = panel.Put("aboutWindow", Place.Upper(123, width, height));
+        var about = window.AddSkillAbout(Place.Upper(0, width, height), name, 30, Align.UpperLeft);
+        about.ShrinksToFit = false;
+        var scroll = window.Add(new ScrollArea { Content = about.Rectangle, IsHorizontal = false, IsVertical = true });
+        var hint = panel.Put("scrollHint", Place.UpperRight(39, 250, 123, 42));
+        var more = hint.Put("more", Place.Fill());
+        more.AsButton(Tone.Purple, "", Marks.Arrow, fontSize: 22).Saying(MenuTexts.ReadOn)
+            .Button.Clicked += () => scroll.VerticalPosition = 0;
+        hint.Add(new ScrollHint(scroll, about, more));
+        return hint;
     }
 
     private static (Button Button, Label Price) AddUnlockButton(SceneObject owner)

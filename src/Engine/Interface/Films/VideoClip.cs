@@ -13,6 +13,7 @@ public interface IFilm : IDisposable
     /// <summary>Lives in the film's own world and draws into the target. Null while that is being set up.</summary>
     Camera? Camera { get; }
 
+    /// <summary>It may be stepped further. A film that could not be set up is over without ever having a camera.</summary>
     bool IsOver { get; }
 
     /// <summary>Plays a sixtieth of a second.</summary>

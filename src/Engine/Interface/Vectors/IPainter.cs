@@ -8,6 +8,9 @@ namespace Arena.Engine.Interface.Vectors;
 /// </summary>
 public interface IPainter
 {
+    /// <summary>The sprite has a photo, and it has been taken.</summary>
+    bool HasPhoto { get; }
+
     void Fill(Shape shape, Color color);
 
     /// <summary>A line with round corners and ends, half of it on each side of the outline.</summary>
