@@ -64,6 +64,11 @@ internal static class Walls
         }
 
         foreach (var side in (ReadOnlySpan<float>)[-width / 2, width / 2])
-            spot.Beam(new(side, 0.9f, 0), new(side, 0.9f + steps * rise, steps * tread), 0.08f, SceneryColors.Dark);
+        {
+            var (foot, top) = (new Vector3(side, 0.9f, 0), new Vector3(side, 0.9f + steps * rise, steps * tread));
+            spot.Beam(foot, top, 0.08f, SceneryColors.Dark);
+            foreach (var post in (ReadOnlySpan<Vector3>)[foot, (foot + top) / 2, top])
+                spot.Box(post.X, 0, post.Z, 0.08f, post.Y, 0.08f, SceneryColors.Dark);
+        }
     }
 }

@@ -11,6 +11,7 @@ public static class JesterHero
         Name = new("Jester", "Шут"),
         Physique = Physique.Acrobat,
         LobbyPose = Move.LobbyPerch,
+        Rope = RopeStyle.Streamer,
         Growth = new() { PartsFrom = 2, PartsUntil = 5, BornAt = 4, Health = 118, CritChance = 10 },
         Abilities = () =>
         [

@@ -12,6 +12,7 @@ public static class TitanHero
         OfferHeader = new("The big man wants in", "Силач просится в команду"),
         Physique = Physique.Heavy,
         LobbyPose = Move.LobbyKnuckles,
+        Rope = RopeStyle.Hawser,
         Growth = new() { PartsFrom = 18, PartsUntil = 29, BornAt = 11, Health = 116, Damage = 0.95f, CritChance = 3 },
         Abilities = () =>
         [
