@@ -21,7 +21,7 @@ internal static class HeroSilhouettes
     };
 
     public static Sprite Of(FigureSpec hero) => new($"silhouette {hero.Name}", new(Grid), (painter, size) =>
-        painter.Placed(Matrix3x2.CreateScale(size.X / Grid), () =>
+        painter.Placed(FramingOf(hero) * Matrix3x2.CreateScale(size.X / Grid), () =>
         {
             Shape[] parts = Crowns.TryGetValue(hero, out var crown) ? [Shoulders, Head, crown] : [Shoulders, Head];
             foreach (var part in parts) painter.Stroke(part, Inks.Paper, 2.4f);
@@ -29,4 +29,9 @@ internal static class HeroSilhouettes
             painter.Fill(Outline(0.6f, 41, 52, 51, 56, 49, 59, 43, 58), Color.White);
             painter.Fill(Outline(0.6f, 63, 52, 55, 56, 56.5f, 59, 62, 58), Color.White);
         }));
+
+    /// <summary>Titan is photographed from closer by.</summary>
+    private static Matrix3x2 FramingOf(FigureSpec hero) => ReferenceEquals(hero, TitanCostume.Figure)
+        ? Matrix3x2.CreateTranslation(0, -14) * Matrix3x2.CreateScale(1.33f, new Vector2(Grid / 2))
+        : Matrix3x2.Identity;
 }
