@@ -6,16 +6,18 @@ using Arena.Engine.Logging;
 
 namespace Arena.Bench;
 
-/// <summary>How long a still waits for its film, what the film's world weighs, and what playing it adds to a frame.</summary>
+/// <summary>How long a still and a film take to set up, what the film's world weighs, and what playing it adds to a frame.</summary>
 public static class FilmBench
 {
     public static void Run()
     {
-        var clip = new FilmStudio().ClipOf(ZipKick.Skill);
+        var studio = new FilmStudio();
+        var clip = studio.ClipOf(ZipKick.Skill);
         var memory = GC.GetTotalMemory(forceFullCollection: true);
         Start(clip, "films.first", goal: 1000).Dispose();
         Figure.Print("films.memory", (GC.GetTotalMemory(forceFullCollection: true) - memory) / 1e6, "MB", 20);
 
+        Start(new("still", studio.StillOf(Catastrophe.Skill, 540, 384).Start), "films.still", goal: 400).Dispose();
         using var film = Start(clip, "films.again", goal: 50);
         var (start, steps) = (Stopwatch.GetTimestamp(), 0);
         for (; !film.IsOver; steps++) film.Step();

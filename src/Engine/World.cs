@@ -1,4 +1,3 @@
-using Arena.Engine.Assets;
 using Arena.Engine.Audio;
 using Arena.Engine.Drawing;
 using Arena.Engine.Input;
@@ -55,7 +54,6 @@ public sealed class World
 
     public ILogger Logger { get; }
     public LayerTable Layers { get; }
-    public AssetTable Assets { get; } = new();
     public Clock Clock { get; }
     public RandomSource Random { get; }
     public SceneObjects Objects { get; }

@@ -1,9 +1,12 @@
+using Arena.Content.Moves;
 using Raylib_cs;
 using Color = Arena.Engine.Maths.Color;
 
 namespace Arena.Gallery;
 
-/// <summary>Pictures of the cast: <c>cast NAME</c> shows one figure from all sides, <c>cast</c> everybody.</summary>
+/// <summary>
+/// Pictures of the cast: <c>cast NAME</c> shows one figure from all sides, <c>cast</c> everybody, <c>cast clubs</c> the swings of a bat.
+/// </summary>
 public static class CastGallery
 {
     private const string Folder = "gallery";
@@ -39,8 +42,20 @@ public static class CastGallery
         foreach (var name in args)
         {
             if (Roster.Find(name) is { } figure) ShowAll(stage, figure);
+            else if (name == "clubs") ShowClubs(stage);
             else Console.WriteLine($"Nobody is called {name}. There are: {string.Join(", ", Roster.All)}.");
         }
+    }
+
+    private static void ShowClubs(CastStage stage)
+    {
+        float[] times = [0.07f, 0.15f, 0.21f, 0.26f, 0.3f, 0.34f, 0.38f, 0.46f, 0.55f];
+        var pictures =
+            from move in (string[])[Move.ClubSwing, Move.ClubBackswing, Move.ClubSmash]
+            from turn in (float[])[60, 170]
+            from time in times
+            select stage.Wield(Roster.Heroes[0], Weapons.Bat, move, time, turn, size: 240);
+        Studio.Save(Studio.Arrange([.. pictures], columns: times.Length), $"{Folder}/clubs.png");
     }
 
     private static void ShowHeroes(CastStage stage)

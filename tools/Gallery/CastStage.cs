@@ -49,6 +49,19 @@ internal sealed class CastStage : IDisposable
         return _studio.Photograph(_renderer, size, size, middle + new Vector3(0, 0.4f, 9), middle, 15.5f * scale);
     }
 
+    /// <summary>A moment of any move, with a weapon that the figure has picked up.</summary>
+    public Image Wield(FigureSpec figure, WeaponShape weapon, string move, float time, float turn, int size)
+    {
+        Clear();
+        _wardrobe.Prepare(figure).GetAwaiter().GetResult();
+        var renderer = new FigureRenderer(figure) { Weapon = weapon };
+        var holder = Show(renderer);
+        holder.Transform.Rotation = Rotations.Euler(0, turn, 0);
+        holder.Add(new PosedFigure(_casting, renderer) { Speed = 0 }).Play(move, time);
+        var middle = Vector3.UnitY * 1.15f;
+        return _studio.Photograph(_renderer, size, size, middle + new Vector3(0, 1.2f, 9), middle, 21);
+    }
+
     /// <summary>Head and shoulders.</summary>
     public Image Portrait(FigureSpec figure, Expression face, int size)
     {

@@ -1,6 +1,5 @@
 using Arena.Content;
 using Arena.Game.Foundation.Localization;
-using Arena.Game.UI.Binding.Windows;
 using Arena.Rehearsal;
 
 namespace Arena.Gallery;
@@ -13,31 +12,35 @@ namespace Arena.Gallery;
 public static class WindowGallery
 {
     private const int SettlingFrames = 100;
+    private const int BriefFrames = 28;
+
+    /// <summary>Windows whose content is gone again before the others have settled.</summary>
+    private static readonly string[] Brief = ["NextWavePopup", "CombatMessages", "ComboMeterPopup", "MoveResourcePopup"];
 
     private static readonly LanguageCode[] AllLanguages = [LanguageCode.English, LanguageCode.Russian];
 
     public static void Run(string[] args)
     {
         var size = (Option("size") ?? "1280x720").Split('x').Select(int.Parse).ToArray();
-        var frames = int.Parse(Option("frames") ?? $"{SettlingFrames}");
         var languages = AllLanguages.Where(language => args.Contains($"{language}", StringComparer.OrdinalIgnoreCase)).ToArray();
         var names = args.Where(word => !word.Contains('=') && !Enum.TryParse<LanguageCode>(word, ignoreCase: true, out _)).ToArray();
-        foreach (var window in NewSet().Content.Interface.Windows.Where(IsWanted))
+        var pages = NewSet().Content.Interface.Windows
+            .Select(window => KeyValuePair.Create<string, Action<WindowStage>>(window.Template.Name, stage => stage.OpenSample(window)));
+        foreach (var (name, open) in pages.Concat(WindowSamples.Variants).Where(page => IsWanted(page.Key)))
             foreach (var language in languages.Length > 0 ? languages : AllLanguages)
-                Save(window, language, size[0], size[1], frames, Option("backdrop"));
+            {
+                using var screen = new InterfaceStage(size[0], size[1], Option("backdrop"), world: ArenaGame.CreateWorld(seed: 1));
+                open(new(screen.World, NewSet(language)));
+                screen.Save($"gallery/windows/{name}-{language}-{size[0]}x{size[1]}.png", FramesOf(name));
+            }
 
         string? Option(string name) => args.FirstOrDefault(word => word.StartsWith($"{name}="))?[(name.Length + 1)..];
 
-        bool IsWanted(AuthoredView window) =>
-            names.Length == 0 || names.Any(name => window.Template.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
+        bool IsWanted(string page) => names.Length == 0 || names.Any(name => page.Contains(name, StringComparison.OrdinalIgnoreCase));
+
+        int FramesOf(string page) =>
+            Option("frames") is { } frames ? int.Parse(frames) : Brief.Contains(page) ? BriefFrames : SettlingFrames;
     }
 
     private static GameSet NewSet(LanguageCode language = LanguageCode.English) => new(typeof(WindowGallery).Assembly, new(language));
-
-    private static void Save(AuthoredView window, LanguageCode language, int width, int height, int frames, string? backdrop)
-    {
-        using var screen = new InterfaceStage(width, height, backdrop, world: ArenaGame.CreateWorld(seed: 1));
-        new WindowStage(screen.World, NewSet(language)).OpenSample(window);
-        screen.Save($"gallery/windows/{window.Template.Name}-{language}-{width}x{height}.png", frames);
-    }
 }

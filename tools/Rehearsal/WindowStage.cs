@@ -26,7 +26,7 @@ public sealed class WindowStage
     public World World => Game.World;
     public IEnumerable<AuthoredView> Windows => Game.Set.Content.Interface.Windows;
 
-    /// <summary>Real time spent in <see cref="PlayUntil"/>, which is no part of opening a window.</summary>
+    /// <summary>Real time spent in <see cref="PlayUntil"/> and <see cref="CreateHero"/>, which is no part of opening a window.</summary>
     public TimeSpan TimePlayed { get; private set; }
 
     public T Resolve<T>() where T : class => Game.Container.Resolve<T>();
@@ -61,6 +61,15 @@ public sealed class WindowStage
     {
         if (WindowSamples.All.TryGetValue(window.Model, out var open)) open(this);
         else Open(window.Model);
+    }
+
+    /// <summary>The selected hero, for the battle's windows to describe. He stays switched off, since there is no ground.</summary>
+    public IUnit CreateHero()
+    {
+        var start = Stopwatch.GetTimestamp();
+        var hero = Resolve<IUnitFactory>().CreateUnit(Resolve<ICharactersProvider>().SelectedCharacter!.Preset, Vector3.Zero, isBot: false);
+        TimePlayed += Stopwatch.GetElapsedTime(start);
+        return hero;
     }
 
     /// <summary>Wins levels, with their rewards, until this one is the next.</summary>

@@ -104,7 +104,9 @@ public sealed class Site : ArenaScenery
     /// <summary>Scaffold stairs, girders and bags.</summary>
     private static void BuildEast(Kit kit)
     {
-        kit.On(Side.East, 1, 1).Stairs(1.8f, 10, Plywood, Yellow);
+        var stairs = kit.On(Side.East, 1, 1);
+        stairs.Stairs(1.8f, 10, Plywood, Yellow);
+        stairs.Box(0, 0, 3.6f, 1.9f, 1.8f, 1.2f, Plywood);
         var girders = kit.On(Side.East, -6, 2);
         girders.Box(0, 0, 0, 4, 0.5f, 1.4f, Oxide);
         girders.Box(0.2f, 0.5f, 0, 3.6f, 0.45f, 1, 0xB9685A);

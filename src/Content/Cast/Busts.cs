@@ -19,8 +19,11 @@ public static class Busts
         holder.Add(shown);
         holder.SetActive(true);
         var scale = figure.Proportions.Scale;
-        var head = shown.Joint(Bone.Head) + new Vector3(0, 0.13f * scale, 0);
-        return new(head + new Vector3(0, 0.05f, 5), head, 7.2f * scale);
+
+        // The usual frame leaves room for hair and hats, in which a bald head looks lost.
+        var (lift, fieldOfView) = figure.Name == TitanCostume.Figure.Name ? (0.04f, 5.4f) : (0.13f, 7.2f);
+        var head = shown.Joint(Bone.Head) + new Vector3(0, lift * scale, 0);
+        return new(head + new Vector3(0, 0.05f, 5), head, fieldOfView * scale);
     }
 
     /// <param name="turn">Radians away from the camera; a negative one faces the picture's right.</param>

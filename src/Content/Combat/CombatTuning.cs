@@ -12,7 +12,7 @@ public static class CombatTuning
     /// <summary>A full bar is worth keeping for a moment before it is spent.</summary>
     public static FocusMultiplicationConfig FocusMultiplications() => new()
     {
-        FocusMultiplications = [new(new(-1, 0.3f), 1), new(new(0.3f, 0.65f), 1.1f), new(new(0.65f, 1), 1.25f)],
+        FocusMultiplications = [new(new(-1, 0.3f), 1), new(new(0.3f, 0.65f), 1.1f), new(new(0.65f, 1), 1.15f)],
     };
 
     /// <summary>The stick picks the target: whoever stands where it points is worth a few steps more.</summary>

@@ -54,6 +54,10 @@ public static class DamageChains
             PoisonOffBalance(UnitAttributesUtility.StandingUp),
             PoisonOffBalance(UnitAttributesUtility.Stunned),
             PoisonOffBalance(UnitAttributesUtility.InAir),
+
+            // Near the floor a unit that rises or falls no longer counts as in the air.
+            PoisonOffBalance(UnitAttributesUtility.FlyingUp),
+            PoisonOffBalance(UnitAttributesUtility.FlyingDown),
             Step<StoreHitDataHandler>(),
             Step<SetDirectionHandler>(),
             Step<HitEffectHandler>(),

@@ -39,6 +39,8 @@ internal static class Paints
     public static readonly EffectPaint Smoke = new(Black, 1.3f, new(0x57456E), new(0x8A7596, 0.80f, 0.18f));
 
     public static readonly EffectPaint Web = new(Black, 1.2f, 0xF4F6FF);
+    public static readonly EffectPaint Streamer = new(Black, 1.2f, 0xFF3D8B);
+    public static readonly EffectPaint Hemp = new(Black, 1.2f, 0xD9A05B);
     public static readonly EffectPaint WebDrop = new(Black, 0.8f, 0xF4F6FF);
 
     public static readonly EffectPaint Acid = new(DarkAcid, 1.4f, new(0x5DA832), new(0xA6E04A, 0.80f, 0.14f));

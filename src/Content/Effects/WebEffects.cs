@@ -20,6 +20,9 @@ public static class WebEffects
     /// <summary>Sticks to whom a web has hit.</summary>
     public static readonly EffectRecipe Splat = new("web-splat", Drops, Blot);
 
+    /// <summary>The same for a streamer and for a hawser.</summary>
+    public static readonly EffectRecipe Bow = Fastening("web-bow", Paints.Streamer), Knot = Fastening("web-knot", Paints.Hemp);
+
     /// <summary>Where a line arrives. It stays in that place, so it has to be gone before the victim is.</summary>
     public static readonly EffectRecipe Catch = new("web-catch", Drops, Blot with { Life = 0.16f, Opens = 0.3f });
 
@@ -30,4 +33,7 @@ public static class WebEffects
     };
 
     public static readonly CordLine Cord = new();
+
+    private static EffectRecipe Fastening(string name, EffectPaint paint) =>
+        new(name, Drops with { Paint = paint }, Blot with { Paint = paint, Size = 0.26f });
 }

@@ -9,9 +9,9 @@ public sealed class WebFan : DrawnEffect
     private const float StrandWidth = 0.022f;
     private const string TintColor = "_TintColor";
 
-    private static readonly EffectColor White = EffectColor.FromHex(0xF4F6FF);
     private static readonly EffectColor Ink = EffectColor.FromHex(0x140A1C);
 
+    public EffectColor Tone { get; set; } = RopeStyle.Silk.Tone;
     public float Length { get; init; } = 0.3f;
     public float Radius { get; init; } = 0.16f;
     public Material Material { get; } = new((TintColor, Vector4.One));
@@ -27,7 +27,7 @@ public sealed class WebFan : DrawnEffect
         for (var i = 0; i < StrandCount; i++)
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * i / StrandCount);
-            canvas.InkedLine(tip, end + right * cos + up * sin, width, White.Tinted(tint), Ink.Tinted(tint), edge);
+            canvas.InkedLine(tip, end + right * cos + up * sin, width, Tone.Tinted(tint), Ink.Tinted(tint), edge);
         }
     }
 }

@@ -5,7 +5,7 @@ namespace Arena.Content.Enemies;
 /// <summary>How many enemies may attack at a time. The others wait, which is what makes a crowd fair.</summary>
 public static class AttackTokens
 {
-    public static readonly BotGroupId Melee = new("melee"), Ranged = new("ranged"), Boss = new("boss");
+    public static readonly BotGroupId Melee = new("melee"), Ranged = new("ranged"), Heavy = new("heavy"), Boss = new("boss");
 
     public static BotGroupsList Usual { get; } = Of("usual", attackers: 2);
 
@@ -15,11 +15,14 @@ public static class AttackTokens
     {
         AssetName = name,
         MaxAttackers = attackers,
-        GroupNames = [Boss.ToString(), Melee.ToString(), Ranged.ToString()],
+        GroupNames = [Boss.ToString(), Heavy.ToString(), Melee.ToString(), Ranged.ToString()],
         TickRate = 0.25f,
         BaseGroupConfigs =
         [
-            new() { GroupId = Boss, Priority = 2, MaxAttackers = 1, TokenCooldown = 0.5f, TakeBackTokenCooldown = 0.3f },
+            new() { GroupId = Boss, Priority = 3, MaxAttackers = 1, TokenCooldown = 0.5f, TakeBackTokenCooldown = 0.3f },
+
+            // They don't queue behind the light ones, but take turns: two hammers in a row would keep the hero down for good.
+            new() { GroupId = Heavy, Priority = 2, MaxAttackers = 1, TokenCooldown = 3, TakeBackTokenCooldown = 0.3f },
             new() { GroupId = Melee, Priority = 1, MaxAttackers = attackers, TokenCooldown = 1.5f, TakeBackTokenCooldown = 0.5f },
             new() { GroupId = Ranged, MaxAttackers = 1, TokenCooldown = 2.5f, TakeBackTokenCooldown = 1 },
         ],

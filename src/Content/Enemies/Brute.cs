@@ -3,7 +3,7 @@ using static Arena.Content.Combat.Hits;
 
 namespace Arena.Content.Enemies;
 
-/// <summary>Slow and tough. Light blows do not stop his hammer, and combos don't hold him down for long.</summary>
+/// <summary>Slow and tough. Light blows do not stop his hammer, and after three of them he strikes back.</summary>
 public static class Brute
 {
     public static readonly EnemyDefinition First = new()
@@ -15,14 +15,18 @@ public static class Brute
         Health = 140,
         Damage = 1.2f,
         Weapon = null,
-        Skills = () => [EnemyAttacks.Smash("smash", cooldown: 2.5f, Finisher(Move.HugeHammer, 16))],
-        Passives = () => [new PoiseModel { Key = "poise", Blows = 5, Seconds = 4 }],
+        Skills = () => [EnemyAttacks.Smash("smash", cooldown: 2.5f, Finisher(Move.HugeHammer, 17))],
+        Passives = () => [new PoiseModel { Key = "poise", Blows = 3, Seconds = 3 }],
         AI = new(EnemyTrees.Fighter, EnemyTactics.Heavyweight, WalkSpeed: 1.7f, RunSpeed: 3.4f)
         {
-            AttackDelay = new(1, 2),
+            AttackDelay = new(0.5f, 1),
             AttackInterval = new(1.5f, 2.5f),
+            AttacksInARow = 4,
+            Group = AttackTokens.Heavy,
         },
-        DrawnAfterLevel = 5,
+
+        // The fights name their brutes: more of them by chance would be too many.
+        DrawnAfterLevel = null,
     };
 
     public static readonly EnemyDefinition Second = First with
@@ -32,6 +36,5 @@ public static class Brute
         Health = 190,
         Damage = 1.4f,
         AI = First.AI.Hastened(),
-        DrawnAfterLevel = 24,
     };
 }

@@ -14,8 +14,8 @@ public static class Furnace
         Name = new("The Furnace", "Топка"),
         Physique = Physique.Heavy,
         Type = EnemyType.Melee,
-        Health = 320,
-        Damage = 1,
+        Health = 360,
+        Damage = 0.85f,
         Weapon = null,
         Skills = () => [],
         // Not a stage's: between two stages a rope could pull or throw him.

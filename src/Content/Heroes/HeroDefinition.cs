@@ -23,6 +23,8 @@ public sealed record HeroDefinition
     /// <summary>In his hand from the start.</summary>
     public WeaponPreset? Weapon { get; init; }
 
+    public RopeStyle Rope { get; init; } = RopeStyle.Silk;
+
     /// <summary>What he can do before the player has bought anything.</summary>
     public required Func<IReadOnlyList<Ability>> Abilities { get; init; }
 

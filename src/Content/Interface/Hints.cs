@@ -3,11 +3,11 @@ using Arena.Game.UI.Hints;
 
 namespace Arena.Content.Interface;
 
-/// <summary>A slip of paper above the button that has something to say.</summary>
+/// <summary>A slip of paper on the lower edge of the window, below the button that has something to say.</summary>
 public static class Hints
 {
-    private static readonly Sprite Slip = new("hint slip", new(690, 63), (painter, size) =>
-        painter.Body(Outline.Slab(Vector2.Zero, size), Inks.Paper, 5.2f, 6, 7))
+    private static readonly Sprite Slip = new("hint slip", new(660, 45), (painter, size) =>
+        painter.Body(Outline.Slab(Vector2.Zero, size), Inks.Paper, 4.5f, 6, 7))
     { Margin = 16 };
 
     private static readonly Template Hint = new("hint", hint =>
@@ -16,8 +16,10 @@ public static class Hints
 
         // The service builds hints without a container.
         hint.Add(new SoundOnEnable(Sfx.UiError)).Construct(hint.World.Objects.Find<ISoundsManager>());
-        var slip = hint.AddImage("slip", Place.Center(690, 63, 0, 108), Slip);
-        slip.Object.AddText("text", Place.Fill(24, 0, 24, 0), "", Letters.Large, Inks.Ink);
+        var slip = hint.AddImage("slip", Place.Center(660, 45), Slip);
+        slip.Object.Add<LowerEdgeDock>();
+        slip.Object.AddImage("icon", Place.Left(21, 36, 36), SignIcons.Information);
+        slip.Object.AddText("text", Place.Fill(66, 0, 24, 0), "", 27, Inks.Ink);
     });
 
     public static readonly Template Service = new("Hints", hints => hints.Put(Place.Fill()).Add(new UIHintService

@@ -21,7 +21,10 @@ public sealed class LevelSchemes
     /// <summary>In their order. The last one is a boss's.</summary>
     public IReadOnlyList<LevelScheme> FirstPass { get; }
 
-    /// <summary>For the endless rest of the campaign, with whoever may come by then.</summary>
+    /// <summary>
+    /// For the endless rest of the campaign, with whoever may come by then. Each has at least two brutes: plain combos keep all other
+    /// enemies from striking, so it is the brutes who make the player evade and use his skills.
+    /// </summary>
     public IReadOnlyList<LevelScheme> Repeated { get; }
 
     public LevelScheme RepeatedBoss { get; }
@@ -39,33 +42,38 @@ public sealed class LevelSchemes
             Fight("welcome party", AttackTokens.Gentle,
                 Waiting(thug.From(Inside), thug.From(Inside)),
                 Wave(0.5f, thug.From(North), thug.From(West), thug.From(East).After(2)),
-                Wave(0.8f, thug.From(North), thug.From(East)),
-                Wave(0.9f, thug.From(West), thug.From(North).After(2))),
+                Wave(0.8f, thug.From(North), thug.From(East), thug.From(South).After(3)),
+                Wave(0.9f, thug.From(West), thug.From(North).After(2), thug.From(East).After(4))),
             Fight("the neighbours", AttackTokens.Gentle,
                 Waiting(thug.From(Inside), hood.From(Inside)),
                 Wave(0.5f, thug.From(East), hood.From(North), thug.From(West).After(2)),
                 Wave(0.7f, hood.From(West), hood.From(East), thug.From(North).After(2)),
-                Wave(0.9f, thug.From(South))),
+                Wave(0.9f, thug.From(South), hood.From(North).After(2), thug.From(East).After(4))),
             Fight("loud music", AttackTokens.Gentle,
                 Wave(0, punk.From(North), thug.From(North)),
                 Wave(0.5f, hood.From(West), thug.From(East), punk.From(North).After(2)),
-                Wave(0.7f, punk.From(South), punk.From(BackDoor), hood.From(East).After(1), thug.From(West).After(3))),
+                Wave(0.7f, punk.From(South), punk.From(BackDoor), hood.From(East).After(1), thug.From(West).After(3)),
+                Wave(0.9f, punk.From(North), thug.From(East).After(2), hood.From(West).After(4))),
             Fight("the man in the hat", AttackTokens.Usual,
                 Waiting(thug.From(Inside), thug.From(Inside)),
                 Wave(0.5f, gunman.From(North), hood.From(East), thug.From(West).After(2)),
-                Wave(0.8f, punk.From(West), hood.From(East).After(1), gunman.From(North).After(4))),
+                Wave(0.8f, punk.From(West), hood.From(East).After(1), gunman.From(North).After(4)),
+                Wave(0.9f, thug.From(South), punk.From(BackDoor).After(2), thug.From(East).After(4))),
             Fight("a big fellow", AttackTokens.Usual,
                 Wave(0, thug.From(East), thug.From(West), hood.From(North)),
                 Wave(0.8f, brute.From(North), thug.From(South).After(5), hood.From(East).After(10)),
-                Wave(0.8f, punk.From(West), punk.From(East).After(2))),
+                Wave(0.8f, punk.From(West), punk.From(East).After(2), thug.From(North).After(4)),
+                Wave(0.9f, hood.From(South), thug.From(BackDoor).After(2))),
             Fight("street circus", AttackTokens.Usual,
                 Waiting(acrobat.From(Inside), punk.From(Inside)),
                 Wave(0.5f, acrobat.From(North), punk.From(West), punk.From(East).After(2)),
-                Wave(0.85f, acrobat.From(BackDoor), thug.From(North), lobber.From(North).After(3))),
+                Wave(0.85f, acrobat.From(BackDoor), thug.From(North), lobber.From(North).After(3)),
+                Wave(0.9f, acrobat.From(East), hood.From(West).After(2), punk.From(South).After(4), thug.From(North).After(8))),
             Fight("crossfire", AttackTokens.Usual,
                 Wave(0, gunman.From(North), thug.From(East), thug.From(West)),
                 Wave(0.6f, gunner.From(East), hood.From(West), hood.From(South).After(2)),
-                Wave(0.8f, gunman.From(West), acrobat.From(North), punk.From(BackDoor).After(2))),
+                Wave(0.8f, gunman.From(West), acrobat.From(North), punk.From(BackDoor).After(2)),
+                Wave(0.9f, thug.From(South), thug.From(East).After(2))),
             Fight("rush hour", AttackTokens.Usual,
                 Wave(0, hood.From(North), hood.From(East), hood.From(West)),
                 Wave(0.6f, punk.From(South), punk.From(BackDoor), acrobat.From(North).After(2)),
@@ -89,19 +97,20 @@ public sealed class LevelSchemes
         [
             Fight("open house", AttackTokens.Usual,
                 Waiting(fighter.From(Inside), fighter.From(Inside), fighter.From(Inside)),
-                Wave(0.5f, anybody.From(North), anybody.From(East), anybody.From(West).After(2)),
-                Wave(0.6f, anybody.From(South), anybody.From(BackDoor), anybody.From(North).After(2))),
+                Wave(0.5f, brute.From(North), anybody.From(East), anybody.From(West).After(2)),
+                Wave(0.7f, anybody.From(South), anybody.From(BackDoor), anybody.From(North).After(2)),
+                Wave(0.85f, bull.From(East))),
             Fight("all sides", AttackTokens.Usual,
                 Wave(0, fighter.From(North), fighter.From(East), fighter.From(South), fighter.From(West)),
-                Wave(0.6f, anybody.From(North), anybody.From(East).After(1), fighter.From(South).After(2), fighter.From(West).After(3)),
-                Wave(0.8f, brute.From(BackDoor))),
+                Wave(0.6f, brute.From(North), anybody.From(East).After(1), fighter.From(South).After(2), anybody.From(West).After(3)),
+                Wave(0.8f, bull.From(BackDoor), fighter.From(North).After(4))),
             Fight("shooting gallery", AttackTokens.Usual,
-                Wave(0, marksman.From(North), fighter.From(West), fighter.From(East)),
+                Wave(0, marksman.From(North), brute.From(West), fighter.From(East)),
                 Wave(0.7f, marksman.From(East), fighter.From(South), brute.From(North)),
-                Wave(0.8f, marksman.From(West), fighter.From(BackDoor), fighter.From(South).After(2))),
+                Wave(0.8f, marksman.From(West), bull.From(BackDoor), fighter.From(South).After(2))),
             Fight("heavy weather", AttackTokens.Usual,
                 Waiting(brute.From(Inside), fighter.From(Inside)),
-                Wave(0.5f, anybody.From(East), anybody.From(West), fighter.From(North).After(2)),
+                Wave(0.5f, anybody.From(East), anybody.From(West), brute.From(North).After(6)),
                 Wave(0.7f, bull.From(North), fighter.From(South), fighter.From(BackDoor).After(2))),
         ];
     }
@@ -111,7 +120,7 @@ public sealed class LevelSchemes
         Foe fighter = new(null, RandomEnemyType.RandomMelee), marksman = new(null, RandomEnemyType.RandomRange);
         return BossFight("boiler room", AttackTokens.Usual,
             Waiting(foe(Furnace.Boss).From(Inside), fighter.From(Inside)),
-            Wave(0.6f, fighter.From(North), fighter.From(West).After(12)),
-            Wave(0.8f, foe(Brute.First).From(South), marksman.From(North).After(4)));
+            Wave(0.8f, fighter.From(North), foe(Brute.First).From(West).After(12)),
+            Wave(0.9f, foe(Brute.Second).From(South), marksman.From(North).After(4)));
     }
 }

@@ -18,8 +18,6 @@ public static class SpawnPlaces
         /// <summary>In the middle, for those who have been waiting for the hero.</summary>
         Inside = new("inside");
 
-    public static IReadOnlyList<SpawnPointId> OfEnemies { get; } = [North, East, South, West, BackDoor, Inside];
-
     /// <summary>The first entrance of a side has the side's name.</summary>
     public static IEnumerable<(SpawnPointId Id, Entrance Entrance)> DoorsOf(ArenaScenery place)
     {

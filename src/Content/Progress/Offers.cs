@@ -9,8 +9,8 @@ internal static class Offers
 
     private static readonly StoreOffer
         Starter = new("Offer.Starter", 2.99, new NoAdsContent(), Skill(Catastrophe.Id)) { IsConstant = false, Discount = 0.6 },
-        // Everybody has what the subscription promises, so the cash alone has to be worth the money.
-        Premium = new("Offer.Premium", 4.99, Coins(7000)) { Type = InAppPurchaseType.Subscription },
+        // Everybody has what the subscription promises, so the cash alone has to be worth the money: more than the shop gives.
+        Premium = new("Offer.Premium", 4.99, Coins(9000)) { Type = InAppPurchaseType.Subscription },
         Vanguard = Join(VanguardHero.Definition, 3.99, NotToday.Id,
             PardonMe.Id, LastStand.Id),
         Titan = Join(TitanHero.Definition, 4.99, GroundRules.Id, RushHour.Id, DemolitionDay.Id),

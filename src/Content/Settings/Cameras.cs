@@ -30,9 +30,10 @@ public static class Cameras
             PlayerCamera = AddOrbitCamera(root, "player camera", _ => { }),
             LevelCompleteCamera = AddOrbitCamera(root, "level-complete camera", orbit =>
             {
-                orbit.StartBearing = 165;
+                // From the side of his raised fist. Straight ahead of him the last enemy is still falling.
+                orbit.StartBearing = 215;
                 orbit.Middle = new(1.3f, 4.7f);
-                orbit.AimHeight = 1.25f;
+                orbit.AimHeight = 1.35f;
                 orbit.Shoulder = 0;
                 orbit.FieldOfView = 40;
             }),
@@ -80,7 +81,7 @@ public static class Cameras
             orbit.FieldOfView = BattleFieldOfView;
             orbit.Obstacles = root.World.Layers.Mask(ArenaLayers.Environment);
             orbit.Shoulder = 1.2f;
-            orbit.AimHeight = 1.6f;
+            orbit.AimHeight = 1.85f;
             orbit.InputScale = TurnPerInput;
             setUp(orbit);
         });

@@ -17,6 +17,9 @@ public static class Languages
         new(LanguageCode.Russian, "Русский", [LevelsInRussian.Phrases, .. Tables.Select(table => table.Russian)]),
     ];
 
+    /// <summary>English included.</summary>
+    public static int Count => Translations.Length + 1;
+
     public static LocalizedFrasesDatabase Phrases() => new()
     {
         Frases =

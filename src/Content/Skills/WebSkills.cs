@@ -11,30 +11,32 @@ namespace Arena.Content.Skills;
 /// <summary>What the skills that work with a line have in common.</summary>
 internal static class WebSkills
 {
-    public static WebSkillLauncherModel Launcher(string key, SearchUnitConfig search) => new()
+    public static WebSkillLauncherModel Launcher(string key, SearchUnitConfig search, EffectRecipe? fastening = null) => new()
     {
         Key = key,
         BreakPriority = Priorities.HeavyBlow,
         SearchConfig = search,
         WebShootTrigger = Play(Move.WebLine),
         WaitForContinueDuration = 0.05f,
-        WebImpactDamage = Splat(0, new()),
+        WebImpactDamage = Splat(0, new(), fastening: fastening),
     };
 
     /// <summary>A throw or a yank with a launcher of its own, on a hold of the gadget's button.</summary>
-    public static IReadOnlyList<Ability> OnHold(WebSkillModel skill)
+    /// <param name="skill">The throw or the yank.</param>
+    /// <param name="fastening">What the line leaves on its victim, in place of a splat of web.</param>
+    public static IReadOnlyList<Ability> OnHold(WebSkillModel skill, EffectRecipe? fastening = null)
     {
-        var launcher = Launcher(skill.Key, skill.SearchConfig!);
+        var launcher = Launcher(skill.Key, skill.SearchConfig!, fastening);
         launcher.WebThrowSkillModels = skill is WebThrowSkillModel throwing ? [throwing] : [];
         launcher.WebYankSkillModels = skill is WebYankSkillModel yank ? [yank] : [];
         return [Ability.Hold(Controls.Gadget, launcher), Ability.Launched(Controls.Gadget, skill)];
     }
 
     /// <summary>A web that arrives.</summary>
-    public static DamageObject Splat(float damage, ReactionsDataPack outcome, int focus = 0) => new()
+    public static DamageObject Splat(float damage, ReactionsDataPack outcome, int focus = 0, EffectRecipe? fastening = null) => new()
     {
         Data = { Damage = damage, Focus = focus },
-        Effects = new() { Effect = new(WebEffects.Splat.Name), Sound = Sfx.WebImpact, TargetBone = Bone.Chest },
+        Effects = new() { Effect = new((fastening ?? WebEffects.Splat).Name), Sound = Sfx.WebImpact, TargetBone = Bone.Chest },
         Reactions = outcome,
     };
 
@@ -42,14 +44,16 @@ internal static class WebSkills
     /// <param name="begin">The wind-up.</param>
     /// <param name="pull">The enemy is on his way for as long as this move.</param>
     /// <param name="outcome">What he goes through on the way, and afterwards.</param>
-    public static WebYankSkillModel Yank(string key, string begin, string pull, ReactionsDataPack outcome) => new()
-    {
-        Key = key,
-        BreakPriority = Priorities.HeavyBlow,
-        YankBeginTrigger = Play(begin),
-        YankTrigger = Play(pull),
-        YankStun = Splat(5, outcome, focus: 6),
-    };
+    /// <param name="fastening">As for <see cref="OnHold"/>.</param>
+    public static WebYankSkillModel Yank(
+        string key, string begin, string pull, ReactionsDataPack outcome, EffectRecipe? fastening = null) => new()
+        {
+            Key = key,
+            BreakPriority = Priorities.HeavyBlow,
+            YankBeginTrigger = Play(begin),
+            YankTrigger = Play(pull),
+            YankStun = Splat(5, outcome, focus: 6, fastening),
+        };
 
     /// <param name="key">Tells it from the hero's other throws.</param>
     /// <param name="damage">To the one who is thrown. Those on whom he lands take half of it.</param>

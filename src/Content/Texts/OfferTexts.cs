@@ -29,14 +29,19 @@ public static class OfferTexts
 
     public static readonly string PremiumTitle = Table.Add("Premium.Title", "HERO CLUB", "КЛУБ ГЕРОЕВ");
     public static readonly string PremiumWelcome = Table.Add("Premium.Welcome", "{0} COINS", "{0} МОНЕТ");
-    public static readonly string PremiumWelcomeAbout = Table.Add("Premium.Welcome.About", "As soon as you join", "Сразу при вступлении");
+    public static readonly string PremiumPatron = Table.Add("Premium.Patron", "BECOME A PATRON", "СТАНЬ МЕЦЕНАТОМ");
+
+    public static readonly string PremiumWelcomeAbout = Table.Add(
+        "Premium.Welcome.About", "Paid out once. More than the shop gives for this price.",
+        "Один раз. Больше, чем в магазине за ту же цену.");
+
     public static readonly string PremiumDaily = Table.Add("Premium.Daily", "{0} COINS A DAY", "{0} МОНЕТ В ДЕНЬ");
-    public static readonly string PremiumParts = Table.Add("Premium.Parts", "HEROES JOIN {0}x FASTER", "ГЕРОИ {0}x БЫСТРЕЕ");
+    public static readonly string PremiumParts = Table.Add("Premium.Parts", "{0}x HERO PARTS", "{0}x ЧАСТЕЙ ГЕРОЕВ");
 
     public static readonly string PremiumForFree = Table.Add(
-        "Premium.ForFree", "On the house, member or not", "За счёт заведения, даже без клуба");
+        "Premium.ForFree", "You're in! Yours for free:", "Ты в клубе! Это уже твоё:");
 
-    public static readonly string PremiumJoin = Table.Add("Premium.Join", "JOIN FOR {0}", "ВСТУПИТЬ ЗА {0}");
+    public static readonly string PremiumJoin = Table.Add("Premium.Join", "SUBSCRIBE {0}", "ПОДПИСКА {0}");
     public static readonly string PremiumRestore = Table.Add("Premium.Restore", "RESTORE", "ВЕРНУТЬ");
     public static readonly string PremiumPrivacy = Table.Add("Premium.Privacy", "PRIVACY", "ДАННЫЕ");
     public static readonly string PremiumTerms = Table.Add("Premium.Terms", "TERMS", "УСЛОВИЯ");

@@ -15,6 +15,8 @@ public static class RewardTexts
 
     public static readonly string PickACase = Table.Add("Cases.Title", "PICK A CASE", "ВЫБЕРИ ЯЩИК");
     public static readonly string BossLoot = Table.Add("Cases.BossTitle", "THE BOSS'S STASH", "ЗАНАЧКА БОССА");
+    public static readonly string BossGrumble = Table.Add(
+        "Cases.BossGrumble", "Hands off! I stole that fair and square.", "Руки прочь! Это честно награблено.");
     public static readonly string BestPrize = Table.Add("Cases.Best", "BEST PRIZE", "ГЛАВНЫЙ ПРИЗ");
     public static readonly string Open = Table.Add("Cases.Open", "OPEN", "ОТКРЫТЬ");
     public static readonly string Taken = Table.Add("Cases.Taken", "TAKEN", "ВЗЯТО");
@@ -26,8 +28,7 @@ public static class RewardTexts
     public static readonly string Watch = Table.Add("Cards.Watch", "WATCH", "СМОТРЕТЬ");
     public static readonly string Learned = Table.Add("Cards.Learned", "LEARNED", "ВЫУЧЕНО");
 
-    public static readonly string NextHero = Table.Add("Unlock.Next", "NEXT", "НОВЫЙ");
-    public static readonly string Hero = Table.Add("Unlock.Hero", "HERO", "ГЕРОЙ");
+    public static readonly string NextHero = Table.Add("Unlock.Next", "NEXT HERO", "НОВЫЙ ГЕРОЙ");
     public static readonly string PartsHint = Table.Add(
         "Unlock.Hint", "Every win brings parts of a new hero.", "Каждая победа приносит части нового героя.");
     public static readonly string PremiumBonus = Table.Add("Unlock.Premium", "CLUB BONUS", "БОНУС КЛУБА");

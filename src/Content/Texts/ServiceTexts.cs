@@ -31,7 +31,7 @@ public static class ServiceTexts
     public static readonly string[] Products =
     [
         Table.Add("arena.offer.starter", "Starter pack", "Набор новичка"),
-        Table.Add("arena.offer.premium", "Hero Club membership", "Членство в Клубе героев"),
+        Table.Add("arena.offer.premium", "Patron of the Hero Club", "Меценат Клуба героев"),
         Table.Add("arena.offer.vanguard", "Vanguard with his moves", "Авангард с приёмами"),
         Table.Add("arena.offer.titan", "Titan with his moves", "Титан с приёмами"),
         Table.Add("arena.offer.comet", "Comet with his moves", "Комета с приёмами"),

@@ -33,7 +33,7 @@ public static class WebTemplates
 
     private static void Build(SceneObject root)
     {
-        var line = new LineDrawer { Look = new CordLine(), StartWidth = 0.03f, EndWidth = 0.03f };
+        var line = new LineDrawer();
         var fan = new WebFan { Length = ConeHeight };
         var cone = new WebConeEffect
         {
@@ -47,6 +47,6 @@ public static class WebTemplates
         end.Add(fan);
         end.Add(cone);
         root.Add(line);
-        root.Add(new MathWeb { Line = line, WebCone = cone });
+        root.Add(new HeroRope(root.Add(new MathWeb { Line = line, WebCone = cone }), fan));
     }
 }

@@ -12,6 +12,7 @@ public sealed class GameWindow : IDisposable
 
     private readonly World _world;
     private readonly FrameBudget _budget = new();
+    private readonly ScreenSaver _screenSaver = new();
     private long _frameStart;
     private int _frameRate;
     private string? _picture;
@@ -54,6 +55,7 @@ public sealed class GameWindow : IDisposable
     {
         if (Raylib.WindowShouldClose() || _world.Loop.HasQuit) return false;
         _frameStart = Stopwatch.GetTimestamp();
+        if (_world.Loop.KeepsScreenAwake) _screenSaver.Postpone();
         Step(Math.Min(Raylib.GetFrameTime(), LongestFrame));
         _world.Drawing.HasCastShadows = _budget.IsKept;
         return true;

@@ -17,8 +17,6 @@ public sealed class AnimatorController
         Lasting = [.. _moves.Values.Where(move => move.While is not null)];
     }
 
-    public IReadOnlyCollection<TriggerMoves> Moves => _moves.Values;
-
     /// <summary>Moves that last while a boolean parameter is true.</summary>
     internal TriggerMoves[] Lasting { get; }
 

@@ -40,8 +40,6 @@ public sealed class Container : IDisposable
 
     public T Resolve<T>(object? key = null) where T : class => (T)Resolve(typeof(T), key, null);
 
-    public object Resolve(Type type, object? key = null) => Resolve(type, key, null);
-
     public T? TryResolve<T>(object? key = null) where T : class =>
         Find(typeof(T), key, out var home) is { } binding ? (T)binding.Resolve(home, this, new(typeof(T), null)) : null;
 

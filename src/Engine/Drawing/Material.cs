@@ -16,8 +16,6 @@ public sealed class Material
         for (var i = 0; i < values.Length; i++) (_names[i], _values[i]) = values[i];
     }
 
-    public bool Has(string name) => PlaceOf(name) >= 0;
-
     public float GetFloat(string name) => GetVector(name).X;
     public Color GetColor(string name)
     {

@@ -8,8 +8,6 @@ namespace Arena.Engine.Effects;
 public readonly record struct EffectSetting(
     Vector3 Origin, Vector3 Forward, float Scale, Quaternion View, Vector3? Home = null, IEmissionShape? Shape = null, float Floor = 0)
 {
-    public static EffectSetting At(Vector3 origin) => new(origin, Vector3.UnitZ, 1, Quaternion.Identity);
-
     public Vector3 Right => View.Right();
     public Vector3 Up => View.Up();
 }

@@ -21,7 +21,6 @@ public sealed class Ribbon : DrawnEffect, ILateUpdate
     /// <summary>Switch it on while the limb is dangerous; what it has drawn then fades by itself.</summary>
     public bool IsMoving { get; set; } = true;
 
-    public bool IsVisible => _count > 1;
     public override Vector3 Middle => _count > 0 ? _way[0] : Transform.Position;
 
     public void Clear() => _count = 0;

@@ -19,12 +19,7 @@ public sealed class GraphicMaterial
         foreach (var (name, value) in values) _values[name] = value;
     }
 
-    private GraphicMaterial(GraphicMaterial other) => _values = new(other._values);
-
     public bool Has(string name) => _values.ContainsKey(name);
     public float GetFloat(string name, float otherwise = 0) => _values.GetValueOrDefault(name, otherwise);
     public void SetFloat(string name, float value) => _values[name] = value;
-
-    /// <summary>One of its own, for a graphic that changes without the others.</summary>
-    public GraphicMaterial Copy() => new(this);
 }

@@ -41,13 +41,6 @@ public sealed class Label : Graphic, IPreferredSize
         }
     }
 
-    /// <summary>Distance of the lines, as a share of the font's size.</summary>
-    public float LineHeight
-    {
-        get => _request.LineHeight;
-        set => Request(_request with { LineHeight = value });
-    }
-
     /// <summary>Keeps a running number from trembling.</summary>
     public bool HasEqualDigits
     {

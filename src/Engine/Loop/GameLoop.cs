@@ -21,6 +21,9 @@ public sealed class GameLoop
     /// <summary>Frames a second that the window aims at.</summary>
     public int TargetFrameRate { get; set; } = 60;
 
+    /// <summary>The screen does not go to sleep while the window runs.</summary>
+    public bool KeepsScreenAwake { get; set; }
+
     /// <summary>The window runs no further frame.</summary>
     public bool HasQuit { get; private set; }
 

@@ -23,12 +23,6 @@ public static class Angles
     /// <summary>The shortest turn from one bearing to another.</summary>
     public static float Difference(float from, float to) => WrapSigned(to - from);
 
-    public static float MoveTowards(float from, float to, float step)
-    {
-        var difference = Difference(from, to);
-        return MathF.Abs(difference) <= step ? to : from + MathF.CopySign(step, difference);
-    }
-
     public static float Lerp(float from, float to, float share) => from + Difference(from, to) * Math.Clamp(share, 0, 1);
 
     /// <summary>Compass bearing of a direction, in (-180, 180].</summary>

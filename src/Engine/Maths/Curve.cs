@@ -14,8 +14,6 @@ public sealed class Curve
     /// <summary>From 0 to 1, slowing down: how a tween moves unless it is told otherwise.</summary>
     public static Curve OutQuad { get; } = new(new CurveKey(0, 0, SlopeOut: 2), new CurveKey(1, 1));
 
-    public IReadOnlyList<CurveKey> Keys => _keys;
-
     /// <summary>Time of the last key.</summary>
     public float Length => _keys[^1].Time;
 

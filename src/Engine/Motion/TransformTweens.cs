@@ -13,10 +13,6 @@ public static class TransformTweens
     public static Tween Move(this Transform transform, Vector3 to, float duration) => Play(
         transform, duration, static target => target.Position, (from, share) => transform.Position = Vector3.Lerp(from, to, share));
 
-    public static Tween MoveLocal(this Transform transform, Vector3 to, float duration) => Play(
-        transform, duration, static target => target.LocalPosition,
-        (from, share) => transform.LocalPosition = Vector3.Lerp(from, to, share));
-
     public static Tween Scale(this Transform transform, Vector3 to, float duration) => Play(
         transform, duration, static target => target.LocalScale, (from, share) => transform.LocalScale = Vector3.Lerp(from, to, share));
 
@@ -24,9 +20,6 @@ public static class TransformTweens
     public static Tween RotateBy(this Transform transform, Vector3 axis, float degrees, float duration) => Play(
         transform, duration, static target => target.LocalRotation,
         (from, share) => transform.LocalRotation = from * Rotations.About(axis, degrees * share));
-
-    public static Tween RotateTo(this Transform transform, Quaternion to, float duration) => Play(
-        transform, duration, static target => target.Rotation, (from, share) => transform.Rotation = Quaternion.Slerp(from, to, share));
 
     private static Tween MoveAxis(Transform transform, int axis, float to, float duration) => Play(
         transform, duration, target => target.Position[axis], (from, share) =>

@@ -9,7 +9,7 @@ public sealed class NavigationAgent : Component, IUpdate
     private const float ArrivalDistance = 0.2f;
 
     private readonly NavigationPath _path = new();
-    private (Vector3 From, Vector3? To, NavigationArea Areas, long Frame) _question;
+    private (Vector3 From, Vector3? To, NavigationArea Areas, long Frame) _lastQuery;
 
     /// <summary>In metres per second.</summary>
     public float Speed { get; set; } = 3.5f;
@@ -23,14 +23,14 @@ public sealed class NavigationAgent : Component, IUpdate
     public NavigationArea Areas { get; set; } = NavigationArea.Walkable;
     public Vector3? Destination { get; set; }
 
-    /// <summary>The way that it has, looked for when somebody asks, at most once a frame as long as nothing changes.</summary>
+    /// <summary>Computed on demand, at most once a frame while position, destination and areas stay the same.</summary>
     public NavigationPath Path
     {
         get
         {
-            var question = (Transform.Position, Destination, Areas, World.Clock.Frame);
-            if (question == _question) return _path;
-            _question = question;
+            var query = (Transform.Position, Destination, Areas, World.Clock.Frame);
+            if (query == _lastQuery) return _path;
+            _lastQuery = query;
             if (Destination is { } destination) World.Navigation.FindPath(Transform.Position, destination, Areas, _path);
             else _path.Clear();
             return _path;
@@ -47,16 +47,6 @@ public sealed class NavigationAgent : Component, IUpdate
                     return (corner - Transform.Position).NormalizedOrZero() * Speed;
             return Vector3.Zero;
         }
-    }
-
-    /// <summary>Puts it somewhere else.</summary>
-    public void Warp(Vector3 place) => Transform.Position = place;
-
-    /// <summary>The way to any place, into a path of the caller's.</summary>
-    public void FindPath(Vector3 to, NavigationPath path)
-    {
-        if (to == Destination) Path.CopyTo(path);
-        else World.Navigation.FindPath(Transform.Position, to, Areas, path);
     }
 
     public void Update(float deltaTime)

@@ -29,12 +29,4 @@ public sealed class NavigationPath
         Status = PathStatus.Invalid;
         _corners.Clear();
     }
-
-    internal void CopyTo(NavigationPath other)
-    {
-        if (other == this) return;
-        other.Status = Status;
-        other._corners.Clear();
-        other._corners.AddRange(_corners);
-    }
 }

@@ -12,6 +12,7 @@ public sealed partial class PhysicsWorld
     private readonly World _world;
     private readonly List<PhysicsBody> _stale = [];
     private readonly List<Rigidbody> _bodies = [];
+    private readonly ContactOrder _order;
 
     internal PhysicsWorld(World world)
     {
@@ -21,6 +22,7 @@ public sealed partial class PhysicsWorld
         Contacts = new(this);
         Crowd = new(this);
         Motion = new(this);
+        _order = new(Library);
         Library.BroadPhaseFilter = new PairFilter(Matrix);
         Gravity = new(0, -9.81f, 0);
         _passes = Passes;
@@ -53,6 +55,7 @@ public sealed partial class PhysicsWorld
         FollowTransforms();
         Crowd.NoticeLayers();
         foreach (var body in _bodies) body.PrepareStep(seconds);
+        _order.OpenNewContacts();
         Library.Step(seconds, multiThread: false);
         foreach (var body in _bodies) body.FinishStep();
         FollowTransforms();

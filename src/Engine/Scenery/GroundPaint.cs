@@ -36,9 +36,6 @@ public sealed class GroundPaint
     public void Spokes(int count, float from, float to, float width, Paint paint, float strength = 1) =>
         Add(new SpokesShape(count, from, to, width), paint, strength);
 
-    public void Line(Vector2 from, Vector2 to, float width, Paint paint, float strength = 1) =>
-        Add(new LineShape(from, to, width), paint, strength);
-
     /// <summary>Fine dark cracks here and there.</summary>
     public void Cracks(float strength = 0.8f)
     {

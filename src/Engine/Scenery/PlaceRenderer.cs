@@ -7,8 +7,6 @@ public sealed class PlaceRenderer(ArenaScenery place, PlaceLibrary library) : Dr
 {
     public const string TintColor = "_TintColor";
 
-    public ArenaScenery Place => place;
-
     /// <summary>Its tint multiplies the sky.</summary>
     public Material Sky { get; } = new((TintColor, Vector4.One));
 

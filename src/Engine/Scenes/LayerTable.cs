@@ -14,8 +14,6 @@ public sealed class LayerTable
         _names = names;
     }
 
-    public int Count => _names.Length;
-
     public Layer this[string name]
     {
         get

@@ -88,7 +88,7 @@ public sealed class SceneChanger
         foreach (var root in roots) root.SetActive(true);
     }
 
-    /// <summary>One thing that can't be built leaves a gap in its scene, not the player without one.</summary>
+    /// <summary>An object that fails to build is reported and left out; the rest of the scene still loads.</summary>
     private bool Try(string what, Action build) => _world.Try($"'{what}' in the scene '{ActiveScene}'", build);
 }
 

@@ -140,15 +140,6 @@ public sealed class Transform
     }
 
     public Vector3 ToWorldDirection(Vector3 local) => Vector3.Transform(local, Rotation);
-    public Vector3 ToLocalDirection(Vector3 world) => Vector3.Transform(world, Quaternion.Conjugate(Rotation));
-
-    /// <summary>Turns about an axis of the world that runs through a point.</summary>
-    public void RotateAround(Vector3 point, Vector3 axis, float degrees)
-    {
-        var turn = Rotations.About(axis, degrees);
-        Position = point + Vector3.Transform(Position - point, turn);
-        Rotation = turn * Rotation;
-    }
 
     public void LookAt(Vector3 point) => Forward = point - Position;
 

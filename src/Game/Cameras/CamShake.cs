@@ -1,6 +1,6 @@
 namespace Arena.Game.Cameras;
 
-/// <summary>Pushes the picture about.</summary>
+/// <summary>Shakes the camera's position along three curves.</summary>
 public sealed class CamShake : Component, ICamShake
 {
     public Curve CamShakeX { get; set; } = Curve.Constant(0);

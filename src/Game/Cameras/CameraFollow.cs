@@ -20,7 +20,7 @@ public sealed class CameraFollow : Component, IUpdate, ILateUpdate
     /// <summary>By how many metres the view seems to be farther away. A negative one brings it nearer.</summary>
     public float Zoom { get; set; }
 
-    /// <summary>The enemies don't count for the moment.</summary>
+    /// <summary>While set, the view does not lean towards the enemies.</summary>
     public bool ZoomToPlayer { get; set; }
 
     /// <summary>The part of the world that is in view.</summary>

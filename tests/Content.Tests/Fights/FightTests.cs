@@ -123,13 +123,13 @@ public class FightTests
     public void What_the_player_obtains_makes_the_combo_longer(int blows, params string[] obtained)
     {
         var fight = new Fight("Lynx", [.. obtained.Select(skill => new SkillId(skill))]);
-        var brute = fight.AddEnemy("Brute", new(0, 2));
+        var enemy = fight.AddEnemy("Thug 2", new(0, 2));
         var hits = 0;
-        for (var frame = 0; frame < 10 * Second && !brute.State.Attributes.Has(UnitAttributesUtility.FlyingUp); frame++)
+        for (var frame = 0; frame < 10 * Second && !enemy.State.Attributes.Has(UnitAttributesUtility.FlyingUp); frame++)
         {
-            var health = brute.State.Health.Value;
+            var health = enemy.State.Health.Value;
             fight.Press(Key.MouseLeft);
-            if (brute.State.Health.Value < health) hits++;
+            if (enemy.State.Health.Value < health) hits++;
         }
 
         Assert.Equal(blows, hits);

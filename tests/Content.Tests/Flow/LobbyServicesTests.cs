@@ -82,10 +82,11 @@ public class LobbyServicesTests
     {
         _stage.Resolve<LanguageController>().SetLanguage(LanguageCode.Russian);
         var hints = _stage.Resolve<UIHintService>();
-        hints.Show(new(900, 300, 0), RewardedAdProcessingUiWrapper.LoadingHint);
+        hints.Show(new(1900, 300, 0), RewardedAdProcessingUiWrapper.LoadingHint);
         _stage.Step(3.9f);
         var hint = hints.Object.FindChild("hint")!;
         Assert.Equal((310, "Реклама загружается"), (hint.Transform.Position.Y, hint.GetInChildren<Label>()!.Text));
+        Assert.InRange(hint.FindChild("slip")!.Rectangle().CanvasArea.Max.X, 1800, 1920);
         _stage.Step(0.2f);
         Assert.False(hint.IsAlive());
     }

@@ -64,6 +64,19 @@ public class LobbyWindowTests
     }
 
     [Fact]
+    public void The_lobby_names_the_hero_who_is_selected_when_it_returns()
+    {
+        var lobby = _stage.Open<MainScreenViewModel>();
+        var name = _stage.View<MainScreenView>().Object.FindChild("hero")!.GetInChildren<Label>()!;
+        Assert.Equal("Lynx", name.Text);
+
+        lobby.Hide.Execute(null);
+        _stage.Game.SkipTo(level: 1, new("Titan"));
+        _stage.Open<MainScreenViewModel>();
+        Assert.Equal("Titan", name.Text);
+    }
+
+    [Fact]
     public void The_gift_becomes_ready_while_the_lobby_is_open()
     {
         _stage.Open<MainScreenViewModel>();

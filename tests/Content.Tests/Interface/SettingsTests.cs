@@ -12,7 +12,7 @@ namespace Arena.Content.Tests.Interface;
 public class SettingsTests
 {
     private readonly WindowStage _stage = new(
-        ArenaGame.CreateWorld(seed: 1, new MemoryLogger()), new(typeof(SettingsTests).Assembly, new(LanguageCode.German)), level: 1);
+        ArenaGame.CreateWorld(seed: 1, new MemoryLogger()), new(typeof(SettingsTests).Assembly, new(LanguageCode.Icelandic)), level: 1);
 
     public SettingsTests()
     {
@@ -44,10 +44,10 @@ public class SettingsTests
         var buttons = new List<SetLanguageButtonView>();
         Settings.Object.GetAll(buttons);
 
-        // The system speaks German, which the game does not.
-        Assert.Equal([true, false], buttons.Select(button => button.SelectedMark.IsActive));
+        // The system speaks Icelandic, which the game does not.
+        Assert.Equal(LanguageCode.English, buttons.Single(button => button.SelectedMark.IsActive).Language);
         buttons.Single(button => button.Language == LanguageCode.Russian).SelectButton.Click();
-        Assert.Equal([false, true], buttons.Select(button => button.SelectedMark.IsActive));
+        Assert.Equal(LanguageCode.Russian, buttons.Single(button => button.SelectedMark.IsActive).Language);
         Assert.Equal("НАСТРОЙКИ", Settings.Object.FindChild("panel/title")!.Require<Label>().Text);
     }
 
@@ -63,6 +63,16 @@ public class SettingsTests
     [Fact]
     public void Buttons_that_would_do_nothing_are_not_shown() =>
         Assert.False(Settings.ShowPrivacyPolicyBtn.Object.IsActive || Settings.RestorePurchasesBtn.Object.IsActive);
+
+    [Fact]
+    public void A_mere_look_at_the_camera_settings_changes_no_orbit()
+    {
+        var camera = _stage.Resolve<IThirdPersonCameraConfig>();
+        var authored = (camera.TopOrbit, camera.MiddleOrbit, camera.BottomOrbit);
+        Settings.ShowCameraSettings.Click();
+        _stage.View<CameraSettingsPopupView>().BackButton.Click();
+        Assert.Equal(authored, (camera.TopOrbit, camera.MiddleOrbit, camera.BottomOrbit));
+    }
 
     [Fact]
     public void The_camera_keeps_what_its_sliders_say_when_the_popup_closes()

@@ -1,5 +1,6 @@
 using Arena.Common.Metagame.Services;
 using Arena.Engine.Interface;
+using Arena.Engine.Interface.Controls;
 using Arena.Game.UI.Windows.CashShop;
 using Arena.Game.UI.Windows.SkillsScreen;
 using SkillUpgradeState = Arena.Game.UI.Views.Skills.SkillIconViewModel.SkillUpgradeState;
@@ -23,6 +24,27 @@ public class SkillsScreenTests
     private SkillDetailsView Details => _stage.View<SkillDetailsView>();
     private IEnumerable<SkillViewModel> Nodes => _screen.SkillTreeViewModel.Skills.SelectMany(tier => tier);
     private bool IsPointerFree => _stage.World.Interface.Pointer.IsEnabled;
+
+    [Fact]
+    public void The_scroll_hint_shows_only_while_the_description_goes_on_below()
+    {
+        Select(ZipKick.Id);
+        var about = Details.Root.GetInChildren<ScrollArea>()!.Content.Object.Require<Label>();
+        var more = Details.ScrollHint!.GetChild(0);
+        Assert.False(Show("Short."));
+        Assert.True(Show(string.Join(' ', Enumerable.Repeat("Far too long.", 20))));
+
+        more.Require<Button>().Click();
+        Assert.False(Show(about.Text));
+        Assert.True(Show(about.Text + " And the next one starts at its top."));
+
+        bool Show(string text)
+        {
+            about.Text = text;
+            _stage.Step(0.1f);
+            return more.IsActive;
+        }
+    }
 
     [Fact]
     public void A_skill_is_paid_once_when_its_animation_ends_and_opens_its_children()

@@ -1,3 +1,4 @@
+using Arena.Game.Units.Signals;
 using Arena.Content.Arenas;
 using Arena.Engine.Scenery;
 using Arena.Game.Combat.Damage;
@@ -93,6 +94,23 @@ public class EnemyBehaviourTests
         }
 
         Assert.InRange(longest, Second, 8 * Second);
+    }
+
+    [Fact]
+    public void Two_brutes_leave_the_hero_time_to_get_up_between_their_hammers()
+    {
+        var hits = new List<double>();
+        Hero.Events.Subscribe<TakeDamageSignal>(_ => hits.Add(_fight.World.Clock.Time));
+        Add(Brute.Second, ahead: 1.5f);
+        Add(Brute.Second, ahead: -1.5f);
+        for (var second = 0; second < 25; second++)
+        {
+            Hero.State.ReceiveHealth(100);
+            _fight.Step(Second);
+        }
+
+        Assert.InRange(hits.Count, 4, 9);
+        Assert.All(hits.Zip(hits.Skip(1), (last, next) => next - last), pause => Assert.InRange(pause, 2.8, 8));
     }
 
     private static string? ClipOf(IUnit unit) => unit.Animator.SkinTransform.Object.Require<Animator>().Move?.Name;

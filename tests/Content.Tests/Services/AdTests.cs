@@ -38,6 +38,19 @@ public class AdTests
     }
 
     [Fact]
+    public void In_slow_motion_too_no_click_gets_between_the_card_and_its_reward()
+    {
+        var stage = Connect(new());
+        stage.World.Clock.TimeScale = 0.25f;
+        Press(stage);
+        stage.Step(6);
+        Assert.Equal(("close", true), (_calls[^1], stage.AdCard.Object.IsActive));
+
+        stage.Step(1);
+        Assert.Equal(("reward", false), (_calls[^1], stage.AdCard.Object.IsActive));
+    }
+
+    [Fact]
     public void One_that_is_closed_early_pays_nothing_and_the_next_press_waits_for_a_load()
     {
         var stage = Connect(new());

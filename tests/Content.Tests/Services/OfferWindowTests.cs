@@ -60,6 +60,16 @@ public class OfferWindowTests
     }
 
     [Fact]
+    public void The_subscription_gives_more_cash_than_the_shop_does_for_its_price_as_its_text_says()
+    {
+        var stage = new ServiceStage();
+        var offer = stage.Open<PremiumSubscriptionOfferViewModel, PremiumSubscriptionOfferView>().ViewModel!;
+        var shop = stage.Open<CashShopPopupViewModel, CashShopPopupView>().ViewModel!;
+        var rival = shop.Products.Single(product => product.Cost.Value == offer.SubscriptionPrice.Value);
+        Assert.True(offer.WelcomeCashAmount.Value > rival.Content.ProductCount.Value);
+    }
+
+    [Fact]
     public void The_daily_gift_is_collected_once_also_without_a_counter_to_fly_to()
     {
         var stage = new ServiceStage();

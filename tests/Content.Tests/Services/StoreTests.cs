@@ -21,17 +21,17 @@ public class StoreTests
         Buy(stage, Premium, confirm: true);
         Buy(stage, Pocketful, confirm: true);
         Buy(stage, Titan, confirm: false);
-        Assert.Equal((start + 8000, 2), (stage.Cash, _grants));
+        Assert.Equal((start + 10_000, 2), (stage.Cash, _grants));
         Assert.Equal("4990000", stage.Events("subscription").Single()["Price"]);
         Assert.Equal(4, stage.Events("purchase").Count);
         Assert.Equal("arena.offer.titan", stage.Events("PurchaseFailed").Single()["IAPKey"]);
 
         var again = new ServiceStage(stage.Preferences, stage.Folder);
-        Assert.Equal((start + 8000, 2), (again.Cash, again.Get<IInAppPurchaseStatsProvider>().GetCount()));
+        Assert.Equal((start + 10_000, 2), (again.Cash, again.Get<IInAppPurchaseStatsProvider>().GetCount()));
 
         var fresh = new ServiceStage(folder: stage.Folder);
-        Assert.Equal(start + 7000, fresh.Cash);
-        Assert.Equal(start + 7000, new ServiceStage(fresh.Preferences, stage.Folder).Cash);
+        Assert.Equal(start + 9000, fresh.Cash);
+        Assert.Equal(start + 9000, new ServiceStage(fresh.Preferences, stage.Folder).Cash);
         Assert.Empty(fresh.Log.Errors.Concat(stage.Log.Errors));
     }
 
@@ -80,7 +80,7 @@ public class StoreTests
 
         // This receipt has no payload, so the report fails.
         Deliver(stage, "arena.offer.premium");
-        Assert.Equal((start + 7000, 1), (stage.Cash, _grants));
+        Assert.Equal((start + 9000, 1), (stage.Cash, _grants));
         Assert.StartsWith("Reporting a purchase", Assert.Single(stage.Log.Errors));
     }
 

@@ -3,7 +3,9 @@ using Arena.Game.Units.Signals;
 using Arena.Content.Demonstrations;
 using Arena.Content.Enemies;
 using Arena.Engine.Input;
+using Arena.Engine.Physics;
 using Arena.Engine.Scenery;
+using Arena.Game.Levels.Enemies;
 
 namespace Arena.Content.Tests.Skills;
 
@@ -29,17 +31,13 @@ public class BrawlTests
     [MemberData(nameof(Heroes))]
     public void After_any_brawl_everybody_is_restored_and_inside_the_arena(string hero)
     {
-        var fight = new Fight(hero, [.. HeroList.Find(hero)!.Skills.Select(skill => skill.Id)]);
+        var fight = WithAllSkills(hero);
         var started = new List<string>();
         fight.Hero.Events.Subscribe<SkillStartSignal>(signal => started.Add(signal.Skill.Key));
         for (var bout = 0; bout < Bouts; bout++)
         {
             started.Clear();
-            fight.Hero.State.InitAttackPower(100);
-            var enemies = Enumerable.Range(0, 4)
-                .Select(_ => fight.AddThinkingEnemy(fight.World.Random.Pick(EnemyList.All), RandomPlace(fight))).ToList();
-            var crates = Enumerable.Range(0, 4).Select(_ => fight.Ground.PlaceCrate(RandomPlace(fight))).ToList();
-            PressAtRandom(fight, presses: 16);
+            var (enemies, crates) = Brawl(fight);
             foreach (var enemy in enemies) enemy.EnableAI = false;
 
             if (Settle(fight, [fight.Hero, .. enemies.Select(enemy => enemy.Unit)]) is { } fault)
@@ -49,6 +47,33 @@ public class BrawlTests
             foreach (var enemy in enemies) enemy.Unit.Body.Destroy();
             crates.ForEach(crate => crate.Destroy());
         }
+    }
+
+    [Fact]
+    public void A_brawl_repeats_exactly()
+    {
+        Assert.Equal(PlacesAfterBrawl(), PlacesAfterBrawl());
+
+        static List<Vector3> PlacesAfterBrawl()
+        {
+            var fight = WithAllSkills(CometHero.Definition.Figure.Name);
+            Brawl(fight);
+            var colliders = new List<Collider>();
+            fight.World.Objects.FindAll(colliders);
+            return colliders.ConvertAll(collider => collider.Transform.Position);
+        }
+    }
+
+    private static Fight WithAllSkills(string hero) => new(hero, [.. HeroList.Find(hero)!.Skills.Select(skill => skill.Id)]);
+
+    private static (List<EnemyController> Enemies, List<SceneObject> Crates) Brawl(Fight fight)
+    {
+        fight.Hero.State.InitAttackPower(100);
+        var enemies = Enumerable.Range(0, 4)
+            .Select(_ => fight.AddThinkingEnemy(fight.World.Random.Pick(EnemyList.All), RandomPlace(fight))).ToList();
+        var crates = Enumerable.Range(0, 4).Select(_ => fight.Ground.PlaceCrate(RandomPlace(fight))).ToList();
+        PressAtRandom(fight, presses: 16);
+        return (enemies, crates);
     }
 
     private static Vector3 RandomPlace(Fight fight)

@@ -55,6 +55,23 @@ public class VictimTests
         Assert.Null(Leftovers.Find(_enemy));
     }
 
+    /// <summary>Just above the floor he no longer counts as in the air.</summary>
+    [Fact]
+    public void Poison_at_the_very_end_of_a_fall_ends_its_clip_too()
+    {
+        var attributes = _enemy.State.Attributes;
+        _enemy.TakeHit(Hits.Special(Move.HighKick, 1, Outcomes.Launch()));
+        for (var frame = 0; frame < 5 * Second && !IsAboutToLand(); frame++) _fight.Step();
+        Assert.True(IsAboutToLand());
+
+        _enemy.TakeHit(Hits.Poison(1, Color.White));
+        _fight.Step(6 * Second);
+
+        Assert.Null(Leftovers.Find(_enemy));
+
+        bool IsAboutToLand() => attributes.Has(UnitAttributesUtility.FlyingDown) && !attributes.Has(UnitAttributesUtility.InAir);
+    }
+
     [Fact]
     public void Thrown_from_the_top_of_a_crate_he_stays_above_the_floor()
     {

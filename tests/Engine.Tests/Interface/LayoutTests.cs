@@ -31,17 +31,4 @@ public class LayoutTests
         _stage.Test.Step();
         Assert.Equal(105, icon.Rectangle().CanvasArea.Min.X, 2);
     }
-
-    [Theory]
-    [InlineData(0, 100, 260)]
-    [InlineData(2, 320, 260)]
-    [InlineData(3, 100, 150)]
-    public void A_grid_fills_its_rows_from_the_top(int index, float x, float y)
-    {
-        var grid = _stage.Put("grid", 100, 100, 330, 260);
-        grid.Add(new GridGroup { CellSize = new(100, 100), Spacing = new(10, 10), Columns = 3 });
-        SceneObject[] cells = [.. Enumerable.Range(0, 4).Select(i => grid.Put($"cell{i}", Place.Center(1, 1)))];
-        _stage.Test.Step();
-        Assert.Equal(new Area(x, y, 100, 100), cells[index].Rectangle().CanvasArea);
-    }
 }

@@ -129,6 +129,18 @@ public class ContactTests
         Assert.Contains("zone", Assert.Single(_stage.Log.Errors));
     }
 
+    /// <summary>The library's own order differs from one process to the next, which two runs in one process can't show.</summary>
+    [Fact]
+    public void Contacts_of_the_same_step_begin_oldest_first_so_that_a_run_repeats_in_another_process()
+    {
+        _stage.Floor();
+        var places = Enumerable.Range(0, 12).ToList();
+        foreach (var x in places)
+            _stage.Put($"ball {x}", new(x, 0.5f, 0), ArenaLayers.Default, new Rigidbody(), new SphereCollider { Radius = 0.3f }, Ear);
+        _stage.Step(30);
+        Assert.Equal(places.Select(x => $"ball {x} +floor"), _heard);
+    }
+
     private sealed class Listener(List<string> heard) : Component, ITriggerListener, ICollisionListener
     {
         public Action? AtFirst { get; set; }

@@ -80,16 +80,6 @@ public class TransformTests
         Assert.Equal(Quaternion.Identity, transform.Rotation);
     }
 
-    [Fact]
-    public void Turning_about_a_point_moves_and_turns()
-    {
-        var transform = _test.Object().Transform;
-        transform.Position = new(0, 1, 2);
-        transform.RotateAround(Vector3.Zero, Vector3.UnitY, 90);
-        AssertNear(new(2, 1, 0), transform.Position);
-        AssertNear(Vector3.UnitX, transform.Forward);
-    }
-
     private static void AssertNear(Vector3 expected, Vector3 actual) =>
         Assert.True(Vector3.Distance(expected, actual) < 1e-3f, $"expected {expected}, not {actual}");
 }

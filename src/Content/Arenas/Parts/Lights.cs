@@ -13,15 +13,6 @@ internal static class Lights
         if (reach > 0) spot.Lamp(x, y, z, reach, paint, strength);
     }
 
-    public static void LampPost(this Spot spot, float height, Paint post, Paint light, float reach = 7, float strength = 0.9f)
-    {
-        spot.Drum(0, 0, 0, 0.16f, 0.3f, post, 8, top: 0.7f);
-        spot.Drum(0, 0.3f, 0, 0.065f, height - 0.3f, post, 6);
-        spot.Box(0, height - 0.02f, -0.45f, 0.12f, 0.1f, 1.1f, post);
-        spot.Box(0, height - 0.14f, -0.8f, 0.3f, 0.12f, 0.6f, light, glow: true);
-        spot.Lamp(0, height - 0.4f, -0.8f, reach, light, strength);
-    }
-
     /// <summary>A sagging rope, with something at each of its bends.</summary>
     /// <param name="each">Told the number of the bend and its place.</param>
     public static void Rope(this Spot spot, Vector3 from, Vector3 to, float sag, Paint paint, int pieces, Action<int, Vector3>? each = null)

@@ -7,13 +7,6 @@ internal static class Vehicles
     private static readonly Paint Taillight = 0xE0513C;
     private static readonly Paint Chrome = 0xCFC8D4;
 
-    public static void Car(this Spot spot, Paint paint, Paint glass)
-    {
-        spot.Chassis(paint);
-        spot.Box(0.15f, 0.92f, 0, 2.3f, 0.56f, 1.5f, glass, top: 0.74f, topDepth: 0.86f);
-        spot.Box(0.15f, 1.46f, 0, 1.66f, 0.07f, 1.3f, paint);
-    }
-
     public static void Van(this Spot spot, Paint paint, Paint glass)
     {
         spot.Chassis(paint);

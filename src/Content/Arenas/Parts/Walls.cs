@@ -41,14 +41,6 @@ internal static class Walls
         spot.Box(0, height, 0.26f, width + 0.05f, 0.12f, depth + 0.2f, ledge);
     }
 
-    /// <summary>Two posts and a lintel around an opening.</summary>
-    public static void Portal(this Spot spot, float width, Paint posts, Paint lintel, float height = 2.6f)
-    {
-        spot.Box(-width / 2 - 0.14f, 0, 0.2f, 0.3f, height, 0.6f, posts);
-        spot.Box(width / 2 + 0.14f, 0, 0.2f, 0.3f, height, 0.6f, posts);
-        spot.Box(0, height, 0.2f, width + 0.8f, 0.3f, 0.7f, lintel);
-    }
-
     /// <summary>A ceiling, seen from below only. It is cut into fields, so that fog falls on it evenly.</summary>
     public static void Ceiling(this Spot spot, float width, float height, Paint paint)
     {
@@ -72,6 +64,11 @@ internal static class Walls
         }
 
         foreach (var side in (ReadOnlySpan<float>)[-width / 2, width / 2])
-            spot.Beam(new(side, 0.9f, 0), new(side, 0.9f + steps * rise, steps * tread), 0.08f, SceneryColors.Dark);
+        {
+            var (foot, top) = (new Vector3(side, 0.9f, 0), new Vector3(side, 0.9f + steps * rise, steps * tread));
+            spot.Beam(foot, top, 0.08f, SceneryColors.Dark);
+            foreach (var post in (ReadOnlySpan<Vector3>)[foot, (foot + top) / 2, top])
+                spot.Box(post.X, 0, post.Z, 0.08f, post.Y, 0.08f, SceneryColors.Dark);
+        }
     }
 }

@@ -11,7 +11,8 @@ public static class JesterHero
         Name = new("Jester", "Шут"),
         Physique = Physique.Acrobat,
         LobbyPose = Move.LobbyPerch,
-        Growth = new() { PartsFrom = 2, PartsUntil = 5, BornAt = 4, Health = 112, CritChance = 10 },
+        Rope = RopeStyle.Streamer,
+        Growth = new() { PartsFrom = 2, PartsUntil = 5, BornAt = 4, Health = 118, CritChance = 10 },
         Abilities = () =>
         [
             Ability.Combo(Combo()), RunUp.With(Heavy(Move.SideKick, 11)), Ability.Evade(Evades.OfHero(9.5f)),

@@ -35,6 +35,6 @@ public static class PartyPopper
         FlyDuration = 0.75f,
         MaxHeight = 3.2f,
         HeightCurve = Throwables.Arc,
-        Damage = Blast(22, size: 3.8f, focus: 6).Showing(HitEffects.Light),
+        Damage = Blast(30, size: 3.8f, focus: 6).Showing(HitEffects.Light),
     };
 }

@@ -26,7 +26,7 @@ public static class Clothesline
 
     private static WebSwingSkillModel Model()
     {
-        var boots = Finisher(Move.WebSwing, 26, focus: 5).Sounding(Sfx.HitKick);
+        var boots = Finisher(Move.WebSwing, 34, focus: 5).Sounding(Sfx.HitKick);
         boots.Collider = new(Size: 2, Height: 1, ForwardOffset: -0.3f);
         return new()
         {

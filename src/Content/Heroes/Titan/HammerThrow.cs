@@ -20,7 +20,7 @@ public static class HammerThrow
             "Swing a nearby enemy through his friends and let go. Personal best.",
             "Раскрути ближнего врага, сшиби им остальных и отпусти. Личный рекорд."),
         Icon = new Icon().Shade(Line(-22, 26, 8, -6, 8)).Main(Outline(2, -8, -22, 6, -30, 29, -3, 17, 8)),
-        Abilities = () => [.. WebSkills.OnHold(Model()), WebSkills.Sweeping(Id)],
+        Abilities = () => [.. WebSkills.OnHold(Model(), WebEffects.Knot), WebSkills.Sweeping(Id)],
         Demo = new() { Enemies = [new(0, 2.4f), new(-0.4f, -2.6f), new(0.4f, 5.4f)], Seconds = 3.8f, StillAt = 2.1f },
     };
 

@@ -12,7 +12,8 @@ public static class TitanHero
         OfferHeader = new("The big man wants in", "Силач просится в команду"),
         Physique = Physique.Heavy,
         LobbyPose = Move.LobbyKnuckles,
-        Growth = new() { PartsFrom = 18, PartsUntil = 29, BornAt = 11, Health = 116, Damage = 1.05f, CritChance = 3 },
+        Rope = RopeStyle.Hawser,
+        Growth = new() { PartsFrom = 18, PartsUntil = 29, BornAt = 11, Health = 116, Damage = 0.95f, CritChance = 3 },
         Abilities = () =>
         [
             Ability.Combo(Combo()), RunUp.With(Heavy(Move.HeadButt, 14)), Ability.Evade(Evades.OfHero(7)),

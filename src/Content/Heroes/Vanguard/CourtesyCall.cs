@@ -12,7 +12,7 @@ public static class CourtesyCall
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 900,
+        Price = 800,
         OpenedBy = [PardonMe.Skill, DoorToDoor.Skill],
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Courtesy Call", "Визит вежливости"),

@@ -12,7 +12,7 @@ public static class DoorToDoor
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 450,
+        Price = 280,
         OpenedBy = [NotToday.Skill],
         Buttons = [Tap(Controls.Gadget)],
         Name = new("Door to Door", "Стук в дверь"),
@@ -25,5 +25,5 @@ public static class DoorToDoor
 
     private static PowerStrikeSkillModel Model() => MeleeSkills.PowerStrike(
         "door to door", cooldown: 3, Light(Move.DoorKnock, 6).Sounding(Sfx.HitBat).Staggering(),
-        Finisher(Move.DoorSlam, 26).Sounding(Sfx.HitMetal));
+        Finisher(Move.DoorSlam, 42).Sounding(Sfx.HitMetal));
 }

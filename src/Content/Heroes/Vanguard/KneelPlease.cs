@@ -13,7 +13,7 @@ public static class KneelPlease
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 700,
+        Price = 500,
         OpenedBy = [ByTheBook.Skill, PardonMe.Skill],
         Buttons = [Hold(Controls.Power)],
         Name = new("Kneel, Please", "На колени, прошу"),
@@ -27,5 +27,5 @@ public static class KneelPlease
     /// <summary>They kneel for as long as the clip does, and can be struck meanwhile.</summary>
     private static SplashSkillModel Model() => MeleeSkills.Slam(
         "kneel please", cooldown: 5, radius: 3.1f, SlamEffects.Crown,
-        Special(Move.Genuflect, 18, new(new StunnReactionData(SlamMoves.KneelTime, Play(Move.KneelAndRise)))));
+        Special(Move.Genuflect, 24, new(new StunnReactionData(SlamMoves.KneelTime, Play(Move.KneelAndRise)))));
 }

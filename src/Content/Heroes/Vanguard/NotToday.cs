@@ -10,7 +10,7 @@ public static class NotToday
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 200,
+        Price = 150,
         OpenedBy = [],
         Buttons = [],
         Name = new("Not Today", "Не сегодня"),

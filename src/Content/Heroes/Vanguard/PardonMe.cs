@@ -11,7 +11,7 @@ public static class PardonMe
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 300,
+        Price = 220,
         OpenedBy = [NotToday.Skill],
         Buttons = [Tap(Controls.Power)],
         Name = new("Pardon Me", "Позвольте пройти"),
@@ -25,7 +25,7 @@ public static class PardonMe
     private static RageRunSkillModel Model()
     {
         var charge = MeleeSkills.Charge(
-            "pardon me", cooldown: 3.5f, Move.ShieldChargeStart, Move.ShieldCharge, Move.ShieldChargeStop, damage: 30, width: 1.5f);
+            "pardon me", cooldown: 3.5f, Move.ShieldChargeStart, Move.ShieldCharge, Move.ShieldChargeStop, damage: 46, width: 1.5f);
         charge.LongAttack.Sounding(Sfx.HitMetal);
         return charge;
     }

@@ -12,10 +12,10 @@ public static class VanguardHero
         OfferHeader = new("Knight for hire", "Рыцарь по найму"),
         Physique = Physique.Light,
         LobbyPose = Move.LobbySalute,
-        Growth = new() { PartsFrom = 8, PartsUntil = 15, BornAt = 8, Health = 114, Damage = 0.95f },
+        Growth = new() { PartsFrom = 8, PartsUntil = 15, BornAt = 8, Health = 110, Damage = 0.85f },
         Abilities = () =>
         [
-            Ability.Combo(Combo()), RunUp.With(Heavy(Move.Boot, 13)), Ability.Evade(Evades.OfHero(7.5f)),
+            Ability.Combo(Combo()), RunUp.With(Heavy(Move.Boot, 13)), Ability.Evade(Evades.OfHero(8.5f)),
             .. WeaponSkills.OfHero(),
         ],
         Skills =

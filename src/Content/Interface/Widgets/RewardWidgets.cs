@@ -29,11 +29,4 @@ public static class RewardWidgets
                 "", size / 4, Color.White, Letters.Inked),
         });
     }
-
-    /// <summary>An icon and "+240", together in the middle of the object.</summary>
-    public static ResourceView AsResource(this SceneObject owner, Color color, TextStyle? style = null)
-    {
-        var (icon, amount) = owner.AsIconAndWord(ThingIcons.Coin, color, style);
-        return owner.Add(new ResourceView { Icon = icon, AmountLabel = amount });
-    }
 }

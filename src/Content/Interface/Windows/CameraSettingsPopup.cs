@@ -13,10 +13,11 @@ public static class CameraSettingsPopup
         var hint = panel.AddText("hint", Place.Lower(36, 1182, 72), "", 27, Inks.OnPaper).Saying(MenuTexts.CameraHint);
         hint.Wraps = true;
 
-        // The ranges of the heights don't overlap, so the circles keep their order.
+        // The ranges of the heights don't overlap, so the circles keep their order. Every range has to hold the authored
+        // orbit: the sliders clamp it, and their values are stored when the popup closes.
         popup.Add(new CameraSettingsPopupView
         {
-            Top = AddOrbit(panel, 0, MenuTexts.TopOrbit, heights: new(3.8f, 5.5f)),
+            Top = AddOrbit(panel, 0, MenuTexts.TopOrbit, heights: new(3.8f, 6.5f)),
             Mid = AddOrbit(panel, 1, MenuTexts.MiddleOrbit, heights: new(1.5f, 3.7f)),
             Bot = AddOrbit(panel, 2, MenuTexts.BottomOrbit, heights: new(0.2f, 1.4f)),
             BackButton = panel.AddCloseButton(),
@@ -29,9 +30,7 @@ public static class CameraSettingsPopup
         row.AddImage("rule", Place.Lower(-9, 1182, 6), Sprite.Plain, Inks.Sand);
         row.Put("name", Place.Left(0, 216, 63, 6)).AsTag("", Inks.Sun, Inks.Ink).Saying(phrase);
         var (height, heightLabel) = AddSlider(row, 264, MenuTexts.Height, heights);
-
-        // Any further, and a hero at the border would push the camera out of the arena's picture.
-        var (radius, radiusLabel) = AddSlider(row, 747, MenuTexts.Distance, new(2, ArenaScenery.BeltWidth));
+        var (radius, radiusLabel) = AddSlider(row, 747, MenuTexts.Distance, new(2, 6.5f));
         return row.Add(new CameraOrbitSettingsControl
         {
             SliderHeight = height, HeightLabel = heightLabel, SliderRadius = radius, RadiusLabel = radiusLabel,

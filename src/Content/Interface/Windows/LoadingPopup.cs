@@ -17,7 +17,7 @@ public static class LoadingPopup
         popup.Put(Place.Fill()).Add<PointerBlocker>();
         var splash = popup.AddImage("splash", Place.Center(1920, 1080), null);
         foreach (var (pane, hero) in Roster.Heroes.Take(SplashSprites.PaneCount).Index())
-            splash.Object.AddImage(hero.Name, Place.Fill(), SplashSprites.Hero(pane, hero));
+            popup.AddImage(hero.Name, SplashSprites.PlaceOf(pane), SplashSprites.Pane(pane, hero));
         var logoRoot = popup.Put("logoRoot", Place.Lower(165, 1400, 240));
         logoRoot.AddWord("name", Place.Fill(), "ARENA", 216, Inks.Lemon, Letters.FieryRimmed).Leaning(3);
         var bar = popup.Put("progressBar", Place.Lower(81, 900, 33)).AsBar(Inks.Sun, Inks.Orange);

@@ -6,17 +6,17 @@ namespace Arena.Content.Interface.Windows;
 internal static class OfferParts
 {
     public const float Width = 1470;
-    public const float Height = 720;
 
+    private const float Height = 720;
     private const float LineHeight = 147;
 
     /// <summary>A wide picture box with rays. The right half is for the contents and the price.</summary>
-    public static SceneObject AsOfferPopup(this SceneObject root, Color upper, Color lower, string? title) =>
+    public static SceneObject AsOfferPopup(this SceneObject root, Color upper, Color lower, string title) =>
         root.AsPopup(Width, Height, PanelSprites.Pane(upper, lower, 4, 0.03f, rays: 0.18f), title);
 
     /// <summary>One of the things that an offer holds, in the column on the right.</summary>
-    public static SceneObject AddOfferRow(this SceneObject panel, string name, int row, float top = 102, float height = LineHeight) =>
-        panel.Put(name, Place.UpperRight(60 + row * 6, top + row * (height + 33), 645, height));
+    public static SceneObject AddOfferRow(this SceneObject panel, string name, int row) =>
+        panel.Put(name, Place.UpperRight(60 + row * 6, 102 + row * (LineHeight + 33), 645, LineHeight));
 
     /// <summary>The place of the icon in such a row.</summary>
     public static SceneObject AddIconSpot(this SceneObject row)

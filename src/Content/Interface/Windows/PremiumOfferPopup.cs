@@ -1,32 +1,35 @@
 using Arena.Engine.Interface.Layout;
+using Arena.Game.UI.Offers;
 
 namespace Arena.Content.Interface.Windows;
 
-/// <summary>The subscription with all that it holds. It says which of that everybody has anyway.</summary>
+/// <summary>Welcomes the player to the club, whose two perks everybody has, and offers what a subscription adds to them.</summary>
 public static class PremiumOfferPopup
 {
     public static readonly Template Template = new("PremiumOfferPopup", Build);
 
     private static void Build(SceneObject popup)
     {
-        var panel = popup.AsOfferPopup(Color.FromHex(0x4A2E80), Inks.Orange, title: null);
+        var panel = popup.AsPopup(OfferParts.Width, 774, PanelSprites.Pane(Color.FromHex(0x4A2E80), Inks.Orange, 4, 0.03f, rays: 0.18f));
         var team = AddTeam(panel);
         panel.AddTitle(Place.UpperRight(96, -63, 645, 126), OfferTexts.PremiumTitle);
-        var links = popup.Put("links", Place.Center(OfferParts.Width, 54, 0, -438));
+        var links = popup.Put("links", Place.Center(OfferParts.Width, 54, 0, -456));
         links.Add<RowGroup>(row => (row.Spacing, row.Alignment) = (24, Align.Center));
         var restore = AddLink(links, "restoreButton", OfferTexts.PremiumRestore);
 
         // The store replays what the player owns by itself.
         restore.Object.SetActive(false);
-        var join = panel.Put("subscribeButton", Place.LowerRight(96, 42, 585, 120))
+        panel.AddWord("free", Place.UpperRight(60, 81, 645, 48), "", Letters.Large, Color.White, Letters.Inked)
+            .Saying(OfferTexts.PremiumForFree);
+        var purse = AddPurse(panel.Put("purse", Place.UpperRight(66, 390, 645, 261)));
+        var join = panel.Put("subscribeButton", Place.LowerRight(96, 45, 585, 114))
             .AsButton(Tone.Green, "", fontSize: 54).Saying(OfferTexts.PremiumJoin);
         popup.Add(new PremiumSubscriptionOfferView
         {
             CharacterAnimation = team.Transform,
-            WelcomeCashLine = AddRow(panel, 0)
-                .AsAmountLine(ThingIcons.Pile(3, 2), OfferTexts.PremiumWelcome, OfferTexts.PremiumWelcomeAbout),
-            DailyCashLine = AddRow(panel, 1).AsAmountLine(ThingIcons.Gift, OfferTexts.PremiumDaily, OfferTexts.PremiumForFree),
-            BonusHeroUnlockLine = AddRow(panel, 2).AsAmountLine(ThingIcons.Shard, OfferTexts.PremiumParts, OfferTexts.PremiumForFree),
+            WelcomeCashLine = purse,
+            DailyCashLine = AddPerk(panel, 0, ThingIcons.Gift, OfferTexts.PremiumDaily),
+            BonusHeroUnlockLine = AddPerk(panel, 1, ThingIcons.Shard, OfferTexts.PremiumParts),
             SubscribeButton = join.Button,
             TryText = join.Label!.Phrase(),
             RestoreButton = restore,
@@ -36,15 +39,33 @@ public static class PremiumOfferPopup
         });
     }
 
-    private static SceneObject AddRow(SceneObject panel, int row) => panel.AddOfferRow($"row{row}", row, top: 96, height: 120);
+    private static AmountLine AddPerk(SceneObject panel, int index, Sprite icon, string phrase)
+    {
+        var row = panel.Put($"perk{index}", Place.UpperRight(66, 141 + index * 99, 645, 78))
+            .Showing(PanelSprites.Plate(Inks.Paper, 3 + index));
+        row.AddImage("icon", Place.Left(18, 60, 60), icon);
+        row.AddImage("tick", Place.Right(21, 51, 51), SignIcons.Check, Inks.Green);
+        return new(row, row.AddWord("name", Place.Fill(96, 0, 87, 0), "", 33, Inks.Ink, null, Align.Left).Saying(phrase).Phrase());
+    }
+
+    private static AmountLine AddPurse(SceneObject purse)
+    {
+        purse.AsCard(Tone.Red.Second, Inks.Coral);
+        purse.Put("caption", Place.UpperLeft(-15, -27, 375, 51)).AsCaption(OfferTexts.PremiumPatron);
+        purse.AddImage("coins", Place.Left(18, 180, 180, 12), ThingIcons.Pile(4, 3, 2));
+        var amount = purse.AddWord("amount", Place.UpperRight(24, 39, 414, 78), "", 63, Inks.Lemon, Letters.Fiery, Align.Left);
+        purse.AddText("about", Place.UpperRight(24, 120, 414, 72), "", Letters.Normal, Color.White, Align.UpperLeft)
+            .Saying(OfferTexts.PremiumWelcomeAbout).Wraps = true;
+        return new(purse, amount.Saying(OfferTexts.PremiumWelcome).Phrase());
+    }
 
     private static Button AddLink(SceneObject links, string name, string phrase) =>
         links.Put(name, Place.Center(240, 54)).AsButton(Tone.Purple, "", fontSize: Letters.Normal).Saying(phrase).Button;
 
-    /// <summary>In a tall window it grows up and to the left, beyond the panel, and never into the rows.</summary>
+    /// <summary>In a tall window it grows beyond the upper edge of the panel, and never into the rows.</summary>
     private static SceneObject AddTeam(SceneObject panel)
     {
-        var team = panel.Put("team", Place.LowerLeft(66, 24, 600, 720).About(Align.LowerRight));
+        var team = panel.Put("team", Place.LowerLeft(66, 42, 600, 720).About(new(0.6f, 0)));
         AddHero(team, Roster.Heroes[2], Place.Lower(75, 464, 580, -165));
         AddHero(team, Roster.Heroes[1], Place.Lower(75, 464, 580, 165));
         AddHero(team, Roster.Heroes[0], Place.Lower(0, 560, 700));

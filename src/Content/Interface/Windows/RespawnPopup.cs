@@ -9,18 +9,18 @@ public static class RespawnPopup
 
     private static void Build(SceneObject popup)
     {
-        var panel = popup.AsPopup(780, 516, PanelSprites.Window(Inks.Dusk, 4));
+        var panel = popup.AsPopup(870, 546, PanelSprites.Pane(Inks.Plum, Inks.Dusk, 4, 0.02f, rays: 0.1f));
         panel.AddWord("title", Place.Upper(-57, 600, 126, -27), "", 81, Inks.Lemon, Letters.FieryRimmed)
             .Saying(InterfaceTexts.RespawnTitle).Leaning(3);
-        panel.AddText("hint", Place.Upper(90, 660, 42), "", Letters.Large, Color.White).Saying(InterfaceTexts.RespawnHint);
-        var watch = panel.Put("watchAdButton", Place.Upper(165, 510, 126))
+        panel.AddText("hint", Place.Upper(93, 750, 42), "", Letters.Large, Color.White).Saying(InterfaceTexts.RespawnHint);
+        var watch = panel.Put("watchAdButton", Place.Upper(180, 510, 126))
             .AsProcessingButton(Tone.CallToAction, InterfaceTexts.RespawnRevive, 51, executesClick: true);
         watch.Parts.Favoured();
-        var retry = panel.Put("retryButton", Place.Upper(342, 450, 99)).AsButton(Tone.Purple, "", SignIcons.Again, 39)
+        var retry = panel.Put("retryButton", Place.Upper(363, 450, 99)).AsButton(Tone.Purple, "", SignIcons.Again, 39)
             .Saying(InterfaceTexts.RespawnRetry);
 
         // There is no revival without an advertisement.
-        var respawn = panel.Put("respawnButton", Place.Upper(165, 510, 126)).AsButton(Tone.Green, "").Saying(InterfaceTexts.RespawnRevive);
+        var respawn = panel.Put("respawnButton", Place.Upper(180, 510, 126)).AsButton(Tone.Green, "").Saying(InterfaceTexts.RespawnRevive);
         respawn.Button.Object.SetActive(false);
 
         popup.Add(new RespawnView

@@ -10,12 +10,18 @@ public static class SettingsPopup
     private const float LeftWidth = 510;
     private const float Right = 690;
     private const float RightWidth = 420;
+    private const float LanguagesHeight = 192;
+
+    // The languages' buttons share a fixed room.
+    private static readonly float LanguageGap = 48f / Languages.Count;
+    private static readonly float LanguageHeight = (LanguagesHeight + LanguageGap) / Languages.Count - LanguageGap;
 
     public static readonly Template Template = new("SettingsPopup", Build);
 
     public static readonly Template LanguageButton = new("LanguageButton", button =>
     {
-        var body = button.Put(Place.Center(RightWidth, 84)).Put("body", Place.Fill()).Showing(PanelSprites.Strip(Color.White, 2));
+        var body = button.Put(Place.Center(RightWidth, LanguageHeight)).Put("body", Place.Fill())
+            .Showing(PanelSprites.Strip(Color.White, 2));
         var mark = body.Put("mark", Place.Fill()).Showing(PanelSprites.Strip(Inks.Sun, 2));
         mark.AddImage("tick", Place.UpperRight(0, -18, 48, 48), SignIcons.Check, Inks.Green);
         button.Add(new SetLanguageButtonView
@@ -31,8 +37,8 @@ public static class SettingsPopup
         var panel = popup.AsPopup(1182, 780, PanelSprites.Plate(Inks.Paper, 5), MenuTexts.Settings);
         panel.AddImage("rule", Place.UpperLeft(633, 126, 6, 561), Sprite.Plain, Inks.Sand);
         panel.AddText("language", Place.UpperLeft(Right, 114, RightWidth, 42), "", 27, Inks.OnPaper, Align.Left).Saying(MenuTexts.Language);
-        var languages = panel.Put("languages", Place.UpperLeft(Right, 174, RightWidth, 190));
-        languages.Add(new ColumnGroup { Spacing = 24 });
+        var languages = panel.Put("languages", Place.UpperLeft(Right, 174, RightWidth, LanguagesHeight));
+        languages.Add(new ColumnGroup { Spacing = LanguageGap });
 
         panel.AddText("more", Place.UpperLeft(Right, 438, RightWidth, 42), "", 27, Inks.OnPaper, Align.Left).Saying(MenuTexts.More);
         var buttons = panel.Put("buttons", Place.UpperLeft(Right, 498, RightWidth, 200));

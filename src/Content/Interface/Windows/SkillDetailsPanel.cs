@@ -96,7 +96,7 @@ public static class SkillDetailsPanel
         var about = window.AddSkillAbout(Place.Upper(0, width, height), name, 30, Align.UpperLeft);
         about.ShrinksToFit = false;
         var scroll = window.Add(new ScrollArea { Content = about.Rectangle, IsHorizontal = false, IsVertical = true });
-        var hint = panel.Put("scrollHint", Place.UpperRight(39, 250, 123, 42));
+        var hint = panel.Put("scrollHint", Place.UpperRight(39, 250, 144, 42));
         var more = hint.Put("more", Place.Fill());
         more.AsButton(Tone.Purple, "", Marks.Arrow, fontSize: 22).Saying(MenuTexts.ReadOn)
             .Button.Clicked += () => scroll.VerticalPosition = 0;

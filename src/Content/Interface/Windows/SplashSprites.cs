@@ -1,82 +1,79 @@
 namespace Arena.Content.Interface.Windows;
 
-/// <summary>The picture behind the loading bar: slanted panes for the heroes above a sheet of ink.</summary>
+/// <summary>The picture behind the loading bar: slanted panes for the heroes above a dark ground.</summary>
 internal static class SplashSprites
 {
     private const float Lean = 0.2f;
     private const float Gap = 12;
 
-    private static readonly (Color Upper, Color Lower)[] Panes =
+    /// <summary>The panes' lower edge at the window's left and right, as a share of its height from the top.</summary>
+    private const float FloorLeft = 0.75f, FloorRight = 0.68f;
+
+    /// <summary>How far a pane's rectangle reaches beyond its quarter of the window, as a share of the window's width.</summary>
+    private const float Overhang = 0.13f;
+
+    private static readonly (Color Upper, Color Lower)[] Grounds =
     [
         (Inks.Violet, Inks.Dusk), (Inks.Teal, Inks.Mint), (Inks.Coral, Inks.Orange), (Inks.Orange, Inks.Sun),
     ];
 
+    /// <summary>The view crops it to cover the window. The panes are not part of it, so that they fit a window of any shape.</summary>
     public static readonly Sprite Ground = new("splash", new(1920, 1080), (painter, size) =>
     {
-        painter.Fill(Shapes.Box(0, 0, size.X, size.Y), Inks.Ink);
-        for (var i = 0; i < Panes.Length; i++) PaintPane(painter, size, i);
-        PaintFloor(painter, size);
+        painter.Fill(Shapes.Box(0, 0, size.X, size.Y), Inks.Night);
+        painter.Halftone(new(0, size.Y * 0.6f), size, Inks.Plum, 24, new(0, size.Y * 0.75f), new(size.X * 0.25f, size.Y * 1.2f), 0.9f, 0);
     });
 
-    public static int PaneCount => Panes.Length;
+    public static int PaneCount => Grounds.Length;
 
-    /// <summary>A hero in his pane, as large as the whole splash.</summary>
-    public static Sprite Hero(int pane, FigureSpec hero) => new($"splash {pane} {hero.Name}", new(1920, 1080), (painter, size) =>
+    /// <summary>The part of the window that a pane's sprite covers.</summary>
+    public static Place PlaceOf(int pane) => new(
+        new(Math.Max(0, (float)pane / PaneCount - Overhang), 1 - FloorLeft - 0.02f),
+        new(Math.Min(1, (pane + 1f) / PaneCount + Overhang), 1), Align.Center, default, default);
+
+    /// <summary>A hero in his pane. His silhouette stands in until the photo is there, which takes seconds at the first start.</summary>
+    public static Sprite Pane(int pane, FigureSpec hero) => new($"splash {pane} {hero.Name}", new(980, 830), (painter, size) =>
     {
-        var height = size.Y * 0.66f;
-        var from = new Vector2(MiddleOf(pane, size) - height * 0.49f, size.Y * (0.76f - pane * 0.02f) - height);
-        painter.Within(FloorLine(size, isAbove: true),
-            () => painter.Within(Inside(pane, size), () => painter.DrawPhoto(from, new(height))));
+        var place = PlaceOf(pane);
+        var window = size / (place.AnchorMax - place.AnchorMin);
+        var left = place.AnchorMin.X * window.X;
+        var corners = Corners(pane, window).Select(corner => corner - new Vector2(left, 0)).ToArray();
+        var middle = MiddleOf(pane, window) - left;
+        painter.Fill(Outline.Grow(corners, Gap / 2 + 5).Rounded(0), Inks.Ink);
+        painter.Fill(Outline.Grow(corners, Gap / 2).Rounded(0), Inks.Paper);
+        painter.Fill(Outline.Grow(corners, -1).Rounded(0), Inks.Ink);
+        var inside = Outline.Grow(corners, -5).Rounded(0);
+        painter.Fill(inside, Grounds[pane].Upper);
+        painter.Within(inside, () =>
+        {
+            painter.Halftone(Vector2.Zero, size, Grounds[pane].Lower, 26, new(middle, window.Y * 0.8f), new(middle, window.Y * 0.1f));
+            painter.Rays(new(middle, window.Y * 0.4f), window.Y * 0.34f, window.Y, 30, Color.White.WithAlpha(0.3f), pane * 7 + 1);
+            var height = Math.Min(window.Y * 0.66f, WidthOfPane(window) * 1.35f);
+            var from = new Vector2(middle - height * 0.49f, FloorAt(middle + left, window) + window.Y * 0.02f - height);
+            if (painter.HasPhoto) painter.DrawPhoto(from, new(height));
+            else painter.Paint(HeroSilhouettes.Of(hero), from, new(height));
+        });
     })
     { Photo = FigurePhotos.Bust(hero) };
 
-    private static void PaintPane(IPainter painter, Vector2 size, int pane)
+    private static float WidthOfPane(Vector2 window) => (window.X + window.Y * Lean * 0.5f) / PaneCount;
+
+    private static float FloorAt(float x, Vector2 window) => float.Lerp(FloorLeft, FloorRight, x / window.X) * window.Y;
+
+    /// <summary>The outer panes reach beyond the window's edges.</summary>
+    private static Vector2[] Corners(int pane, Vector2 window)
     {
-        var (upper, lower) = Panes[pane];
-        painter.Fill(Outline.Grow(Corners(pane, size), Gap / 2).Rounded(0), Inks.Paper);
-        painter.Fill(Outline.Grow(Corners(pane, size), -1).Rounded(0), Inks.Ink);
-        var inside = Inside(pane, size);
-        painter.Fill(inside, upper);
-        painter.Within(inside, () =>
-        {
-            var middle = MiddleOf(pane, size);
-            painter.Halftone(new(middle - size.X / 4, 0), new(middle + size.X / 4, size.Y), lower,
-                26, new(middle, size.Y * 0.8f), new(middle, size.Y * 0.1f));
-            painter.Rays(new(middle, size.Y * 0.4f), size.Y * 0.34f, size.Y, 30, Color.White.WithAlpha(0.3f), pane * 7 + 1);
-        });
+        var (width, shift) = (WidthOfPane(window), window.Y * Lean * FloorLeft);
+        var start = pane * width - window.Y * Lean * 0.25f - shift / 2;
+        var left = pane == 0 ? -shift - 40 : start + Gap / 2;
+        var right = pane == PaneCount - 1 ? window.X + 40 : start + width - Gap / 2;
+        return [new(left + shift, -40), new(right + shift, -40), new(right, FloorAt(right, window)), new(left, FloorAt(left, window))];
     }
 
-    /// <summary>The logo and the bar lie on it.</summary>
-    private static void PaintFloor(IPainter painter, Vector2 size)
+    /// <summary>Where a face belongs: in the middle of what can be seen of the pane at half its height.</summary>
+    private static float MiddleOf(int pane, Vector2 window)
     {
-        var floor = FloorLine(size, isAbove: false);
-        painter.Fill(floor.Moved(0, -7), Inks.Ink);
-        painter.Fill(floor, Inks.Night);
-        painter.Within(floor, () => painter.Halftone(
-            new(0, size.Y * 0.68f), size, Inks.Plum, 24, new(0, size.Y * 0.75f), new(size.X * 0.25f, size.Y * 1.2f), 0.9f, 0));
-    }
-
-    private static Shape FloorLine(Vector2 size, bool isAbove)
-    {
-        var (left, right) = (size.Y * 0.75f, size.Y * 0.68f);
-        return isAbove
-            ? Shapes.Polygon(Vector2.Zero, new(size.X, 0), new(size.X, right - 7), new(0, left - 7))
-            : Shapes.Polygon(new(0, left), new(size.X, right), size, new(0, size.Y));
-    }
-
-    private static Vector2[] Corners(int pane, Vector2 size)
-    {
-        var width = (size.X + size.Y * Lean) / Panes.Length;
-        return Outline.Slab(new(pane * width - size.Y * Lean / 2, -40), new(width - Gap, size.Y + 80), Lean);
-    }
-
-    private static Shape Inside(int pane, Vector2 size) => Outline.Grow(Corners(pane, size), -5).Rounded(0);
-
-    /// <summary>Where a face belongs: in the middle of what can be seen of the pane, some way above half its height.</summary>
-    private static float MiddleOf(int pane, Vector2 size)
-    {
-        var width = (size.X + size.Y * Lean) / Panes.Length;
-        var left = pane * width - size.Y * Lean * 0.4f;
-        return (MathF.Max(left, 0) + MathF.Min(left + width, size.X)) / 2;
+        var left = pane * WidthOfPane(window) - window.Y * Lean * 0.25f;
+        return (MathF.Max(left, 0) + MathF.Min(left + WidthOfPane(window), window.X)) / 2;
     }
 }

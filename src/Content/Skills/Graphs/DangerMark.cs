@@ -14,7 +14,7 @@ internal static class DangerMark
     public const string Tag = "dangerMark";
     public const float Seconds = 1.1f;
 
-    /// <summary>Hits reach for the edge of a body. Less by this, they spare a hero whose middle is outside the ring.</summary>
+    /// <summary>Hits are measured to a body's edge. A radius smaller by this spares a hero whose centre is outside the ring.</summary>
     public const float Mercy = 0.35f;
 
     public static EffectContainer Pool => new(Tag, new Template(Tag, root =>
@@ -39,7 +39,7 @@ internal static class DangerMark
             },
         };
 
-    /// <summary>Also forgets it: back in its pool it may be somebody else's at any moment.</summary>
+    /// <summary>Also clears the variable: once in its pool, the mark may be reused by another unit.</summary>
     public static GraphStep Remove(PoolableEffectSharedVariable mark) =>
         Chain(new ReturnEffectTaskNode { Effect = mark }, CommonSteps.Clear(mark));
 }

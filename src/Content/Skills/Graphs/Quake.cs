@@ -45,8 +45,7 @@ internal static class Quake
                     new ShakeCameraTaskNode { Unit = graph.Unit, ShakeFactor = 0.6f },
                     new SplashDamageTaskNode
                     {
-                        Sender = graph.Unit, Damage = hit, ExplosionPoint = centre, Radius = radius
-                        - DangerMark.Mercy
+                        Sender = graph.Unit, Damage = hit, ExplosionPoint = centre, Radius = radius - DangerMark.Mercy,
                     }),
                 Pause(duration))
             .OnInterrupt(DangerMark.Remove(mark))

@@ -11,8 +11,6 @@ public sealed class Recordings
 {
     private readonly ConcurrentDictionary<Take, Lazy<Recording>> _takes = new();
 
-    public int Count => _takes.Count;
-
     public long Bytes => _takes.Values.Sum(take => take.Value.Samples.Length * 2L);
 
     internal Recording Get(Take take) => _takes.GetOrAdd(take, static take => new Lazy<Recording>(() => Record(take))).Value;

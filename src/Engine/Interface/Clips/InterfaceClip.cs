@@ -38,18 +38,6 @@ public sealed class InterfaceClip(string name, float length)
     public InterfaceClip Scale(string path, Curve scale) =>
         Add(path, (target, time) => target.Transform.LocalScale = new(scale.At(time)));
 
-    /// <summary>Size beyond that of the anchored part.</summary>
-    public InterfaceClip Resize(string path, Curve? width = null, Curve? height = null) => Add(path, (target, time) =>
-    {
-        var rectangle = target.Rectangle();
-        var size = rectangle.SizeDelta;
-        rectangle.SizeDelta = new(width?.At(time) ?? size.X, height?.At(time) ?? size.Y);
-    });
-
-    /// <summary>Over the whole length of the clip.</summary>
-    public InterfaceClip Color(string path, Gradient colors) =>
-        Add(path, (target, time) => target.Require<Graphic>().Color = colors.At(time / Math.Max(length, 1e-4f)));
-
     /// <summary>Fades a canvas group with everything in it, or else a single graphic.</summary>
     public InterfaceClip Alpha(string path, Curve alpha) => Add(path, (target, time) =>
     {

@@ -26,8 +26,6 @@ public sealed class StateAnimator : Component, IAnimate
         return this;
     }
 
-    public bool GetBool(string name) => Find(name).IsOn;
-
     public void SetBool(string name, bool value)
     {
         var running = Find(name);

@@ -2,10 +2,10 @@ namespace Arena.Engine.Interface.Layout;
 
 public enum Fit
 {
-    /// <summary>Somebody else decides.</summary>
+    /// <summary>The size is left as it is.</summary>
     Free,
 
-    /// <summary>As large as the content likes to be.</summary>
+    /// <summary>The content's preferred size.</summary>
     Preferred,
 }
 
@@ -14,9 +14,6 @@ public sealed class ContentFitter : Component, IArranger
 {
     public Fit Horizontal { get; set; }
     public Fit Vertical { get; set; }
-
-    /// <summary>Fits now instead of at the end of the frame.</summary>
-    public void Recompute() => LayoutPass.Settle(Object);
 
     bool IArranger.Arrange()
     {

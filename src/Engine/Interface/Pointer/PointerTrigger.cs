@@ -17,8 +17,6 @@ public sealed class PointerTrigger : Component, IPointerEnter, IPointerExit, IPo
 {
     private readonly SharedList<Entry> _entries = new();
 
-    public IReadOnlyList<Entry> Entries => _entries.Items;
-
     public Entry Add(PointerMoment moment, Action<PointerEvent> call)
     {
         var entry = new Entry(moment, call);

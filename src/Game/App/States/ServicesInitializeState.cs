@@ -15,6 +15,7 @@ public sealed class ServicesInitializeState(
     public void Enter() => world.Tasks.Run(nameof(ServicesInitializeState), async () =>
     {
         world.Routines.AreLerpsPaused = false;
+        world.Loop.KeepsScreenAwake = true;
         world.Loop.TargetFrameRate = FramesPerSecond;
         await Try("Starting the cloud app", cloudApp.Initialize);
         await Try("Loading the remote configuration", async () => analytics.RemoteConfigFetchCompleted(await remoteData.LoadData()));

@@ -30,7 +30,7 @@ public sealed class FallDownReaction(IUnit unit) : UnitReaction<FallDownReaction
         {
             body.Move(_bodyVelocity * clock.DeltaTime);
             var gain = MathF.Abs(Unit.World.Physics.Gravity.Y) * clock.DeltaTime;
-            _bodyVelocity.Y += Math.Clamp(body.CalculatedGravity - _bodyVelocity.Y, -gain, gain);
+            _bodyVelocity.Y = MathUtilities.MoveTowards(_bodyVelocity.Y, body.CalculatedGravity, gain);
             yield return null;
         }
 

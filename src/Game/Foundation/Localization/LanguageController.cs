@@ -9,7 +9,7 @@ public sealed class LanguageController(IPreferenceStore preferences, Localizatio
     private const string SavedLanguageKey = "SavedLanguage";
     private const int NoChoice = -1;
 
-    /// <summary>After all phrases were told.</summary>
+    /// <summary>Raised after the databases have notified their phrases.</summary>
     public event Action? SetLanguageEvent;
 
     public LanguageCode Language => SavedLanguage is > NoChoice and var saved ? (LanguageCode)saved : device.Code;
@@ -18,7 +18,7 @@ public sealed class LanguageController(IPreferenceStore preferences, Localizatio
 
     public FontAsset? Font => GetFontByLang(Language);
 
-    /// <summary>-1 until the player has chosen. Setting it tells nobody.</summary>
+    /// <summary>-1 until the player has chosen. Setting it raises no event.</summary>
     public int SavedLanguage
     {
         get => preferences.GetInt(SavedLanguageKey, NoChoice);
@@ -52,7 +52,7 @@ public sealed class LanguageController(IPreferenceStore preferences, Localizatio
 
 public sealed class LocalizationSettings
 {
-    /// <summary>Those that hear of a change of language.</summary>
+    /// <summary>Searched for phrases, and notified when the language changes.</summary>
     public required IReadOnlyList<LocalizedFrasesDatabase> Databases { get; init; }
 
     /// <summary>The font of each language. Its texts are not shown.</summary>

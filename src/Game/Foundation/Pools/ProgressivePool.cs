@@ -1,6 +1,6 @@
 namespace Arena.Game.Foundation.Pools;
 
-/// <summary>Things that come back by themselves, however they are switched off.</summary>
+/// <summary>Its objects return by themselves whenever they are deactivated.</summary>
 public sealed class ProgressivePool : Pool<OldPoolObject>
 {
     public override OldPoolObject Spawn()

@@ -1,7 +1,7 @@
 namespace Arena.Game.Foundation.Pools;
 
 /// <summary>
-/// A pool of its owner's own, filled from one template. It lists what is free; what others destroyed it forgets.
+/// A local pool, filled from one template. It lists the free instances and drops those that were destroyed.
 /// </summary>
 public abstract class SimplePool<T> : Component where T : Component
 {
@@ -16,7 +16,7 @@ public abstract class SimplePool<T> : Component where T : Component
 
     public IReadOnlyList<T> Pool => _pool;
 
-    /// <summary>Those of the list that can be seen all the same.</summary>
+    /// <summary>The listed instances whose object is active.</summary>
     public List<T> Active => _pool.FindAll(static instance => instance.IsAlive() && instance.Object.IsActive);
 
     public void Init()
@@ -59,7 +59,7 @@ public abstract class SimplePool<T> : Component where T : Component
         List(instance);
     }
 
-    /// <summary>Takes back what is listed and can be seen.</summary>
+    /// <summary>Despawns every listed instance that is active.</summary>
     public void ClearScene()
     {
         foreach (var instance in Active) Despawn(instance);

@@ -23,7 +23,7 @@ public sealed class UIScalableObject : Component
     /// <summary>For templates to wire. It is raised before the handlers of <see cref="FinishAction"/>.</summary>
     public Action? StopEvent { get; set; }
 
-    /// <summary>Without any, its own object.</summary>
+    /// <summary>If empty, the component's own object is scaled.</summary>
     public Transform[] ObjectsForScale { get; set; } = [];
 
     public bool PlayOnAwake { get; set; } = true;
@@ -36,7 +36,7 @@ public sealed class UIScalableObject : Component
     public MoveType Type { get; set; }
     public CurveData? Curve { get; set; }
 
-    /// <summary>Taken times the curve.</summary>
+    /// <summary>Multiplied by the curve's value and added to the scale.</summary>
     public Vector3 CurveSeed { get; set; }
 
     public void StartScaling()

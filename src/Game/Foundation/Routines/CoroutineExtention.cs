@@ -1,6 +1,6 @@
 namespace Arena.Game.Foundation.Routines;
 
-/// <summary>Routines that the whole game uses. They are only made here: start them in a container or on a component.</summary>
+/// <summary>Routines that the whole game uses. These methods only create them: start them in a container or on a component.</summary>
 public static class CoroutineExtention
 {
     /// <summary>After scaled seconds, and never in this frame.</summary>
@@ -65,7 +65,7 @@ public static class CoroutineExtention
 
     public static CoroutineSequence SequenceCoroutine(this Component behaviour) => new(behaviour);
 
-    /// <summary>Blinks faster and faster. At the end everybody is to be seen.</summary>
+    /// <summary>Blinks faster and faster. All renderers are visible at the end.</summary>
     public static IEnumerator FlickerCoroutine(
         this World world, IReadOnlyList<FigureRenderer> renderers, float delayBeforeStart, float duration, Action? act)
     {

@@ -5,6 +5,8 @@ namespace Arena.Game.Foundation.Sounds;
 /// <summary>Plays one sound of the database, as often at a time as it is asked for.</summary>
 public sealed class SoundController : AbstractSoundController
 {
+    // Not the world's: a new sound, or the player's switch, must not change the course of a seeded fight.
+    private readonly RandomSource _random = new(seed: 1);
     private readonly List<AudioSource> _audioSources = [];
     private SoundSettings _settings = null!;
     private Placement _placement;
@@ -38,9 +40,9 @@ public sealed class SoundController : AbstractSoundController
         var placement = _isPlaced ? _placement : new();
         _isPlaced = false;
         if (_settings.Clips.Count == 0 || GetFreeSource() is not { } source) return;
-        source.Pitch = _settings.PitchRange.GetRandom(World.Random);
+        source.Pitch = _settings.PitchRange.GetRandom(_random);
         source.Volume = _settings.Volume;
-        source.Clip = World.Random.Pick(_settings.Clips);
+        source.Clip = _random.Pick(_settings.Clips);
         source.Group = _settings.AudioMixerGroup;
         source.Placement = placement;
         source.Play();

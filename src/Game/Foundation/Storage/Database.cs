@@ -1,16 +1,16 @@
 namespace Arena.Game.Foundation.Storage;
 
-/// <summary>Things of which the player has chosen one. The choice is kept by the thing's own key.</summary>
+/// <summary>A list of objects of which one is selected. The selection is stored by the object's key.</summary>
 public abstract class Database<T> : AuthoredAsset where T : DBObject
 {
     private event Action? ObjectSet;
 
     public List<T> ObjectsList { get; set; } = [];
 
-    /// <summary>Where the choice is kept.</summary>
+    /// <summary>The preference key of the selection.</summary>
     protected abstract string CurrentObjectTag { get; }
 
-    /// <summary>The first one while nothing was chosen, and when the chosen one is no more.</summary>
+    /// <summary>The first object if none is selected, or if the selected one is no longer listed.</summary>
     public T CurrentObject(IEncryptedPreferences preferences)
     {
         var key = CurrentObjectKey(preferences);
@@ -26,7 +26,7 @@ public abstract class Database<T> : AuthoredAsset where T : DBObject
         SetObject();
     }
 
-    /// <summary>Tells the subscribers.</summary>
+    /// <summary>Notifies the subscribers.</summary>
     public void SetObject() => ObjectSet?.Invoke();
 
     public void SubscribeToUpdateObject(Action callback) => ObjectSet += callback;

@@ -15,7 +15,7 @@ public sealed class Timer
     private int _delayInSeconds;
 
     /// <param name="manager">Ticks it.</param>
-    /// <param name="timerName">Also the key of the kept moment.</param>
+    /// <param name="timerName">Also the preference key of the trigger date.</param>
     /// <param name="delayInSeconds">From one trigger to the next.</param>
     /// <param name="autoRegisterNextTrigger">Goes on after a trigger. Without it the timer stops there.</param>
     /// <param name="autoStartTimer">Runs from now on.</param>
@@ -28,7 +28,7 @@ public sealed class Timer
         TriggerDate.ForgetIfUnreadable();
         InitDelay(delayInSeconds);
 
-        // The first handler: those who hear of the trigger see the next date already.
+        // Subscribed first, so that other handlers already see the next date.
         TimerTriggerAction += RegisterNextIfWanted;
         if (autoStartTimer) Start();
     }
@@ -36,7 +36,7 @@ public sealed class Timer
     /// <summary>The moment has come, or is less than a second away.</summary>
     public event Action? TimerTriggerAction;
 
-    /// <summary>Seconds left, told every second.</summary>
+    /// <summary>Raised every second with the seconds left.</summary>
     public event Action<int>? TimerUpdateAction;
 
     /// <summary>In universal time.</summary>

@@ -32,5 +32,9 @@ public static class MathUtilities
     /// <summary>Truncates and saturates. Not-a-number gives 0 and, unlike a cast, positive infinity gives the smallest integer.</summary>
     public static int ToInt(float value) => float.IsPositiveInfinity(value) ? int.MinValue : (int)value;
 
+    /// <summary>Returns exactly the target once it is within one step.</summary>
+    public static float MoveTowards(float from, float to, float step) =>
+        MathF.Abs(to - from) <= step ? to : from + MathF.CopySign(step, to - from);
+
     private static float Mix(float start, float end, float share) => start + (end - start) * Math.Clamp(share, 0, 1);
 }

@@ -33,7 +33,7 @@ internal sealed class TurnOnTheSpot(IUnit unit, IMovementTacticConfig config)
             yield return BetweenLooks;
             unit.Movement.ResetLook();
             angle = AngleTo(target);
-            var slower = shown + Math.Clamp(angle - shown, -config.RotateSpeed, config.RotateSpeed);
+            var slower = MathUtilities.MoveTowards(shown, angle, config.RotateSpeed);
             shown = MathF.Abs(angle) > MathF.Abs(slower) ? angle : slower;
             ShowTurn(shown);
         }

@@ -11,6 +11,7 @@ public sealed class AdCardView : ModalOverlay
 
     /// <summary>
     /// The reward reaches the game a moment after the card has gone. A click in between could give it up, or start another.
+    /// In scaled seconds, like the delay of the reward.
     /// </summary>
     private const float BlockAfterReward = 0.4f;
 
@@ -65,7 +66,7 @@ public sealed class AdCardView : ModalOverlay
 
     private IEnumerator Unblock()
     {
-        yield return Wait.RealSeconds(BlockAfterReward);
+        yield return Wait.Seconds(BlockAfterReward);
         Object.SetActive(false);
     }
 }

@@ -2,7 +2,7 @@ namespace Arena.Game.Skills.Graphs;
 
 /// <summary>
 /// Chooses its successor. The condition is evaluated several times a step, and once before any variable is written,
-/// so it must be cheap, change nothing and bear empty inputs.
+/// so it must be cheap, change nothing and accept empty inputs.
 /// </summary>
 [NodeInfo(Color = NodeColors.Condition), InputPort(InputPortName)]
 [OutputPort(TruePortName), OutputPort(FalsePortName), OutputPort(InterruptPortName)]

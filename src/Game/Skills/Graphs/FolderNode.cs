@@ -24,7 +24,7 @@ public sealed class FolderNode : NodesFolder, ISkillTaskNode
     // Two maps built apart: outputs need the inputs of other folders, which may lead back to this one.
     private Dictionary<string, ISkillTaskNode?> InputNodes => _inputNodes ??= Map(IO.Input, (inner, _) => inner);
 
-    private Dictionary<string, ISkillTaskNode?> OutputNodes => _outputNodes ??= Map(IO.Output, (_, own) => own.Connection);
+    private Dictionary<string, ISkillTaskNode?> OutputNodes => _outputNodes ??= Map(IO.Output, (_, own) => Outside(own));
 
     public ISkillTaskNode? GetNodeInsideFolder(string inputPortName)
     {
@@ -64,6 +64,10 @@ public sealed class FolderNode : NodesFolder, ISkillTaskNode
     }
 
     protected override void Init() => _inputNodes = _outputNodes = null;
+
+    /// <summary>A connection that also crosses the border of an enclosing folder is stored at that folder's port.</summary>
+    private NodePort? Outside(NodePort own) => own.Connection
+        ?? (Folder is FolderNode outer && outer.GetPort(GetNodePortName(this, own)) is { } port ? outer.Outside(port) : null);
 
     /// <param name="direction">Which of the folder's ports.</param>
     /// <param name="destination">From an inner port and the folder's port for it, to the input port at which a run arrives.</param>

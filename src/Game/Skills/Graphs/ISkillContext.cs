@@ -3,9 +3,6 @@ namespace Arena.Game.Skills.Graphs;
 /// <summary>A skill graph as its skill and its nodes see it.</summary>
 public interface ISkillContext
 {
-    /// <summary>An error has ended the interrupt run: nothing more can be undone.</summary>
-    event Action? InterruptFailed;
-
     IActiveSkill Launcher { get; }
 
     List<SharedVariable> Variables { get; }
@@ -26,9 +23,6 @@ public interface ISkillContext
 
     /// <summary>The interrupt run.</summary>
     IEnumerator OnInterrupt();
-
-    /// <summary>Ends every run where it stands, without an interrupt chain.</summary>
-    void Stop();
 
     SharedVariable? GetVariable(string? name);
 }

@@ -17,6 +17,7 @@ public sealed class SkillContext : NodeGraph, ISkillContext
     private GraphRun? _run;
     private bool _isInterrupting;
 
+    /// <summary>An error has ended the interrupt run: nothing more can be undone.</summary>
     public event Action? InterruptFailed;
 
     public string Description { get; set; } = "There is a skill";
@@ -96,6 +97,7 @@ public sealed class SkillContext : NodeGraph, ISkillContext
         }
     }
 
+    /// <summary>Ends every run where it stands, without an interrupt chain.</summary>
     public void Stop()
     {
         _run?.Stop();

@@ -13,7 +13,7 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
     private Vector2 _oldPos;
     private bool _drag;
 
-    /// <summary>Another element is selected.</summary>
+    /// <summary>Raised when the selection changes.</summary>
     public event Action? SetSelectedEvents;
 
     public AligmentType Aligment { get; set; } = AligmentType.Vertical;
@@ -40,7 +40,7 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
 
     public float InertiaLimit { get; set; }
 
-    /// <summary>So far from the nearest element, as a share of the distance between two, the list slides on.</summary>
+    /// <summary>Inertia ends at this distance from the nearest element, as a share of the spacing.</summary>
     public float BorderStopper { get; set; } = 0.5f;
 
     /// <summary>From one element to the next.</summary>
@@ -221,7 +221,7 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
         var (current, target) = (ScrollContainer.AnchoredPosition[Axis], PositionOf(index));
         var step = World.Clock.DeltaTime * ScrollSpeed;
         if (Lerp) UpdatePosition(current + (target - current) * Math.Clamp(step, 0, 1));
-        else UpdatePosition(Approach(current, target, step));
+        else UpdatePosition(MathUtilities.MoveTowards(current, target, step));
     }
 
     protected virtual void MoveToNext()
@@ -238,7 +238,7 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
 
     private void Slide()
     {
-        Speed = _elements.SmallestDistance < ElementDistance * BorderStopper ? Approach(Speed, 0, InertiaFactor) : 0;
+        Speed = _elements.SmallestDistance < ElementDistance * BorderStopper ? MathUtilities.MoveTowards(Speed, 0, InertiaFactor) : 0;
         MoveScrollContainer(Speed);
     }
 
@@ -258,7 +258,4 @@ public class TriggerScrollController : AbstractScroll, IFixedUpdate
         place[Axis] = newAxisValue;
         ScrollContainer.AnchoredPosition = place;
     }
-
-    private static float Approach(float from, float to, float step) =>
-        MathF.Abs(to - from) <= step ? to : from + MathF.CopySign(step, to - from);
 }

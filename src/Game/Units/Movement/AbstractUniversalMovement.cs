@@ -67,7 +67,7 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
         }
 
         Unit.Animator.HandleAction("move");
-        _speed = MoveTowards(_speed, 0, Settings.Stats.MovementSpeedFading * World.Clock.DeltaTime);
+        _speed = MathUtilities.MoveTowards(_speed, 0, Settings.Stats.MovementSpeedFading * World.Clock.DeltaTime);
         ShowSpeed(Unit.Animator.MovementSpeed < 0 ? -1 : 1);
         ResetLook();
         return false;
@@ -141,7 +141,7 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
         var stats = Settings.Stats;
         var target = SpeedScale * (isRun ? stats.RunSpeed : stats.WalkSpeed);
         var change = _speed < target ? stats.MovementSpeedAcceleration : stats.MovementSpeedFading;
-        _speed = MoveTowards(_speed, target, change * World.Clock.DeltaTime);
+        _speed = MathUtilities.MoveTowards(_speed, target, change * World.Clock.DeltaTime);
         ShowSpeed(1);
         ResetLook();
     }
@@ -171,9 +171,7 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
     {
         var body = Unit.Body;
         var velocity = body.Velocity;
-        velocity.Y = MoveTowards(velocity.Y, body.CalculatedGravity, -World.Physics.Gravity.Y * World.Clock.DeltaTime);
+        velocity.Y = MathUtilities.MoveTowards(velocity.Y, body.CalculatedGravity, -World.Physics.Gravity.Y * World.Clock.DeltaTime);
         body.Velocity = velocity;
     }
-
-    private static float MoveTowards(float from, float to, float step) => from + Math.Clamp(to - from, -step, step);
 }

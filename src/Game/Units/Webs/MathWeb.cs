@@ -60,6 +60,9 @@ public sealed class MathWeb : Component, IMathWeb, ILateUpdate
         }
     }
 
+    /// <summary>What it is shot from. Null before the shot and after it has let go.</summary>
+    public Transform? Origin => _start;
+
     public Vector3 Start
     {
         get

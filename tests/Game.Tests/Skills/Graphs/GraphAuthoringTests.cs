@@ -45,6 +45,16 @@ public class GraphAuthoringTests : GraphFixture
     }
 
     [Fact]
+    public void A_run_enters_and_leaves_a_folder_that_lies_in_another()
+    {
+        var (a, b, c) = (Mark("a"), Mark("b"), Mark("c"));
+        var graph = Graph.OnStart(a, b, c).Folder("inner", b).Build();
+        graph.Add(new FolderNode()).AddChildNode(b.Folder!);
+        Give(graph).Use();
+        Assert.Equal("a b c", Trace);
+    }
+
+    [Fact]
     public void A_folder_has_ports_only_for_what_may_cross_its_border()
     {
         var (a, b, c) = (Mark("a"), Mark("b"), Mark("c"));

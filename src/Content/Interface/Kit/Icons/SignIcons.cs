@@ -36,8 +36,8 @@ public static class SignIcons
     public static readonly Sprite Film = new Icon().Main(Box(-27, -20, 54, 40, 6)).Ink(Outline(1.5f, -8, -11, 13, 0, -8, 11))
         .ToSprite("film");
 
-    public static readonly Sprite NoFilm = new Icon().Main(Box(-27, -19, 54, 38, 6)).Ink(Outline(1.5f, -7, -10, 12, 0, -7, 10))
-        .Flat(Box(-34, -4.5f, 68, 9, 2).Turned(-38), 0xF2596D).ToSprite("no film");
+    public static readonly Sprite NoFilm = new Icon().Main(Circle(0, 0, 26)).Ink(Outline(2, -10, -17, 19, 0, -10, 17))
+        .Flat(Ring(0, 0, 25, 7), 0xF2596D).Flat(Box(-25, -3, 50, 6).Turned(45), 0xF2596D).ToSprite("no film");
 
     public static readonly Sprite Sound = new Icon().Main(Outline(1.5f, -26, -9, -14, -9, 0, -23, 0, 23, -14, 9, -26, 9))
         .Main(Ring(0, 0, 13, 6, -45, 90)).Main(Ring(0, 0, 24, 6, -45, 90)).ToSprite("sound");

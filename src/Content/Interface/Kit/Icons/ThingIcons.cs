@@ -57,7 +57,8 @@ public static class ThingIcons
     /// <summary>Coins in rows, the lowest row first.</summary>
     public static Sprite Pile(params int[] rows) => new($"pile {string.Join(' ', rows)}", new(180), (painter, size) =>
     {
-        var coin = size.X / (rows.Max() * 0.66f + 0.5f);
+        // A single coin is no larger than those of a small pile.
+        var coin = size.X / (Math.Max(rows.Max(), 2) * 0.66f + 0.5f);
         for (var row = 0; row < rows.Length; row++)
             for (var i = 0; i < rows[row]; i++)
             {

@@ -28,6 +28,9 @@ public static class MainScreen
         var left = screen.Put("left", Place.Left(48, 300, 387, -30)).Entering(Align.Left, 1);
         var right = screen.Put("right", Place.UpperRight(54, 225, CardWidth, 600)).Entering(Align.Right, 2);
         right.Add<ColumnGroup>(column => column.Spacing = 84);
+        var name = screen.Put("hero", Place.LowerLeft(48, 42, 540, 132)).Entering(Align.Left, 3)
+            .AddWord("name", Place.Fill(), "", 108, Inks.Paper, Letters.Printed, Align.Left).InCapitals().Leaning(3).Saying("");
+        name.Object.Add(new HeroName(name.Phrase(), isNextToHire: false));
         var skills = AddSkillsButton(left.Put("skillsBtn", Place.Upper(0, 300, 105)));
         screen.Add(new MainScreenView
         {

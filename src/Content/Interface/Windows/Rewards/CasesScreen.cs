@@ -8,12 +8,20 @@ public static class CasesScreen
     public static readonly Template Template = new("CasesScreen", BuildScreen);
     public static readonly Template Case = new("RewardCase", BuildCase);
 
+    /// <summary>Closer than a portrait, which has to make room for his chimneys.</summary>
+    private static readonly Sprite BossFace = PanelSprites.Pane(
+        Inks.Coral, Inks.Orange, 2, 0.06f, pictureName: "boss",
+        picture: (painter, size) => painter.DrawPhoto(size * new Vector2(-0.5f, -0.8f), size * 2)) with
+    { Photo = FigurePhotos.Bust(Furnace.Boss.Figure) };
+
     private static void BuildScreen(SceneObject screen)
     {
         screen.Put(Place.Fill()).AddPage(PageSprites.Night);
         var titlePlace = Place.Center(960, 126, 0, 444);
         var generic = screen.AddWord("header", titlePlace, "", 84, Inks.Paper, Letters.Printed).Saying(RewardTexts.PickACase).Leaning(2);
-        var boss = screen.AddTitle(titlePlace, RewardTexts.BossLoot, 84);
+        var boss = screen.Put("boss", Place.Fill());
+        boss.AddTitle(titlePlace, RewardTexts.BossLoot, 84).Object.Popping(from: 1.7f);
+        AddGrumblingBoss(boss.PutGroup("grumble", Place.Center(660, 192, -558, -378)).Popping(0.5f));
         var reward = screen.Put("reward", Place.Center(720, 54, 0, 333));
         reward.AddWord("caption", Place.Left(0, 390, 54), "", Letters.Large, Inks.OnViolet, alignment: Align.Right)
             .Saying(RewardTexts.LevelReward);
@@ -30,13 +38,21 @@ public static class CasesScreen
         screen.Add(new LevelRewardsHyperCasualCasesView
         {
             GenericHeader = generic.Object.Popping(from: 1.7f),
-            BossHeader = boss.Object.Popping(from: 1.7f),
+            BossHeader = boss,
             MissionRewardValue = reward.AddWord("amount", Place.Left(474, 200, 54), "", 42, Color.White, alignment: Align.Left),
             Content = cases.Transform,
             BestRewardView = best,
             BestRewardValue = best.AddWord("amount", Place.Fill(153, 51, 18, 12), "", 51, Color.White, alignment: Align.Left),
             CloseButton = close.AsButton(Tone.Purple, "", fontSize: 39).Saying(RewardTexts.Continue).Button,
         });
+    }
+
+    private static void AddGrumblingBoss(SceneObject owner)
+    {
+        owner.Put("words", Place.Fill(168, 36, 0, 36)).Showing(PanelSprites.Plate(Inks.Paper, 3, 0.04f))
+            .AddText("text", Place.Fill(48, 9, 21, 9), "", Letters.Large, Inks.Ink, Align.Left)
+            .Saying(RewardTexts.BossGrumble).Wraps = true;
+        owner.AddImage("face", Place.Left(0, 192, 192), BossFace);
     }
 
     private static void BuildCase(SceneObject root)
@@ -48,6 +64,9 @@ public static class CasesScreen
         var press = closed.Put("openButton", Place.Fill());
         var face = press.Put("face", Place.Fill()).AsCard(Inks.Violet, Inks.Dusk);
         var crate = face.AddImage("crate", cratePlace, null);
+        var bossLook = face.Put("boss", Place.Fill())
+            .Showing(PanelSprites.Pane(Inks.Coral, Inks.Sun, PrintNoise.Seed(face.Name), rays: 0.3f));
+        bossLook.AddImage("crate", cratePlace, CrateSprites.Boss);
         var open = press.AsPressable(face);
         var free = closed.Put("free", buttonPlace).AsButton(Tone.CallToAction, "", fontSize: 37).Saying(RewardTexts.Open).Button;
         var (paid, processing) = closed.Put("paid", buttonPlace).AsProcessingButton(Tone.Purple, RewardTexts.Open, 37);
@@ -62,7 +81,7 @@ public static class CasesScreen
             .AsIconAndWord(null, Color.White, Letters.Inked);
         collected.Put("taken", Place.Lower(-24, 156, 48)).AsTag("", Inks.Plum, Inks.OnViolet).Saying(RewardTexts.Taken);
 
-        root.Add(new CaseVariety(card, crate, openCrate));
+        root.Add(new CaseVariety(card, crate, openCrate, bossLook));
         root.Add(new LevelRewardsHyperCasualCaseView
         {
             OpenButton = open,
@@ -70,7 +89,7 @@ public static class CasesScreen
             CountableRewardIcon = icon,
             RewardCountLabel = amount,
             GenericCaseIcon = crate.Object,
-            BossCaseIcon = face.AddImage("bossCrate", cratePlace, CrateSprites.Boss).Object,
+            BossCaseIcon = bossLook,
             CollectedRoot = collected,
             NotCollectedRoot = closed,
             AdsRoot = paid.Button.Object,

@@ -8,6 +8,7 @@ internal static class CrateSprites
     private static readonly Tone Iron = new(Color.FromHex(0x4A3A66), Color.FromHex(0x30234A), Color.White);
 
     public static readonly Sprite Boss = Crate("boss", Iron, Inks.Coral, isOpen: false, ThingIcons.Boss);
+    public static readonly Sprite OpenBoss = Crate("open boss", Iron, Inks.Coral, isOpen: true, ThingIcons.Boss);
 
     public static Sprite Closed(Tone tone) => Crate("closed", tone, Inks.Sun, isOpen: false, null);
     public static Sprite Open(Tone tone) => Crate("open", tone, Inks.Sun, isOpen: true, null);
@@ -25,7 +26,7 @@ internal static class CrateSprites
                     painter, [new(-91, -69), new(91, -69), new(107, -20), new(-107, -20)], Color.Lerp(tone.Main, Color.White, 0.3f),
                     tone.Main, -40, band));
                 if (sign is null) PaintLock(painter, isOpen ? 12 : -12);
-                else painter.Paint(sign, new(-42, -36), new(84));
+                else painter.Paint(sign, new(-42, isOpen ? -6 : -36), new(84));
             }))
         { Margin = 48 };
 

@@ -47,11 +47,12 @@ public static class HeroUnlockScreen
         var glow = hero.AddImage("glow", Place.Fill(), null);
         var image = hero.AddImage("image", Place.Fill(), null);
 
-        var header = screen.PutGroup("header", Place.Center(450, 240, -654, 345));
+        var header = screen.PutGroup("header", Place.Center(450, 240, -684, 375));
         header.AddWord("next", Place.Upper(0, 450, 84), "", 66, Color.White, Letters.Inked, Align.Left)
             .Saying(RewardTexts.NextHero).Leaning(3);
-        header.AddWord("hero", Place.Lower(0, 450, 162), "", 135, Inks.Lemon, Letters.Fiery, Align.Left)
-            .Saying(RewardTexts.Hero).Leaning(3);
+        var name = header.AddWord("hero", Place.Lower(0, 450, 162), "", 135, Inks.Lemon, Letters.Fiery, Align.Left)
+            .InCapitals().Saying("").Leaning(3);
+        name.Object.Add(new HeroName(name.Phrase(), isNextToHire: true));
 
         var progress = screen.PutGroup("progress", Place.Center(390, 330, 732, 30));
         var percent = progress.AddWord("percent", Place.Upper(0, 390, 180), "", Letters.HeroWord, Color.White, Letters.Cool).Leaning(3);
@@ -62,7 +63,7 @@ public static class HeroUnlockScreen
         var premium = screen.PutGroup("premium", Place.Center(345, 57, 732, -153));
         premium.AsTag("", Inks.Green, Color.White).Saying(RewardTexts.PremiumBonus);
 
-        var hire = screen.Put("hire", Place.Center(480, 129, 0, -438));
+        var hire = screen.Put("hire", Place.Center(480, 129, 0, -423));
         screen.Add(new View
         {
             HeroImage = image,

@@ -61,7 +61,7 @@ public static class SkillPurchaseScreen
     {
         var heap = row.PutGroup("heap", Place.Center(CardHeight, CardHeight)).Popping(0.04f, from: 0.8f)
             .AsCard(Inks.Violet, Inks.Coral, 1.5f);
-        heap.AddImage("coins", Place.Center(480, 420), ThingIcons.Pile(5, 4, 3, 2));
+        heap.AddImage("coins", Place.Center(480, 480), ThingIcons.Pile(5, 4, 3, 2, 1));
         return heap;
     }
 

@@ -2,7 +2,7 @@ using static Arena.Game.Skills.Graphs.SkillContextUtility;
 
 namespace Arena.Game.Skills.Graphs.Authoring;
 
-/// <summary>Makes a graph from steps that are written from top to bottom. See <see cref="GraphSteps"/> for the words.</summary>
+/// <summary>Makes a graph from steps that are written from top to bottom. See <see cref="GraphSteps"/> for the steps.</summary>
 public sealed class GraphBuilder(string name)
 {
     private readonly SkillContext _graph = new() { AssetName = name };

@@ -4,7 +4,7 @@ using InterruptTask = Arena.Game.Skills.Graphs.Nodes.Flow.InterruptTaskNode;
 
 namespace Arena.Game.Skills.Graphs.Authoring;
 
-/// <summary>The words that graphs are written in. Each only creates and connects ordinary nodes.</summary>
+/// <summary>The building blocks that graphs are written with. Each only creates and connects ordinary nodes.</summary>
 public static class GraphSteps
 {
     public static GraphStep Chain(params ReadOnlySpan<GraphStep> steps)

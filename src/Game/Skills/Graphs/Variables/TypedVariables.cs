@@ -162,6 +162,8 @@ public sealed class UnitListSharedVariable(List<IUnit>? value) : GenericSharedVa
 public sealed class UnitSharedVariable(IUnit? value) : GenericSharedVariable<IUnit>(value)
 {
     public UnitSharedVariable() : this(default) { }
+
+    public static implicit operator UnitSharedVariable(AbstractUnit value) => new(value);
 }
 
 public sealed class Vector2SharedVariable(Vector2 value) : GenericSharedVariable<Vector2>(value)

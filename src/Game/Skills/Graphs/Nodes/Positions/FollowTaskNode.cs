@@ -9,7 +9,7 @@ public sealed class FollowTaskNode : ObjectMoverTaskNode
 
     public TransformSharedVariable MovedObject = new();
 
-    protected override bool IsWorthWaitingFor => GetOutputNode(UntilRunPortName) is { IsRunning: true };
+    protected override bool KeepsWaiting => GetOutputNode(UntilRunPortName) is { IsRunning: true };
 
     public override void Abandon() => Cancel();
 

@@ -13,11 +13,11 @@ public abstract class ObjectMoverTaskNode : TwoSideSkillNode, IPositionProvider
 
     public Vector3 Position { get; protected set; }
 
-    protected virtual bool IsWorthWaitingFor => true;
+    protected virtual bool KeepsWaiting => true;
 
     public override IEnumerator OnUpdate()
     {
-        while (_task is { IsRunning: true } && IsWorthWaitingFor) yield return null;
+        while (_task is { IsRunning: true } && KeepsWaiting) yield return null;
         if (_task?.Error is not null) Runner.Fail();
     }
 

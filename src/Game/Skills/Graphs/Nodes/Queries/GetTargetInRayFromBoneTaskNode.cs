@@ -2,7 +2,7 @@ using Arena.Game.Skills.Graphs.Nodes.Positions;
 
 namespace Arena.Game.Skills.Graphs.Nodes.Queries;
 
-/// <summary>Keeps the last target when the ray finds nobody.</summary>
+/// <summary>Keeps the last target when the ray hits no unit.</summary>
 [NodeInfo("Unit/Raycast/GetTargetInRayFromBone", "Ищет цель по направлению луча")]
 [DataPort(PositionPorts.StartPosition, typeof(IPositionProvider)), DataPort(PositionPorts.Direction, typeof(IPositionProvider))]
 public sealed class GetTargetInRayFromBoneTaskNode : RayTaskNode

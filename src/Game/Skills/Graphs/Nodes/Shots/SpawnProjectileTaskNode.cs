@@ -1,6 +1,6 @@
 namespace Arena.Game.Skills.Graphs.Nodes.Shots;
 
-/// <summary>Hands its damage on as it is: one that no skill has stamped hurts nobody.</summary>
+/// <summary>Passes its damage on unstamped: a damage without an inflictor has no effect.</summary>
 [NodeInfo("Projectile/Spawn")]
 public sealed class SpawnProjectileTaskNode : ProjectileTaskNode
 {
