@@ -5,7 +5,7 @@ namespace Arena.Bench;
 
 /// <summary>
 /// The screen robot plays a new game through twenty levels, with its rewards, skills, films and offers. His hero is kept alive.
-/// Every frame is drawn while a level loads, and otherwise one in thirty.
+/// In battles one frame in thirty is drawn, and otherwise each.
 /// </summary>
 internal static class JourneyCampaign
 {
@@ -27,10 +27,11 @@ internal static class JourneyCampaign
         }
 
         var levels = new List<(double Memory, double Loading)>();
+        var menuFrames = new List<MenuFrame>();
         var current = run.Game.Container.Resolve<ICurrentLevelService>();
         while (current.LevelNumber <= Levels)
         {
-            var (number, memory) = (current.LevelNumber, Play(run, robot));
+            var (number, memory) = (current.LevelNumber, Play(run, robot, menuFrames));
             levels.Add((memory, Load(run)));
             Console.WriteLine($"  level {number,2}: at most {memory:0} MB, then {levels[^1].Loading:0} ms of loading");
         }
@@ -40,10 +41,13 @@ internal static class JourneyCampaign
         Figure.Print("journey.memory", late, "MB", 500);
         Figure.Print("journey.memory.growth", late - middle, "MB", 10);
         Figure.Print("journey.loading.slowest", levels.Max(level => level.Loading), "ms", 500);
+        foreach (var frame in menuFrames.OrderByDescending(frame => frame.Cost.Time).Take(12))
+            Console.WriteLine($"  a frame of {frame.Windows} took {frame.Cost}");
+        Figure.Print("journey.windows.frame.slowest", menuFrames.Select(frame => frame.Cost.Time).Append(FrameLength).Max(), "ms", 50);
     }
 
     /// <summary>From a lobby to the fade after the rewards. Returns the most resident memory in MB.</summary>
-    private static double Play(HostedGame run, ScreenRobot robot)
+    private static double Play(HostedGame run, ScreenRobot robot, List<MenuFrame> menuFrames)
     {
         var most = 0L;
         for (var frame = 0; run.State is not RequestNextLevelState; frame++)
@@ -51,9 +55,11 @@ internal static class JourneyCampaign
             if (frame == LongestLevel) throw new TimeoutException($"The robot is stuck in {run.State}.");
             if (run.State is GameLoopState) run.Hero?.Health.Receive(1000);
             robot.Act();
-            var draws = frame % FramesForOnePicture == 0;
-            run.Step(draws);
-            if (draws) most = Math.Max(most, Environment.WorkingSet);
+            var isInMenus = run.State is GamePreparedState or MetaAfterLevelState or GameCompleteState;
+            var isSampled = frame % FramesForOnePicture == 0;
+            var cost = run.Step(draws: isInMenus || isSampled);
+            if (isInMenus && cost.Time > FrameLength) menuFrames.Add(new(robot.Screen.ShownWindows(), cost));
+            if (isSampled) most = Math.Max(most, Environment.WorkingSet);
 
             // The next arena is built during the rewards, and gets as much time for it as a player would give it.
             if (run.State is MetaAfterLevelState) run.Game.Set.Scenery.Get(run.Game.NextPlace).Wait((int)FrameLength);
@@ -75,4 +81,6 @@ internal static class JourneyCampaign
 
         return late;
     }
+
+    private readonly record struct MenuFrame(string Windows, FrameCost Cost);
 }

@@ -48,6 +48,14 @@ public sealed class ScreenReader(World world)
         return null;
     }
 
+    /// <summary>The names of all windows that can be seen, from back to front.</summary>
+    public string ShownWindows()
+    {
+        var names = new List<string>();
+        foreach (var shown in world.Interface.Shown.Graphics) names.Add(WindowOf(shown.Graphic.Object));
+        return string.Join(", ", names.Distinct());
+    }
+
     public SceneObject? ButtonAt(Vector2 canvasPoint) => world.Interface.Pointer.Find(canvasPoint)?.GetInParents<Button>()?.Object;
 
     /// <summary>The cash counter's figure, if it can be seen.</summary>
