@@ -14,6 +14,8 @@ internal static class PictureProgram
         [nameof(Landmarks)] = Landmarks.Draw,
         [nameof(Dummies)] = Dummies.Draw,
         [nameof(InterfaceLandmarks)] = InterfaceLandmarks.Draw,
+        [nameof(Mosaic)] = Mosaic.Draw,
+        [nameof(LargePictures)] = LargePictures.Draw,
     };
 
     public static void Main(string[] arguments) => Scenes[arguments[0]](arguments[1]);

@@ -88,7 +88,7 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         for (; rounds < MostRounds && _room.Work(); rounds++)
             foreach (ref readonly var shown in graphics)
                 SketchOf(shown.Graphic).Keep(_room);
-        _room.Sheets.ReleaseUnused(_world.Clock.UnscaledTime);
+        _room.Sheets.ReleaseUnused(_world.Clock.UnscaledTime, _world.Drawing.PictureSize);
         if (rounds > 0) _room.Tidy();
     }
 

@@ -44,10 +44,13 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
         return painting;
     }
 
-    /// <summary>Has it put on a sheet, also again after its sheet was wiped.</summary>
+    /// <summary>Keeps its sheet from being freed.</summary>
+    public void MarkUsed(Painting painting) => painting.Place?.Sheet.LastUse = clock.UnscaledTime;
+
+    /// <summary>Has it put on a sheet, also again after its sheet was wiped or freed.</summary>
     public Painting Order(Painting painting)
     {
-        painting.Place?.Sheet.LastUse = clock.UnscaledTime;
+        MarkUsed(painting);
         if (painting.IsReady || _missing.Contains(painting)) return painting;
         if (Ahead is not null && painting is SpritePainting { IsPacked: false, Pixels: > LargePixels }) painting.PackSoon();
         else _missing.Add(painting);
@@ -70,7 +73,8 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
         for (var i = 0; i < pictures.Length; i++)
         {
             using var picture = pictures[i];
-            (_missing[i].Place = Sheets.Add(picture)).Sheet.LastUse = clock.UnscaledTime;
+            _missing[i].Place = Sheets.Add(picture);
+            MarkUsed(_missing[i]);
         }
 
         _missing.Clear();

@@ -21,6 +21,7 @@ internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf, P
         var photo = sprite?.Photo is { } wanted ? album?.Find(wanted) : null;
         if (sprite != _sprite || area.IsEmpty) _standIn = null;
         else if (_painting is { IsReady: true }) _standIn = _painting;
+        if (_standIn is not null) room.MarkUsed(_standIn);
         if (sprite != _sprite || photo != _photo || area.IsEmpty) _painting = null;
         (_sprite, _photo) = (sprite, photo);
         if (sprite is null || sprite.IsEmpty || area.IsEmpty) return;

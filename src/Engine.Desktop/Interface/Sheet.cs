@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Interface;
 
-/// <summary>A place on a sheet. It is lost when the sheet is wiped for new pictures.</summary>
+/// <summary>A place on a sheet. It is lost when the sheet is wiped or freed.</summary>
 internal sealed class SheetPlace(Sheet sheet, int x, int y, PaintedPixels picture)
 {
     public Sheet Sheet => sheet;
@@ -54,7 +54,7 @@ internal sealed unsafe class Sheet(int width, int height) : IDisposable
         _texture.Dispose();
     }
 
-    /// <summary>The lowest row with room, unless that would waste much and a new one can still be opened.</summary>
+    /// <summary>The shortest row that fits, or a new one if that is much too tall and the sheet has room.</summary>
     private Row? FindRow(PaintedPixels picture)
     {
         var best = _rows.Where(row => row.Height >= picture.Height && row.Filled + picture.Width <= width).MinBy(row => row.Height);

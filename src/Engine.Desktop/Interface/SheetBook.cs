@@ -3,7 +3,7 @@ namespace Arena.Engine.Desktop.Interface;
 /// <summary>
 /// Finds painted pictures a place on the graphics card. Small ones share sheets, which are filled one after the other; when the last one
 /// is full the first is wiped, and what is still needed of it is painted again. So a game may show as many different texts as it likes.
-/// A large picture has a sheet of its own, for as long as it is shown.
+/// A large picture has a sheet of its own, which is freed soon after the picture was last shown.
 /// </summary>
 internal sealed class SheetBook : IDisposable
 {
@@ -11,6 +11,9 @@ internal sealed class SheetBook : IDisposable
     private const int MostShared = 8;
     private const int LargestSharedPicture = 300 * 300;
     private const double SecondsKept = 1;
+
+    /// <summary>Room for one picture that fills the window. Otherwise a flash would be unpacked and uploaded anew for each hit.</summary>
+    private const float SpareWindows = 1.1f;
 
     private readonly List<Sheet> _shared = [];
     private readonly List<Sheet> _single = [];
@@ -30,11 +33,16 @@ internal sealed class SheetBook : IDisposable
         return _single[^1];
     }
 
-    public void ReleaseUnused(double now)
+    /// <summary>Frees large pictures that are no longer shown, except for the latest ones that fit into the spare room.</summary>
+    public void ReleaseUnused(double now, Vector2 window)
     {
+        var spare = window.X * window.Y * SpareWindows;
+        _single.Sort(static (one, other) => one.LastUse.CompareTo(other.LastUse));
         for (var i = _single.Count - 1; i >= 0; i--)
         {
             if (now - _single[i].LastUse < SecondsKept) continue;
+            spare -= _single[i].Size.X * _single[i].Size.Y;
+            if (spare >= 0) continue;
             _single[i].Dispose();
             _single.RemoveAt(i);
         }

@@ -62,7 +62,7 @@ public class SkillTreeTests
     public void No_skill_carries_anybody_out_of_the_arena_or_into_scenery(string name)
     {
         var faults = new List<string>();
-        foreach (var skill in HeroList.Find(name)!.Skills.Where(skill => skill.Buttons.Count > 0 || skill.Demo.EnemyStrikes))
+        foreach (var skill in HeroList.Find(name)!.Skills.Where(skill => !skill.IsPassive || skill.Demo.EnemyStrikes))
         {
             foreach (var (spot, place, bearing) in TightSpots)
             {

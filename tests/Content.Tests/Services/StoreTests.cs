@@ -110,6 +110,18 @@ public class StoreTests
         Assert.Equal(first.Cash, stage.Cash);
     }
 
+    [Fact]
+    public void A_store_that_answers_inside_the_call_still_gets_its_purchase_granted()
+    {
+        var stage = new ServiceStage();
+        var start = stage.Cash;
+        ((IStoreListener)stage.Get<Purchaser>()).OnInitialized(new InstantStore(stage));
+
+        stage.Get<StoreOffers>().Buy(stage.Get<StoreOffers>().Find(Pocketful)!, () => _grants++);
+
+        Assert.Equal((start + 1000, 1), (stage.Cash, _grants));
+    }
+
     [Theory]
     [InlineData("{ broken")]
     [InlineData("""[null, {}, { "ProductId": "unknown" }]""")]
@@ -147,5 +159,11 @@ public class StoreTests
     {
         stage.Get<StoreOffers>().Buy(stage.Get<StoreOffers>().Find(offer)!, () => _grants++);
         stage.AnswerStore(confirm);
+    }
+
+    private sealed class InstantStore(ServiceStage stage) : IStoreController
+    {
+        public StoreProduct? FindProduct(string id) => stage.Get<LocalStore>().FindProduct(id);
+        public void InitiatePurchase(StoreProduct product) => Deliver(stage, product.Id);
     }
 }

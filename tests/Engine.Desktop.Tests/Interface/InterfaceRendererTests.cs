@@ -24,6 +24,24 @@ public class InterfaceRendererTests
         Assert.Equal(SKColors.Magenta, picture.GetPixel(20, 340));
     }
 
+    [Fact]
+    public void Pictures_of_many_sizes_stay_whole_while_others_fill_every_sheet()
+    {
+        using var picture = PictureProgram.Run(nameof(Mosaic));
+        foreach (var (area, color) in Mosaic.Tiles)
+            for (var y = area.Top; y < area.Bottom; y++)
+                for (var x = area.Left; x < area.Right; x++)
+                    Assert.Equal((x, y, color), (x, y, picture.GetPixel(x, y)));
+    }
+
+    [Fact]
+    public void Large_pictures_are_freed_only_when_they_are_not_needed_and_come_back()
+    {
+        using var picture = PictureProgram.Run(nameof(LargePictures));
+        var (returned, flash, resized) = (picture.GetPixel(100, 180), picture.GetPixel(320, 180), picture.GetPixel(540, 180));
+        Assert.Equal((LargePictures.PaintedAgain, LargePictures.PaintedOnce, LargePictures.PaintedOnce), (returned, flash, resized));
+    }
+
     [Theory]
     [InlineData("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz")]
     [InlineData("АБВГДЕЁЖЗИЙКЛМНОПРСТУФХЦЧШЩЪЫЬЭЮЯабвгдеёжзийклмнопрстуфхцчшщъыьэюя")]

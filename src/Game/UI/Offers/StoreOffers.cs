@@ -47,8 +47,12 @@ public sealed class StoreOffers : IDisposable
     /// <summary>Grants the offer once, when the store reports its product, and then calls <paramref name="onGranted"/>.</summary>
     public void Buy(PricedOffer offer, Action onGranted)
     {
+        // Awaited first, because a store may answer inside the call.
+        var wasAwaited = _awaited.ContainsKey(offer.ProductId);
+        _awaited[offer.ProductId] = (offer.Id, onGranted);
+
         // A product that the store was not asked for can only be replayed, and the purchaser restores that itself.
-        if (_purchaser.BuyProduct(offer.ProductId)) _awaited[offer.ProductId] = (offer.Id, onGranted);
+        if (!_purchaser.BuyProduct(offer.ProductId) && !wasAwaited) _awaited.Remove(offer.ProductId);
     }
 
     public void Dispose() => _purchaser.ProductPurchased -= Grant;
