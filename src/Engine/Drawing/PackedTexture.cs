@@ -1,5 +1,3 @@
-using System.IO.Compression;
-
 namespace Arena.Engine.Drawing;
 
 /// <summary>
@@ -8,22 +6,15 @@ namespace Arena.Engine.Drawing;
 /// </summary>
 public sealed class PackedTexture
 {
-    private readonly byte[] _packed;
+    private readonly PackedBytes _pixels;
+    private readonly PackedBytes _smallerCopies;
 
     /// <summary>Takes up to a tenth of a second: call it in the background.</summary>
     public PackedTexture(Texture texture)
     {
         (Width, Height, HasMipmaps, Repeats) = (texture.Width, texture.Height, texture.HasMipmaps, texture.Repeats);
-        var copies = HasMipmaps ? texture.SmallerCopies : [];
-        UnpackedSize = texture.Pixels.Length + copies.Length;
-        using var packed = new MemoryStream();
-        using (var packer = new DeflateStream(packed, new ZLibCompressionOptions { CompressionLevel = 2 }))
-        {
-            packer.Write(texture.Pixels);
-            packer.Write(copies);
-        }
-
-        _packed = packed.ToArray();
+        _pixels = new(texture.Pixels);
+        _smallerCopies = new(HasMipmaps ? texture.SmallerCopies : []);
     }
 
     public int Width { get; }
@@ -32,13 +23,13 @@ public sealed class PackedTexture
     public bool Repeats { get; }
 
     /// <summary>In bytes, with the mipmaps.</summary>
-    public int UnpackedSize { get; }
+    public int UnpackedSize => _pixels.Length + _smallerCopies.Length;
 
-    /// <summary>The pixels, followed by the mipmaps as far as there is room.</summary>
+    /// <summary>The pixels, followed by the mipmaps if there is room for them.</summary>
     public void Unpack(Span<byte> into)
     {
-        using var unpacker = new DeflateStream(new MemoryStream(_packed), CompressionMode.Decompress);
-        unpacker.ReadExactly(into);
+        _pixels.Unpack(into);
+        if (into.Length >= UnpackedSize) _smallerCopies.Unpack(into[_pixels.Length..]);
     }
 
     public Texture Unpack()
