@@ -4,6 +4,7 @@ public sealed class SkillTreeModel(ISkillFactory skillFactory, ISkillConfigurati
 {
     private readonly ISkillFactory _skillFactory = AssertUtils.NotNull(skillFactory);
     private readonly ISkillConfiguration _skillConfiguration = AssertUtils.NotNull(skillConfiguration);
+    private (List<SkillState> States, DAGraph<Skill> Tree)? _last;
 
     public Skill GetSkill(Character character, SkillId skillId)
     {
@@ -15,14 +16,14 @@ public sealed class SkillTreeModel(ISkillFactory skillFactory, ISkillConfigurati
     public IReadOnlyList<Skill> GetUnlockedSkills(Character character)
     {
         AssertUtils.NotNull(character);
-        return character.IsObtained ? GetUnlockedSkills(character, BuildTree(character)) : [];
+        return character.IsObtained ? GetUnlockedSkills(character, TreeOf(character)) : [];
     }
 
     public IReadOnlyList<Skill> GetObtainableSkills(Character character)
     {
         AssertUtils.NotNull(character);
         if (!CanLearn(character)) return [];
-        var tree = BuildTree(character);
+        var tree = TreeOf(character);
         return GetUnlockedSkills(character, tree)
             .Where(skill => !skill.IsObtained && HasAllAncestors(tree, skill))
             .ToList();
@@ -34,7 +35,7 @@ public sealed class SkillTreeModel(ISkillFactory skillFactory, ISkillConfigurati
         AssertUtils.NotEmpty(skillId);
         if (!CanLearn(character) || _skillConfiguration.GetCharacter(skillId) != character.Id) return false;
         var skill = GetSkill(character, skillId);
-        return !skill.IsObtained && HasAllAncestors(BuildTree(character), skill);
+        return !skill.IsObtained && HasAllAncestors(TreeOf(character), skill);
     }
 
     public void ObtainSkill(Character character, SkillId skillId)
@@ -48,7 +49,7 @@ public sealed class SkillTreeModel(ISkillFactory skillFactory, ISkillConfigurati
     public IReadOnlyList<SkillSlot> GetRootSkills(Character character)
     {
         AssertUtils.NotNull(character);
-        return [.. BuildTree(character).GetRootNodes().Select(skill => new SkillSlot(skill, character.IsObtained))];
+        return [.. TreeOf(character).GetRootNodes().Select(skill => new SkillSlot(skill, character.IsObtained))];
     }
 
     public IReadOnlyList<SkillSlot> GetChildSkills(Character character, SkillId skillId)
@@ -56,15 +57,20 @@ public sealed class SkillTreeModel(ISkillFactory skillFactory, ISkillConfigurati
         AssertUtils.NotNull(character);
         AssertUtils.NotEmpty(skillId);
         if (_skillConfiguration.GetCharacter(skillId) != character.Id) return [];
-        var tree = BuildTree(character);
+        var tree = TreeOf(character);
         return [.. GetChildren(character, skillId).Select(child => new SkillSlot(child, HasParents(tree, child)))];
     }
 
-    private DAGraph<Skill> BuildTree(Character character)
+    /// <summary>A screen asks a hundred times in one frame, so the last tree serves again while its nodes show the same records.</summary>
+    private DAGraph<Skill> TreeOf(Character character)
     {
+        var skills = _skillConfiguration.GetAllSkills(character.Id).Select(skillId => GetSkill(character, skillId)).ToList();
+        var states = skills.ConvertAll(skill => skill.State);
+        if (_last is { } last && last.States.SequenceEqual(states, ReferenceEqualityComparer.Instance)) return last.Tree;
+
         var tree = new DAGraph<Skill>();
-        foreach (var skillId in _skillConfiguration.GetAllSkills(character.Id))
-            tree.AddNode(GetSkill(character, skillId), GetChildren(character, skillId));
+        foreach (var skill in skills) tree.AddNode(skill, GetChildren(character, skill.Id));
+        _last = (states, tree);
         return tree;
     }
 
