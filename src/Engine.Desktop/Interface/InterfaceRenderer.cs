@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Arena.Engine.Scenes;
 using Raylib_cs;
 using Image = Arena.Engine.Interface.Image;
@@ -11,6 +12,9 @@ namespace Arena.Engine.Desktop.Interface;
 public sealed class InterfaceRenderer : IAheadPainter, IDisposable
 {
     private const int MostRounds = 3;
+
+    /// <summary>What a new window can't get painted in this time follows in the next frames, while it is still sliding in.</summary>
+    private const double PaintingSeconds = 0.01;
 
     private readonly World _world;
     private readonly Func<PictureTarget, GpuTexture> _pictureOf;
@@ -47,7 +51,7 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         var graphics = _world.Interface.Shown.Graphics;
         if (graphics.Length == 0) return;
         Rlgl.DrawRenderBatchActive();
-        Prepare(graphics);
+        Prepare(graphics, mayDefer: _room.Ahead is not null);
         _batch.Begin(_world.Drawing.PictureSize);
         foreach (ref readonly var shown in graphics) SketchOf(shown.Graphic).Draw(shown, StateOf(shown), _batch);
         _batch.End();
@@ -62,8 +66,11 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         _room.Sheets.Clear();
         var white = _room.White;
         _room.Work();
-        _batch.Begin(_world.Drawing.PictureSize);
-        foreach (var sheet in (Sheet[])[white.Place!.Sheet, _room.Sheets.AddSingle(3, 3)])
+        Prepare(_world.Interface.Shown.Graphics, mayDefer: false);
+        var window = _world.Drawing.PictureSize;
+        var spare = _room.Sheets.AddSingle((int)window.X + 2 * PaintedPixels.Rim, (int)window.Y + 2 * PaintedPixels.Rim);
+        _batch.Begin(window);
+        foreach (var sheet in (Sheet[])[white.Place!.Sheet, spare])
             foreach (var isExact in (bool[])[false, true])
                 foreach (var isSilhouette in (bool[])[false, true])
                     foreach (var clip in (Area?[])[null, new Area(Vector2.Zero, Vector2.One)])
@@ -77,18 +84,19 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         _room.Dispose();
     }
 
-    private void Prepare(ReadOnlySpan<ShownGraphic> graphics)
+    private void Prepare(ReadOnlySpan<ShownGraphic> graphics, bool mayDefer)
     {
         foreach (ref readonly var shown in graphics)
             if (shown.Tint is null)
                 SketchOf(shown.Graphic).Prepare(shown, _room);
 
         // New pictures may take the place of others that this frame needs too.
+        var deadline = mayDefer ? Stopwatch.GetTimestamp() + (long)(PaintingSeconds * Stopwatch.Frequency) : long.MaxValue;
         var rounds = 0;
-        for (; rounds < MostRounds && _room.Work(); rounds++)
+        for (; rounds < MostRounds && _room.Work(deadline); rounds++)
             foreach (ref readonly var shown in graphics)
                 SketchOf(shown.Graphic).Keep(_room);
-        _room.Sheets.ReleaseUnused(_world.Clock.UnscaledTime, _world.Drawing.PictureSize);
+        _room.Sheets.ReleaseUnused(_world.Drawing.PictureSize);
         if (rounds > 0) _room.Tidy();
     }
 

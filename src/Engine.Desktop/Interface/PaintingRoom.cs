@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Arena.Engine.Interface.Text;
 using Arena.Engine.Interface.Vectors;
 using Arena.Engine.Loop;
@@ -6,12 +7,12 @@ using Arena.Engine.Maths;
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>
-/// Keeps what was painted, and paints what is missing, all of a frame's at once on all processors. Once somebody orders pictures ahead,
-/// no frame waits for a large sprite any more: one that nobody foresaw is painted in the background and appears when it is done.
+/// Keeps what was painted, and paints what is missing, on all processors. Once somebody orders pictures ahead,
+/// no frame waits for a slow sprite any more: one that nobody foresaw is painted in the background and appears when it is done.
 /// </summary>
 internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
 {
-    private const float LargePixels = 300 * 300;
+    private const float BatchPixels = 500 * 500;
 
     private static readonly Sprite Dot =
         new("white dot", new(4), (painter, size) => painter.Fill(Shapes.Box(0, 0, size.X, size.Y), Color.White));
@@ -27,7 +28,7 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
     /// </summary>
     public Task? Ahead { get; private set; }
 
-    public SheetBook Sheets { get; } = new();
+    public SheetBook Sheets { get; } = new(clock);
 
     /// <summary>For everything that is of one colour.</summary>
     public Painting White => Order(Of(new SpriteKey(Dot, Dot.Size, 1)));
@@ -52,7 +53,7 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
     {
         MarkUsed(painting);
         if (painting.IsReady || _missing.Contains(painting)) return painting;
-        if (Ahead is not null && painting is SpritePainting { IsPacked: false, Pixels: > LargePixels }) painting.PackSoon();
+        if (Ahead is not null && painting is SpritePainting { IsPacked: false, IsSlow: true }) painting.PackSoon();
         else _missing.Add(painting);
         return painting;
     }
@@ -65,20 +66,25 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
 
     public void ForgetAhead() => _foreseen.Clear();
 
-    /// <summary>Paints what was ordered. Returns whether there was anything.</summary>
-    public bool Work()
+    /// <summary>Paints what was ordered, in that order. Returns whether there was anything, and time for it.</summary>
+    /// <param name="deadline">A timestamp. What is left by then has to be ordered again.</param>
+    public bool Work(long deadline = long.MaxValue)
     {
-        if (_missing.Count == 0) return false;
-        var pictures = Render(_missing);
-        for (var i = 0; i < pictures.Length; i++)
+        var done = 0;
+        while (done < _missing.Count && Stopwatch.GetTimestamp() < deadline)
         {
-            using var picture = pictures[i];
-            _missing[i].Place = Sheets.Add(picture);
-            MarkUsed(_missing[i]);
+            var batch = BatchFrom(done);
+            foreach (var (painting, picture) in batch.Zip(Render(batch)))
+            {
+                using (picture) painting.Place = Sheets.Add(picture);
+                MarkUsed(painting);
+            }
+
+            done += batch.Count;
         }
 
         _missing.Clear();
-        return true;
+        return done > 0;
     }
 
     /// <summary>Lets go of what was lost and is not needed any more.</summary>
@@ -89,6 +95,15 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
     }
 
     public void Dispose() => Sheets.Dispose();
+
+    /// <summary>One picture for each processor, or fewer if they are large.</summary>
+    private List<Painting> BatchFrom(int first)
+    {
+        var (count, pixels) = (0, 0f);
+        while (first + count < _missing.Count && count < Environment.ProcessorCount && pixels < BatchPixels)
+            pixels += _missing[first + count++].Pixels;
+        return _missing.GetRange(first, count);
+    }
 
     private static PaintedPixels[] Render(List<Painting> paintings)
     {

@@ -1,3 +1,5 @@
+using Arena.Engine.Loop;
+
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>
@@ -5,10 +7,10 @@ namespace Arena.Engine.Desktop.Interface;
 /// is full the first is wiped, and what is still needed of it is painted again. So a game may show as many different texts as it likes.
 /// A large picture has a sheet of its own, which is freed soon after the picture was last shown.
 /// </summary>
-internal sealed class SheetBook : IDisposable
+internal sealed class SheetBook(Clock clock) : IDisposable
 {
-    private const int SharedWidth = 2048, SharedHeight = 1024;
-    private const int MostShared = 8;
+    private const int SharedSize = 1024;
+    private const int MostShared = 16;
     private const int LargestSharedPicture = 300 * 300;
     private const double SecondsKept = 1;
 
@@ -21,7 +23,7 @@ internal sealed class SheetBook : IDisposable
 
     public SheetPlace Add(PaintedPixels picture)
     {
-        if (picture.Width * picture.Height > LargestSharedPicture || picture.Width > SharedWidth || picture.Height > SharedHeight)
+        if (picture.Width * picture.Height > LargestSharedPicture || Math.Max(picture.Width, picture.Height) > SharedSize)
             return AddSingle(picture.Width, picture.Height).Add(picture)!;
         return (_open < 0 ? null : _shared[_open].Add(picture)) ?? OpenNext().Add(picture)!;
     }
@@ -29,18 +31,22 @@ internal sealed class SheetBook : IDisposable
     /// <summary>Its sides are odd: a software renderer compiles other shaders where one is a power of two.</summary>
     public Sheet AddSingle(int width, int height)
     {
-        _single.Add(new(width | 1, height | 1));
-        return _single[^1];
+        // Fresh memory for a whole window can cost ten milliseconds, so a sheet that nobody needs any more is taken over.
+        var size = new Vector2(width | 1, height | 1);
+        var sheet = _single.Find(sheet => sheet.Size == size && IsIdle(sheet));
+        if (sheet is null) _single.Add(sheet = new((int)size.X, (int)size.Y));
+        else sheet.Wipe();
+        return sheet;
     }
 
     /// <summary>Frees large pictures that are no longer shown, except for the latest ones that fit into the spare room.</summary>
-    public void ReleaseUnused(double now, Vector2 window)
+    public void ReleaseUnused(Vector2 window)
     {
         var spare = window.X * window.Y * SpareWindows;
         _single.Sort(static (one, other) => one.LastUse.CompareTo(other.LastUse));
         for (var i = _single.Count - 1; i >= 0; i--)
         {
-            if (now - _single[i].LastUse < SecondsKept) continue;
+            if (!IsIdle(_single[i])) continue;
             spare -= _single[i].Size.X * _single[i].Size.Y;
             if (spare >= 0) continue;
             _single[i].Dispose();
@@ -59,10 +65,12 @@ internal sealed class SheetBook : IDisposable
 
     public void Dispose() => Clear();
 
+    private bool IsIdle(Sheet sheet) => clock.UnscaledTime - sheet.LastUse >= SecondsKept;
+
     private Sheet OpenNext()
     {
         _open = (_open + 1) % MostShared;
-        if (_open == _shared.Count) _shared.Add(new(SharedWidth, SharedHeight));
+        if (_open == _shared.Count) _shared.Add(new(SharedSize, SharedSize));
         else _shared[_open].Wipe();
         return _shared[_open];
     }

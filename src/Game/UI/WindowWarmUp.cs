@@ -1,4 +1,5 @@
 using Arena.Game.Foundation.Localization;
+using Arena.Game.Services;
 
 namespace Arena.Game.UI;
 
@@ -6,7 +7,8 @@ namespace Arena.Game.UI;
 /// Has all windows painted before they are first opened, so that opening one does not stall its frame. It starts behind the loading
 /// screen, and again after the window was resized or the language has changed.
 /// </summary>
-public sealed class WindowWarmUp(UIContent content, [Key(WindowParents.Popups)] Transform parent, LanguageController languages, World world)
+public sealed class WindowWarmUp(
+    UIContent content, ServicesContent services, [Key(WindowParents.Popups)] Transform parent, LanguageController languages, World world)
     : INeedInitialize
 {
     private static readonly Wait Interval = Wait.RealSeconds(0.5f);
@@ -17,6 +19,9 @@ public sealed class WindowWarmUp(UIContent content, [Key(WindowParents.Popups)] 
     public bool IsDone => _painted == Wanted && world.Interface.AheadPainter is { IsBusy: false };
 
     private (Vector2 Size, LanguageCode Language) Wanted => (world.Drawing.PictureSize, languages.Language);
+
+    private IEnumerable<Template> Templates =>
+        [.. content.Windows.Concat(content.Components.Components).Select(view => view.Template), services.AdCard, services.StoreDialog];
 
     public void Initialize()
     {
@@ -32,10 +37,10 @@ public sealed class WindowWarmUp(UIContent content, [Key(WindowParents.Popups)] 
             yield return null;
             var wanted = Wanted;
             painter.ForgetAhead();
-            foreach (var view in content.Windows.Concat(content.Components.Components))
+            foreach (var template in Templates)
             {
                 if (Wanted != wanted) break;
-                Paint(view.Template, painter, canvas);
+                Paint(template, painter, canvas);
                 yield return null;
             }
 
