@@ -4,6 +4,7 @@ using Arena.Content.Demonstrations;
 using Arena.Content.Heroes;
 using Arena.Content.Interface.Photos;
 using Arena.Engine.Desktop;
+using Arena.Engine.Drawing;
 using Arena.Game.App;
 
 namespace Arena;
@@ -19,8 +20,8 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
 
     public Task Begin()
     {
-        // The last level's enemies make room for the reward screens.
-        host.Renderer.Preload([.. NextHeroes.Select(hero => hero.Figure)]);
+        // Enemies who have left the arena make room for the reward screens.
+        host.Renderer.Preload([.. game.World.Drawing.Of<FigureRenderer>().Cast<FigureRenderer>().Select(shown => shown.Figure)]);
         return MakeLevel();
     }
 
@@ -45,12 +46,14 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
     }
 
     /// <summary>
-    /// A photo that no earlier start has kept holds up the frame in which it is taken, so all postcards are taken at once.
+    /// A photo that no earlier start has kept holds up the frame in which it is taken, so the slow ones are taken at once:
+    /// postcards, and the heroes from head to foot.
     /// </summary>
     private void TakePhotos()
     {
         if (host.Interface?.Album is not { } album) return;
-        foreach (var postcard in LocationSprites.Photos(game.Set.Scenery)) album.Find(postcard);
+        foreach (var photo in LocationSprites.Photos(game.Set.Scenery).Concat(Roster.Heroes.Select(FigurePhotos.Standing)))
+            album.Find(photo);
         album.TakeAll();
     }
 

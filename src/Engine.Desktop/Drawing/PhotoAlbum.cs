@@ -32,9 +32,14 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
         for (var i = 0; i < _waiting.Count; i++)
         {
             var shooting = _waiting[i];
-            if (shooting.Advance() is { } world && renderer.IsReady(world.Drawing))
+            var world = shooting.Advance();
+            if (world is null && !shooting.HasFailed) continue;
+            if (world is not null)
+            {
+                if (!GetReady(shooting, world)) return;
                 _coming.Add((shooting.Photo, Take(shooting.Photo, world, shooting.Target)));
-            else if (!shooting.HasFailed) continue;
+            }
+
             _waiting.RemoveAt(i);
             shooting.Dispose();
             return;
@@ -68,6 +73,16 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
     }
 
     private Shooting SetUp(Photo photo) => new(photo, new(photo.Width * Oversampling, photo.Height * Oversampling), logger);
+
+    /// <summary>Loading a figure and making the large picture each get a frame of their own.</summary>
+    private bool GetReady(Shooting shooting, World world)
+    {
+        if (!renderer.GetReady(world.Drawing)) return false;
+        if (shooting.HasPicture) return true;
+        renderer.PictureOf(shooting.Target);
+        shooting.HasPicture = true;
+        return false;
+    }
 
     private unsafe Task<PackedTexture?> Take(Photo photo, World world, PictureTarget target)
     {

@@ -13,8 +13,10 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     /// <summary>The passes for cameras that have a <see cref="Camera.Studio"/>.</summary>
     public IDrawPass[] StudioPasses { get; init; } = [];
 
-    /// <summary>Whether all that a world shows can be drawn. Photos and films wait for that.</summary>
-    public Func<DrawingWorld, bool> IsReady { get; init; } = static _ => true;
+    /// <summary>
+    /// Does one frame's share of the loading that a world needs, and returns whether all of it can be drawn. Photos and films wait for that.
+    /// </summary>
+    public Func<DrawingWorld, bool> GetReady { get; init; } = static _ => true;
 
     /// <summary>Puts a level's figures on the graphics card in place of all others, which come back when they are drawn.</summary>
     public Action<IReadOnlyList<FigureSpec>> Preload { get; init; } = static _ => { };
@@ -73,7 +75,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         for (var i = 0; i < players.Count; i++)
         {
             var player = (VideoPlayer)players[i];
-            if (player.FindDueFrame() is not { } camera || !IsReady(camera.World.Drawing)) continue;
+            if (player.FindDueFrame() is not { } camera || !GetReady(camera.World.Drawing)) continue;
             Draw(camera, TargetOf(camera.Target!));
             player.OnFrameDrawn();
         }

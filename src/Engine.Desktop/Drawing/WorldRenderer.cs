@@ -19,13 +19,13 @@ public static class WorldRenderer
         return new(world, figures.Bodies, shadows, figures.Ink, new ComicPanelPass(scenery), effects, new DebugLinesPass())
         {
             StudioPasses = [figures.Bodies, figures.Ink, effects],
-            IsReady = drawing => IsReady(drawing, wardrobe),
+            GetReady = drawing => IsMade(drawing, wardrobe) && !figures.LoadOneMissing(drawing),
             Preload = figures.Preload,
         };
     }
 
     /// <summary>Costumes and places are made in the background.</summary>
-    private static bool IsReady(DrawingWorld drawing, Wardrobe wardrobe)
+    private static bool IsMade(DrawingWorld drawing, Wardrobe wardrobe)
     {
         var figures = drawing.Of<FigureRenderer>();
         for (var i = 0; i < figures.Count; i++)

@@ -20,4 +20,7 @@ public sealed class FigureArtist
     public IDrawPass Ink { get; }
 
     public void Preload(IReadOnlyList<FigureSpec> cast) => _crowd.Preload(cast);
+
+    /// <summary>Puts one of a world's figures on the graphics card. Returns false when all are there.</summary>
+    public bool LoadOneMissing(DrawingWorld drawing) => _crowd.LoadOneMissing(drawing);
 }

@@ -52,6 +52,15 @@ internal sealed class FigureCrowd(Wardrobe wardrobe)
         foreach (var spec in cast) Find(spec);
     }
 
+    public bool LoadOneMissing(DrawingWorld drawing)
+    {
+        var renderers = drawing.Of<FigureRenderer>();
+        for (var i = 0; i < renderers.Count; i++)
+            if (((FigureRenderer)renderers[i]).Figure is var spec && !_figures.ContainsKey(spec) && Find(spec) is not null)
+                return true;
+        return false;
+    }
+
     /// <summary>Null until its costume is painted.</summary>
     public GpuFigure? Find(FigureSpec spec)
     {
