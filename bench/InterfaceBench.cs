@@ -49,11 +49,9 @@ public static class InterfaceBench
     /// <summary>The same without a window: layouts, pointer, and the list of what is to be drawn.</summary>
     private static void MeasureStep()
     {
-        var empty = new World();
         var full = new World();
         Build(full);
         full.Loop.StepFrames(SettlingFrames);
-        Figure.Measure("interface.step.empty", () => empty.Loop.StepFrames(1), 10);
         Figure.Measure("interface.step", () => full.Loop.StepFrames(1), 100);
     }
 

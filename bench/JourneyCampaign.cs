@@ -41,7 +41,7 @@ internal static class JourneyCampaign
         Figure.Print("journey.memory", late, "MB", 500);
         Figure.Print("journey.memory.growth", late - middle, "MB", 10);
         Figure.Print("journey.loading.slowest", levels.Max(level => level.Loading), "ms", 500);
-        foreach (var frame in menuFrames.OrderByDescending(frame => frame.Cost.Time).Take(12))
+        foreach (var frame in menuFrames.OrderByDescending(frame => frame.Cost.Time).Take(5))
             Console.WriteLine($"  a frame of {frame.Windows} took {frame.Cost}");
         Figure.Print("journey.windows.frame.slowest", menuFrames.Select(frame => frame.Cost.Time).Append(FrameLength).Max(), "ms", 50);
     }
