@@ -14,7 +14,8 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     public IDrawPass[] StudioPasses { get; init; } = [];
 
     /// <summary>
-    /// Does one frame's share of the loading that a world needs, and returns whether all of it can be drawn. Photos and films wait for that.
+    /// Does one frame's share of the loading that a world needs, and returns whether all of it can be drawn. Photos and
+    /// films wait for that.
     /// </summary>
     public Func<DrawingWorld, bool> GetReady { get; init; } = static _ => true;
 
