@@ -17,7 +17,7 @@ public static class BattleBench
     /// <summary>Late in the campaign no single hit kills.</summary>
     internal const int CrowdLevel = 100;
 
-    private const int FirstFrame = 300, Frames = 3000;
+    private const int FirstFrame = 300, Frames = 3000, MostBattles = 20;
 
     /// <summary>What a frame costs while each hero fights twelve enemies with all his skills.</summary>
     public static void Run()
@@ -29,7 +29,8 @@ public static class BattleBench
 
     private static void Run(HeroDefinition hero, string name)
     {
-        var frames = Enumerable.Range(1, Frames).SelectMany(seed => CrowdedFrames(hero, seed)).Take(Frames).ToList();
+        var frames = Enumerable.Range(1, MostBattles).SelectMany(seed => CrowdedFrames(hero, seed)).Take(Frames).ToList();
+        if (frames.Count < Frames) throw new InvalidOperationException($"{name}: the crowd never lasts long enough.");
         var times = frames.Select(frame => frame.Microseconds).Order().ToList();
         var garbage = frames.Select(frame => frame.Garbage).Order().ToList();
         Figure.Print($"{name}.frame.time", times[Frames / 2], "us", 1000);

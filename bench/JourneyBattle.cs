@@ -29,6 +29,7 @@ internal static class JourneyBattle
             $"  {hero} used {parade.UsedCount} skills; not used: {string.Join(", ", parade.Unused.Select(skill => skill.Key))}");
         Figure.Print($"{name}.skills.unused", parade.Unused.Count, "skills", 0);
         PrintSlowest(name, frames);
+        Console.WriteLine($"  the medians are those of {crowded.Count} frames with the whole crowd");
         Figure.Print($"{name}.frame.median", Median(crowded, cost => cost.Time), "ms", 16.7);
         Figure.Print($"{name}.frame.garbage", Median(crowded, cost => cost.Garbage), "B", 0);
     }
