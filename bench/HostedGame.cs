@@ -32,14 +32,14 @@ internal sealed class HostedGame : IDisposable
     public IUnit? Hero => _units.Player;
 
     /// <param name="draws">Whether the frame has a picture.</param>
-    /// <param name="before">Is timed with the frame.</param>
+    /// <param name="before">Its time counts with the frame's, its garbage doesn't.</param>
     public FrameCost Step(bool draws = true, Action? before = null)
     {
         Host.Window.IsDrawing = draws;
         var (compiling, collecting) = (JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalPauseDuration());
-        var bytes = GC.GetAllocatedBytesForCurrentThread();
         var start = Stopwatch.GetTimestamp();
         before?.Invoke();
+        var bytes = GC.GetAllocatedBytesForCurrentThread();
         Host.Window.Run(1);
         return new(
             Stopwatch.GetElapsedTime(start).TotalMilliseconds,

@@ -37,10 +37,10 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
 
     private Task MakeLevel()
     {
-        var level = Task.WhenAll(
-            [host.Wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace), .. NextHeroes.Select(_skills.Start)]);
+        var pictures = Task.WhenAll(host.Wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace));
+        var level = Task.WhenAll([pictures, .. NextHeroes.Select(_skills.Start)]);
         if (blocks) level.Wait();
-        if (!_hasMadeTheRest) game.World.Tasks.Run("Preparing the rest", () => MakeTheRest(level));
+        if (!_hasMadeTheRest) game.World.Tasks.Run("Preparing the rest", () => MakeTheRest(pictures));
         _hasMadeTheRest = true;
         return level;
     }

@@ -58,7 +58,7 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
     }
 
     /// <summary>
-    /// Starts with empty sheets, so that none has to be made or wiped in the next battle, and draws an empty quad in each state for
+    /// Starts with empty sheets, one of them for a picture that fills the window, and draws an empty quad in each state for
     /// which a driver may compile a shader.
     /// </summary>
     public void WarmUp()
@@ -68,7 +68,8 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         _room.Work();
         Prepare(_world.Interface.Shown.Graphics, mayDefer: false);
         var window = _world.Drawing.PictureSize;
-        var spare = _room.Sheets.AddSingle((int)window.X + 2 * PaintedPixels.Rim, (int)window.Y + 2 * PaintedPixels.Rim);
+        using var blank = new PaintedPixels((int)window.X + 2 * PaintedPixels.Rim, (int)window.Y + 2 * PaintedPixels.Rim, 0, 0);
+        var spare = _room.Sheets.Add(blank).Sheet;
         _batch.Begin(window);
         foreach (var sheet in (Sheet[])[white.Place!.Sheet, spare])
             foreach (var isExact in (bool[])[false, true])

@@ -28,17 +28,6 @@ internal sealed class SheetBook(Clock clock) : IDisposable
         return (_open < 0 ? null : _shared[_open].Add(picture)) ?? OpenNext().Add(picture)!;
     }
 
-    /// <summary>Its sides are odd: a software renderer compiles other shaders where one is a power of two.</summary>
-    public Sheet AddSingle(int width, int height)
-    {
-        // Fresh memory for a whole window can cost ten milliseconds, so a sheet that nobody needs any more is taken over.
-        var size = new Vector2(width | 1, height | 1);
-        var sheet = _single.Find(sheet => sheet.Size == size && IsIdle(sheet));
-        if (sheet is null) _single.Add(sheet = new((int)size.X, (int)size.Y));
-        else sheet.Wipe();
-        return sheet;
-    }
-
     /// <summary>Frees large pictures that are no longer shown, except for the latest ones that fit into the spare room.</summary>
     public void ReleaseUnused(Vector2 window)
     {
@@ -64,6 +53,17 @@ internal sealed class SheetBook(Clock clock) : IDisposable
     }
 
     public void Dispose() => Clear();
+
+    /// <summary>Its sides are odd: a software renderer compiles other shaders where one is a power of two.</summary>
+    private Sheet AddSingle(int width, int height)
+    {
+        // Fresh memory for a whole window can cost ten milliseconds, so a sheet that nobody needs any more is taken over.
+        var size = new Vector2(width | 1, height | 1);
+        var sheet = _single.Find(sheet => sheet.Size == size && IsIdle(sheet));
+        if (sheet is null) _single.Add(sheet = new((int)size.X, (int)size.Y));
+        else sheet.Wipe();
+        return sheet;
+    }
 
     private bool IsIdle(Sheet sheet) => clock.UnscaledTime - sheet.LastUse >= SecondsKept;
 
