@@ -14,9 +14,6 @@ internal sealed class SheetBook(Clock clock) : IDisposable
     private const int LargestSharedPicture = 300 * 300;
     private const double SecondsKept = 1;
 
-    /// <summary>Room for one picture that fills the window. Otherwise a flash would be unpacked and uploaded anew for each hit.</summary>
-    private const float SpareWindows = 1.1f;
-
     private readonly List<Sheet> _shared = [];
     private readonly List<Sheet> _single = [];
     private int _open = -1;
@@ -28,17 +25,25 @@ internal sealed class SheetBook(Clock clock) : IDisposable
         return (_open < 0 ? null : _shared[_open].Add(picture)) ?? OpenNext().Add(picture)!;
     }
 
-    /// <summary>Frees large pictures that are no longer shown, except for the latest ones that fit into the spare room.</summary>
+    /// <summary>
+    /// Frees large pictures that are no longer shown, except for the latest one that fills the window: otherwise a flash would be
+    /// unpacked and uploaded anew for each hit.
+    /// </summary>
     public void ReleaseUnused(Vector2 window)
     {
-        var spare = window.X * window.Y * SpareWindows;
+        var hasSpare = false;
         _single.Sort(static (one, other) => one.LastUse.CompareTo(other.LastUse));
         for (var i = _single.Count - 1; i >= 0; i--)
         {
-            if (!IsIdle(_single[i])) continue;
-            spare -= _single[i].Size.X * _single[i].Size.Y;
-            if (spare >= 0) continue;
-            _single[i].Dispose();
+            var sheet = _single[i];
+            if (!IsIdle(sheet)) continue;
+            if (!hasSpare && sheet.Size.X >= window.X && sheet.Size.Y >= window.Y)
+            {
+                hasSpare = true;
+                continue;
+            }
+
+            sheet.Dispose();
             _single.RemoveAt(i);
         }
     }
