@@ -27,7 +27,7 @@ internal static class JourneyCampaign
         }
 
         var levels = new List<(double Memory, double Loading)>();
-        var menuFrames = new List<MenuFrame>();
+        var menuFrames = new MenuFrames(run, robot.Screen);
         var current = run.Game.Container.Resolve<ICurrentLevelService>();
         while (current.LevelNumber <= Levels)
         {
@@ -41,13 +41,11 @@ internal static class JourneyCampaign
         Figure.Print("journey.memory", late, "MB", 500);
         Figure.Print("journey.memory.growth", late - middle, "MB", 10);
         Figure.Print("journey.loading.slowest", levels.Max(level => level.Loading), "ms", 500);
-        foreach (var frame in menuFrames.OrderByDescending(frame => frame.Cost.Time).Take(5))
-            Console.WriteLine($"  a frame of {frame.Windows} took {frame.Cost}");
-        Figure.Print("journey.windows.frame.slowest", menuFrames.Select(frame => frame.Cost.Time).Append(FrameLength).Max(), "ms", 50);
+        menuFrames.Print();
     }
 
     /// <summary>From a lobby to the fade after the rewards. Returns the most resident memory in MB.</summary>
-    private static double Play(HostedGame run, ScreenRobot robot, List<MenuFrame> menuFrames)
+    private static double Play(HostedGame run, ScreenRobot robot, MenuFrames menuFrames)
     {
         var most = 0L;
         for (var frame = 0; run.State is not RequestNextLevelState; frame++)
@@ -58,7 +56,7 @@ internal static class JourneyCampaign
             var isInMenus = run.State is GamePreparedState or MetaAfterLevelState or GameCompleteState;
             var isSampled = frame % FramesForOnePicture == 0;
             var cost = run.Step(draws: isInMenus || isSampled);
-            if (isInMenus && cost.Time > FrameLength) menuFrames.Add(new(robot.Screen.ShownWindows(), cost));
+            if (isInMenus) menuFrames.Add(cost);
             if (isSampled) most = Math.Max(most, Environment.WorkingSet);
 
             // The next arena is built during the rewards, and gets as much time for it as a player would give it.
@@ -81,6 +79,4 @@ internal static class JourneyCampaign
 
         return late;
     }
-
-    private readonly record struct MenuFrame(string Windows, FrameCost Cost);
 }
