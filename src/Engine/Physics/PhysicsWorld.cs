@@ -55,7 +55,7 @@ public sealed partial class PhysicsWorld
         FollowTransforms();
         Crowd.NoticeLayers();
         foreach (var body in _bodies) body.PrepareStep(seconds);
-        _order.OpenNewContacts();
+        if (_bodies.Count > 0) _order.OpenNewContacts();
         Library.Step(seconds, multiThread: false);
         foreach (var body in _bodies) body.FinishStep();
         FollowTransforms();
