@@ -72,15 +72,15 @@ public static class Catalogue
         new(Sfx.PlaceNight, 1, -41, Ambiences.Night, IsLoop: true, IsWide: true),
         new(Sfx.PlaceHarbour, 1, -38, Ambiences.Harbour, IsLoop: true, IsWide: true),
         new(Sfx.PlaceSubway, 1, -38, Ambiences.Subway, IsLoop: true, IsWide: true),
-        new(Sfx.FarHorn, 4, -40, DistantSounds.Horn),
+        new(Sfx.FarHorn, 3, -40, DistantSounds.Horn),
         new(Sfx.FarSiren, 2, -41, DistantSounds.Siren),
         new(Sfx.FarShip, 2, -37, DistantSounds.Ship),
-        new(Sfx.FarGull, 4, -39, DistantSounds.Gull),
+        new(Sfx.FarGull, 3, -39, DistantSounds.Gull),
         new(Sfx.FarTrain, 2, -37, DistantSounds.Train),
-        new(Sfx.FarHammer, 3, -40, DistantSounds.Hammer),
+        new(Sfx.FarHammer, 2, -40, DistantSounds.Hammer),
 
-        new(Sfx.HeroDefeat, 3, -18, Fanfares.Defeat),
-        new(Sfx.LevelWon, 3, -17, Fanfares.Won),
-        new(Sfx.UiUnlock, 3, -17, Fanfares.Unlock),
+        new(Sfx.HeroDefeat, 1, -18, Fanfares.Defeat),
+        new(Sfx.LevelWon, 1, -17, Fanfares.Won),
+        new(Sfx.UiUnlock, 1, -17, Fanfares.Unlock),
     ];
 }
