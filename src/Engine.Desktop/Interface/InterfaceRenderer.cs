@@ -14,7 +14,7 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
     private const int MostRounds = 3;
 
     /// <summary>What a new window can't get painted in this time follows in the next frames, while it is still sliding in.</summary>
-    private const double PaintingSeconds = 0.01;
+    private const double PaintingSeconds = 0.006;
 
     private readonly World _world;
     private readonly Func<PictureTarget, GpuTexture> _pictureOf;
