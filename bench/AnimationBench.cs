@@ -49,17 +49,17 @@ public static class AnimationBench
     /// <summary>Returns microseconds for one figure in one frame. Every half second all do something anew.</summary>
     private static double Play(World world, List<Animator> animators, Action<Animator> drive)
     {
-        var watch = new Stopwatch();
+        var time = TimeSpan.Zero;
         for (var frame = 0; frame < Frames; frame++)
         {
             if (frame % 30 == 0)
                 foreach (var animator in animators)
                     drive(animator);
-            watch.Start();
+            var start = Stopwatch.GetTimestamp();
             world.Loop.StepFrames(1);
-            watch.Stop();
+            time += Stopwatch.GetElapsedTime(start);
         }
 
-        return watch.Elapsed.TotalMicroseconds / (Frames * animators.Count);
+        return time.TotalMicroseconds / (Frames * animators.Count);
     }
 }

@@ -17,6 +17,9 @@ public static class BattleBench
     /// <summary>Late in the campaign no single hit kills.</summary>
     internal const int CrowdLevel = 100;
 
+    /// <summary>Blows, skills and shots leave a little. At this many bytes a frame the collector runs about once a minute.</summary>
+    internal const int MeanGarbage = 2000;
+
     private const int FirstFrame = 300, Frames = 3000, MostBattles = 20;
 
     /// <summary>What a frame costs while each hero fights twelve enemies with all his skills.</summary>
@@ -35,9 +38,7 @@ public static class BattleBench
         var garbage = frames.Select(frame => frame.Garbage).Order().ToList();
         Figure.Print($"{name}.frame.time", times[Frames / 2], "us", 1000);
         Figure.Print($"{name}.frame.garbage", garbage[Frames / 2], "B", 0);
-
-        // Blows, skills and shots leave a little. At this rate the collector runs about once a minute.
-        Figure.Print($"{name}.frame.mean-garbage", garbage.Average(), "B", 2000);
+        Figure.Print($"{name}.frame.mean-garbage", garbage.Average(), "B", MeanGarbage);
     }
 
     /// <summary>He and they are kept alive. The battle is over when a finisher has killed one of them all the same.</summary>

@@ -21,16 +21,7 @@ public static class JourneyBench
         var stages = Environment.GetEnvironmentVariable("JOURNEY_STAGES")?.Split(',')
             ?? [Campaign, SecondStart, .. HeroList.All.Select(hero => hero.Figure.Name), Boss];
         var folder = Directory.CreateTempSubdirectory("arena-journey-");
-        var settings = Path.ChangeExtension(typeof(DesktopGame).Assembly.Location, "runtimeconfig.json");
-        var dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
-        foreach (var stage in stages)
-        {
-            string[] arguments = ["exec", "--runtimeconfig", settings, typeof(JourneyBench).Assembly.Location, StageSwitch, stage];
-            using var process = Process.Start(dotnet, [.. arguments, folder.FullName]);
-            process.WaitForExit();
-            if (process.ExitCode != 0) throw new InvalidOperationException($"The stage '{stage}' has failed.");
-        }
-
+        foreach (var stage in stages) ChildBench.Run(typeof(DesktopGame), StageSwitch, stage, folder.FullName);
         folder.Delete(recursive: true);
     }
 

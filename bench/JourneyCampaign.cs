@@ -26,19 +26,20 @@ internal static class JourneyCampaign
         {
         }
 
-        var levels = new List<(double Memory, double Loading)>();
+        var levels = new List<(double Memory, double Loading, double Kept)>();
         var menuFrames = new MenuFrames(run, robot.Screen);
         var current = run.Game.Container.Resolve<ICurrentLevelService>();
         while (current.LevelNumber <= Levels)
         {
             var (number, memory) = (current.LevelNumber, Play(run, robot, menuFrames));
-            levels.Add((memory, Load(run)));
-            Console.WriteLine($"  level {number,2}: at most {memory:0} MB, then {levels[^1].Loading:0} ms of loading");
+            levels.Add((memory, Load(run), Environment.WorkingSet / 1e6));
+            Console.WriteLine($"  level {number,2}: at most {memory:0} MB, then {levels[^1].Loading:0} ms of loading; {levels[^1].Kept:0} MB stay");
         }
 
-        // By the tenth level all arenas and most windows have been seen.
-        var (middle, late) = (levels[^10..^5].Max(level => level.Memory), levels[^5..].Max(level => level.Memory));
-        Figure.Print("journey.memory", late, "MB", 500);
+        Figure.Print("journey.memory", levels[^5..].Max(level => level.Memory), "MB", 500);
+
+        // By the tenth level all arenas and most windows have been seen. Peaks depend on a level's offers, so they can't show growth.
+        var (middle, late) = (levels[^10..^5].Average(level => level.Kept), levels[^5..].Average(level => level.Kept));
         Figure.Print("journey.memory.growth", late - middle, "MB", 10);
         Figure.Print("journey.loading.slowest", levels.Max(level => level.Loading), "ms", 500);
         menuFrames.Print();

@@ -31,17 +31,12 @@ if (args is [JourneyBench.StageSwitch, var stage, var folder])
     return 0;
 }
 
-var wanted = args.Length > 0 ? args : [.. sections.Keys];
-foreach (var name in wanted)
+if (args.FirstOrDefault(name => !sections.ContainsKey(name)) is { } unknown)
 {
-    if (sections.TryGetValue(name, out var run))
-    {
-        run();
-        continue;
-    }
-
-    Console.Error.WriteLine($"There is no section '{name}'. Known are: {string.Join(", ", sections.Keys)}.");
+    Console.Error.WriteLine($"There is no section '{unknown}'. Known are: {string.Join(", ", sections.Keys)}.");
     return 1;
 }
 
+if (args is [var only]) sections[only]();
+else foreach (var name in args.Length > 0 ? args : [.. sections.Keys]) ChildBench.Run(typeof(Program), name);
 return 0;

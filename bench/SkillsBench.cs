@@ -31,6 +31,6 @@ public static class SkillsBench
             else fight.Player.Release(Key.MouseLeft);
             foreach (var enemy in enemies) enemy.State.ReceiveHealth(100);
             fight.Step();
-        }, goalMicroseconds: 1000);
+        }, goalMicroseconds: 1000, goalBytes: BattleBench.MeanGarbage);
     }
 }

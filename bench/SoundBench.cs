@@ -39,7 +39,8 @@ public static class SoundBench
     {
         Mixer mixer = new();
         mixer.Play(library.Battle, SpatialGain.Plain);
-        var hum = library[Sfx.PlaceCity][0];
+        var hum = new SoundClip("hum", () => [.. library[Sfx.PlaceCity][0].Data], isLoop: true);
+        hum.Make();
         for (var i = 0; i < voices; i++) mixer.Play(hum, new(.02f, .01f, .95f + .002f * i));
 
         var pairs = new float[Samples.Rate / 100 * 2];

@@ -32,6 +32,7 @@ public static class WindowsBench
             // A window takes its photos once after the game is installed, and finds them on the disk from then on.
             var result = Measure(window, folder);
             firstEver = Math.Max(firstEver, result.Opening);
+            if (result.TookPhotos) Console.WriteLine($"  {result.Name,-28} opens in {result.Opening,5:0.0} ms while it takes its photos");
             if (result.TookPhotos) result = Measure(window, folder);
             Console.WriteLine($"  {result.Name,-28} opens in {result.Opening,5:0.0} ms, then {result.Steady,5:0.0} ms");
             results.Add(result);
@@ -61,10 +62,12 @@ public static class WindowsBench
         while (!stage.Resolve<WindowWarmUp>().IsDone) host.Window.Run(1);
         loading.Hide.Execute(null);
 
-        // In the program a figure has been drawn by now, which compiles its shaders, and the first fade has taken the postcards.
+        // In the program a figure has been drawn by now, which compiles its shaders, and the first fade has taken the postcards
+        // and warmed up the interface.
         foreach (var postcard in LocationSprites.Photos(set.Scenery)) host.Interface!.Album!.Find(postcard);
         host.Interface!.Album!.Find(FigurePhotos.Bust(LynxCostume.Figure) with { Name = $"{Guid.NewGuid()}" });
         host.Interface.Album.TakeAll();
+        host.Interface.WarmUp();
         pictures.Flush();
         var kept = folder.GetFiles().Length;
         GC.Collect();
