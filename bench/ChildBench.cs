@@ -11,7 +11,8 @@ internal static class ChildBench
     {
         var settings = Path.ChangeExtension(settingsOf.Assembly.Location, "runtimeconfig.json");
         var dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
-        using var process = Process.Start(dotnet, ["exec", "--runtimeconfig", settings, typeof(ChildBench).Assembly.Location, .. arguments]);
+        using var process =
+            Process.Start(dotnet, ["exec", "--runtimeconfig", settings, typeof(ChildBench).Assembly.Location, .. arguments]);
         process.WaitForExit();
         if (process.ExitCode != 0) throw new InvalidOperationException($"'{string.Join(' ', arguments)}' has failed.");
     }

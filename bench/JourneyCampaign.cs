@@ -33,7 +33,8 @@ internal static class JourneyCampaign
         {
             var (number, memory) = (current.LevelNumber, Play(run, robot, menuFrames));
             levels.Add((memory, Load(run), Environment.WorkingSet / 1e6));
-            Console.WriteLine($"  level {number,2}: at most {memory:0} MB, then {levels[^1].Loading:0} ms of loading; {levels[^1].Kept:0} MB stay");
+            Console.WriteLine(
+                $"  level {number,2}: at most {memory:0} MB, then {levels[^1].Loading:0} ms of loading; {levels[^1].Kept:0} MB stay");
         }
 
         Figure.Print("journey.memory", levels[^5..].Max(level => level.Memory), "MB", 500);
