@@ -2,7 +2,6 @@ namespace Arena.Game.Skills;
 
 public sealed class ActiveSkillsManager(IUnit unit, Container container) : IActiveSkillsManager
 {
-    private readonly EmptySkill _none = new();
     private readonly List<IActiveSkill> _allSkills = [];
     private int _skillIndex;
 
@@ -76,8 +75,8 @@ public sealed class ActiveSkillsManager(IUnit unit, Container container) : IActi
         for (var i = _allSkills.IndexOf(skill); i < _allSkills.Count - 1 && _allSkills[i + 1].Enabled; i++) SwapWithNext(i);
     }
 
-    public IActiveSkill Get(ActiveSkillModel? skillModel) => Find(skillModel) ?? _none;
-    public IActiveSkill Get(string id) => Find(id) ?? _none;
+    public IActiveSkill Get(ActiveSkillModel? skillModel) => Find(skillModel) ?? new EmptySkill();
+    public IActiveSkill Get(string id) => Find(id) ?? new EmptySkill();
     public IActiveSkill Use(ActiveSkillModel? skillModel) => Use(Get(skillModel));
     public IActiveSkill Use(string id) => Use(Get(id));
 
