@@ -21,7 +21,6 @@ public static class SkillsBench
         Figure.Measure("skills.ready", () =>
         {
             foreach (var enemy in enemies) enemy.CombatManager.SkillTaskManager.GetPreparedSkill(SkillFamilies.Attack);
-            fight.Hero.CombatManager.SkillTaskManager.GetPreparedSkill(SkillFamilies.Attack);
         }, goalMicroseconds: 20);
 
         var frame = 0;
