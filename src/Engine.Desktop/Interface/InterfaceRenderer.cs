@@ -97,7 +97,7 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         for (; rounds < MostRounds && _room.Work(deadline); rounds++)
             foreach (ref readonly var shown in graphics)
                 SketchOf(shown.Graphic).Keep(_room);
-        _room.Sheets.ReleaseUnused(_world.Drawing.PictureSize);
+        _room.Sheets.ReleaseUnused();
         if (rounds > 0) _room.Tidy();
     }
 

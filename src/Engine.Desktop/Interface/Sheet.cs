@@ -25,6 +25,7 @@ internal sealed unsafe class Sheet(int width, int height) : IDisposable
     private readonly GpuTexture _texture = new(Rlgl.LoadTexture(null, width, height, Format, 1));
 
     public Vector2 Size { get; } = new(width, height);
+    public int Area => width * height;
     public uint Id => _texture.Id;
 
     /// <summary>When one of its pictures was last needed, in real seconds.</summary>

@@ -26,25 +26,23 @@ internal sealed class SheetBook(Clock clock) : IDisposable
     }
 
     /// <summary>
-    /// Frees large pictures that are no longer shown, except for the latest one that fills the window: otherwise a flash would be
+    /// Frees large pictures that are no longer shown, except for the largest, or the latest of those: otherwise a flash would be
     /// unpacked and uploaded anew for each hit.
     /// </summary>
-    public void ReleaseUnused(Vector2 window)
+    public void ReleaseUnused()
     {
+        _single.Sort(static (one, other) => (one.Area, one.LastUse).CompareTo((other.Area, other.LastUse)));
         var hasSpare = false;
-        _single.Sort(static (one, other) => one.LastUse.CompareTo(other.LastUse));
         for (var i = _single.Count - 1; i >= 0; i--)
         {
-            var sheet = _single[i];
-            if (!IsIdle(sheet)) continue;
-            if (!hasSpare && sheet.Size.X >= window.X && sheet.Size.Y >= window.Y)
+            if (!IsIdle(_single[i])) continue;
+            if (hasSpare)
             {
-                hasSpare = true;
-                continue;
+                _single[i].Dispose();
+                _single.RemoveAt(i);
             }
 
-            sheet.Dispose();
-            _single.RemoveAt(i);
+            hasSpare = true;
         }
     }
 
