@@ -6,7 +6,7 @@ namespace Arena.Bench;
 public static class Figure
 {
     private const int Samples = 201;
-    private static readonly TimeSpan WarmUp = TimeSpan.FromMilliseconds(400);
+    private static readonly TimeSpan WarmUp = TimeSpan.FromSeconds(1.5);
     private static readonly TimeSpan ShortestSample = TimeSpan.FromMicroseconds(100);
 
     /// <summary>Median time of one call in microseconds, and the bytes it leaves to the garbage collector.</summary>
