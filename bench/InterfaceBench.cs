@@ -85,6 +85,7 @@ public static class InterfaceBench
 
     private static void Draw(InterfaceRenderer renderer)
     {
+        renderer.Paint();
         renderer.Draw();
         WindowsBench.WaitForDrawing();
     }

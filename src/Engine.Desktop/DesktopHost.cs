@@ -22,13 +22,14 @@ public sealed class DesktopHost : IDisposable
 
         Platform = new DesktopPlatform(world.Logger);
         Wardrobe = new(world.Logger, Pictures);
-        Renderer = WorldRenderer.Create(world, Wardrobe);
+        Window.Turns.IsLimited = settings.PaintsAhead;
+        Renderer = WorldRenderer.Create(world, Wardrobe, Window.Turns);
         Window.Layers.Add(Renderer.Draw);
         if (settings.Fonts is { } fonts)
         {
             var album = new PhotoAlbum(Renderer, world.Logger, Pictures);
-            Interface = new(world, new FontBook([.. fonts]), Renderer.PictureOf) { Album = album };
-            Window.Layers.Insert(0, album.TakeNext);
+            Interface = new(world, new FontBook([.. fonts]), Renderer.FindPicture) { Album = album, Turns = Window.Turns };
+            Window.Layers.InsertRange(0, [Interface.Paint, album.TakeNext]);
             Window.Layers.Add(Interface.Draw);
             if (settings.PaintsAhead) world.Interface.AheadPainter = Interface;
         }
@@ -71,7 +72,7 @@ public sealed record HostSettings
 
     public bool HasSound { get; init; } = true;
 
-    /// <summary>Without it every frame waits until all that it shows is painted.</summary>
+    /// <summary>Without it every frame waits until all that it shows is painted and loaded.</summary>
     public bool PaintsAhead { get; init; } = true;
 
     /// <summary>For pictures and measurements: silent, and as fast as frames can be drawn.</summary>

@@ -16,6 +16,7 @@ internal static class PictureProgram
         [nameof(InterfaceLandmarks)] = InterfaceLandmarks.Draw,
         [nameof(Mosaic)] = Mosaic.Draw,
         [nameof(LargePictures)] = LargePictures.Draw,
+        [nameof(BusyFrames)] = BusyFrames.Draw,
     };
 
     public static void Main(string[] arguments) => Scenes[arguments[0]](arguments[1]);

@@ -58,7 +58,7 @@ public static class FilmGallery
     private static IFilm Start(InterfaceStage stage, VideoClip clip)
     {
         var film = clip.Start!(new((int)Size.X, (int)Size.Y), stage.World.Logger);
-        return SpinWait.SpinUntil(() => film.Camera is not null && stage.Renderer.GetReady(film.Camera.World.Drawing), 60_000)
+        return SpinWait.SpinUntil(() => film.Camera is not null && stage.Renderer.LoadWorld(film.Camera.World.Drawing), 60_000)
             ? film
             : throw new TimeoutException($"{clip.Name} never began.");
     }

@@ -84,7 +84,7 @@ internal sealed class Studio : IDisposable
     {
         var picture = Raylib.LoadImageFromTexture(new()
         {
-            Id = renderer.PictureOf(target).Id,
+            Id = renderer.FindPicture(target)!.Id,
             Width = target.Width,
             Height = target.Height,
             Mipmaps = 1,

@@ -36,7 +36,7 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
             if (world is null && !shooting.HasFailed) continue;
             if (world is not null)
             {
-                if (!GetReady(shooting, world)) return;
+                if (!renderer.GetReady(world, shooting.Target) || !renderer.Turns.TryTake()) continue;
                 _coming.Add((shooting.Photo, Take(shooting.Photo, world, shooting.Target)));
             }
 
@@ -51,6 +51,7 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
     {
         while (_waiting.Count + _coming.Count > 0)
         {
+            renderer.Turns.BeginFrame();
             TakeNext();
             Thread.Sleep(1);
         }
@@ -74,20 +75,10 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
 
     private Shooting SetUp(Photo photo) => new(photo, new(photo.Width * Oversampling, photo.Height * Oversampling), logger);
 
-    /// <summary>Loading a figure and making the large picture each get a frame of their own.</summary>
-    private bool GetReady(Shooting shooting, World world)
-    {
-        if (!renderer.GetReady(world.Drawing)) return false;
-        if (shooting.HasPicture) return true;
-        renderer.PictureOf(shooting.Target);
-        shooting.HasPicture = true;
-        return false;
-    }
-
     private unsafe Task<PackedTexture?> Take(Photo photo, World world, PictureTarget target)
     {
         renderer.DrawPictures(world);
-        var drawn = Rlgl.ReadTexturePixels(renderer.PictureOf(target).Id, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8);
+        var drawn = Rlgl.ReadTexturePixels(renderer.FindPicture(target)!.Id, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8);
         renderer.Forget(target);
         return Task.Run<PackedTexture?>(() =>
         {

@@ -1,3 +1,4 @@
+using Arena.Engine.Desktop.Window;
 using Arena.Engine.Figures;
 using Arena.Engine.Interface.Films;
 using Raylib_cs;
@@ -13,17 +14,19 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     /// <summary>The passes for cameras that have a <see cref="Camera.Studio"/>.</summary>
     public IDrawPass[] StudioPasses { get; init; } = [];
 
-    /// <summary>
-    /// Does one frame's share of the loading that a world needs, and returns whether all of it can be drawn. Photos and
-    /// films wait for that.
-    /// </summary>
-    public Func<DrawingWorld, bool> GetReady { get; init; } = static _ => true;
+    public LoadingTurns Turns { get; init; } = new(TimeProvider.System);
+
+    /// <summary>Loads what a world needs, as far as it is given turns, and returns whether all of it can be drawn.</summary>
+    public Func<DrawingWorld, bool> LoadWorld { get; init; } = static _ => true;
 
     /// <summary>Puts a level's figures on the graphics card in place of all others, which come back when they are drawn.</summary>
     public Action<IReadOnlyList<FigureSpec>> Preload { get; init; } = static _ => { };
 
-    /// <summary>What a camera drew into its target, lowest row first.</summary>
-    public GpuTexture PictureOf(PictureTarget target) => TargetOf(target).Texture;
+    /// <summary>What a camera drew into its target, lowest row first. Null while it waits for its first turn.</summary>
+    public GpuTexture? FindPicture(PictureTarget target) => Find(target)?.Texture;
+
+    /// <summary>Does this frame's share of the loading for a photo or a film, and returns whether it can be drawn.</summary>
+    public bool GetReady(World shown, PictureTarget target) => LoadWorld(shown.Drawing) && GetPicture(target) is not null;
 
     public void Draw()
     {
@@ -57,7 +60,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     /// <summary>Frees a target's picture now, instead of when the target is collected.</summary>
     public void Forget(PictureTarget target)
     {
-        var picture = TargetOf(target);
+        if (Find(target) is not { } picture) return;
         _pictures.RemoveAll(known => known.Picture == picture);
         picture.Dispose();
     }
@@ -66,8 +69,8 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     {
         var cameras = shown.Drawing.Cameras;
         for (var i = 0; i < cameras.Count; i++)
-            if (cameras[i].Target is { } target)
-                Draw(cameras[i], TargetOf(target));
+            if (cameras[i].Target is { } target && GetPicture(target) is { } picture)
+                Draw(cameras[i], picture);
     }
 
     private void DrawFilms(DrawingWorld drawing)
@@ -76,8 +79,8 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         for (var i = 0; i < players.Count; i++)
         {
             var player = (VideoPlayer)players[i];
-            if (player.FindDueFrame() is not { } camera || !GetReady(camera.World.Drawing)) continue;
-            Draw(camera, TargetOf(camera.Target!));
+            if (player.FindDueFrame() is not { } camera || !GetReady(camera.World, camera.Target!)) continue;
+            Draw(camera, Find(camera.Target!));
             player.OnFrameDrawn();
         }
     }
@@ -110,11 +113,19 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         RenderTarget.End((int)drawing.PictureSize.X, (int)drawing.PictureSize.Y);
     }
 
-    private RenderTarget TargetOf(PictureTarget target)
+    private RenderTarget? Find(PictureTarget target)
     {
         foreach (var (known, picture) in _pictures)
             if (known.TryGetTarget(out var other) && other == target)
                 return picture;
+        return null;
+    }
+
+    /// <summary>A new one has to wait for a turn.</summary>
+    private RenderTarget? GetPicture(PictureTarget target)
+    {
+        if (Find(target) is { } known) return known;
+        if (!Turns.TryTake()) return null;
         var added = new RenderTarget(target.Width, target.Height);
         _pictures.Add((new(target), added));
         return added;

@@ -1,6 +1,7 @@
 using Arena.Engine.Desktop.Effects;
 using Arena.Engine.Desktop.Figures;
 using Arena.Engine.Desktop.Scenery;
+using Arena.Engine.Desktop.Window;
 using Arena.Engine.Figures;
 using Arena.Engine.Scenery;
 
@@ -9,7 +10,7 @@ namespace Arena.Engine.Desktop.Drawing;
 /// <summary>The passes of the whole world in the order that they need.</summary>
 public static class WorldRenderer
 {
-    public static Renderer Create(World world, Wardrobe wardrobe)
+    public static Renderer Create(World world, Wardrobe wardrobe, LoadingTurns turns)
     {
         var mask = new ShadowMask();
         var figures = new FigureArtist(wardrobe);
@@ -19,7 +20,8 @@ public static class WorldRenderer
         return new(world, figures.Bodies, shadows, figures.Ink, new ComicPanelPass(scenery), effects, new DebugLinesPass())
         {
             StudioPasses = [figures.Bodies, figures.Ink, effects],
-            GetReady = drawing => IsMade(drawing, wardrobe) && !figures.LoadOneMissing(drawing),
+            Turns = turns,
+            LoadWorld = drawing => IsMade(drawing, wardrobe) && figures.LoadMissing(drawing, turns),
             Preload = figures.Preload,
         };
     }

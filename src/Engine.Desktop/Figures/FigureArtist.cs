@@ -1,3 +1,4 @@
+using Arena.Engine.Desktop.Window;
 using Arena.Engine.Figures;
 
 namespace Arena.Engine.Desktop.Figures;
@@ -21,6 +22,6 @@ public sealed class FigureArtist
 
     public void Preload(IReadOnlyList<FigureSpec> cast) => _crowd.Preload(cast);
 
-    /// <summary>Puts one of a world's figures on the graphics card. Returns false when all are there.</summary>
-    public bool LoadOneMissing(DrawingWorld drawing) => _crowd.LoadOneMissing(drawing);
+    /// <summary>Puts a world's figures on the graphics card, each in its turn. Returns whether all are there.</summary>
+    public bool LoadMissing(DrawingWorld drawing, LoadingTurns turns) => _crowd.LoadMissing(drawing, turns);
 }

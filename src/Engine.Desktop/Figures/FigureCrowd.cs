@@ -1,3 +1,4 @@
+using Arena.Engine.Desktop.Window;
 using Arena.Engine.Figures;
 
 namespace Arena.Engine.Desktop.Figures;
@@ -52,13 +53,20 @@ internal sealed class FigureCrowd(Wardrobe wardrobe)
         foreach (var spec in cast) Find(spec);
     }
 
-    public bool LoadOneMissing(DrawingWorld drawing)
+    public bool LoadMissing(DrawingWorld drawing, LoadingTurns turns)
     {
         var renderers = drawing.Of<FigureRenderer>();
         for (var i = 0; i < renderers.Count; i++)
-            if (((FigureRenderer)renderers[i]).Figure is var spec && !_figures.ContainsKey(spec) && Find(spec) is not null)
-                return true;
-        return false;
+        {
+            var spec = ((FigureRenderer)renderers[i]).Figure;
+
+            // A figure whose costume could not be painted is left out.
+            if (_figures.ContainsKey(spec) || wardrobe.Get(spec).Costume is null) continue;
+            if (!turns.TryTake()) return false;
+            Find(spec);
+        }
+
+        return true;
     }
 
     /// <summary>Null until its costume is painted.</summary>

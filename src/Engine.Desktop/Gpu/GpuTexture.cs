@@ -1,30 +1,25 @@
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Gpu;
 
 /// <summary>A picture on the graphics card.</summary>
-public sealed unsafe class GpuTexture : IDisposable
+public sealed class GpuTexture : IDisposable
 {
+    private const int PixelSize = 4;
+
+    /// <summary>Pictures pass through it a few rows at a time: fresh memory for a whole one can cost more than unpacking it.</summary>
+    private static readonly byte[] Band = new byte[64 * 1024];
+
     public GpuTexture(Texture texture)
     {
-        byte[] data = texture.HasMipmaps ? [.. texture.Pixels, .. texture.SmallerCopies] : texture.Pixels;
-        fixed (byte* first = data) Load(first, texture.Width, texture.Height, texture.HasMipmaps, texture.Repeats);
+        using var pixels = new MemoryStream(texture.HasMipmaps ? [.. texture.Pixels, .. texture.SmallerCopies] : texture.Pixels);
+        Load(pixels, texture.Width, texture.Height, texture.HasMipmaps, texture.Repeats);
     }
 
     public GpuTexture(PackedTexture texture)
     {
-        // Outside the managed heap, which would hold on to so large a block.
-        var data = NativeMemory.Alloc((nuint)texture.UnpackedSize);
-        try
-        {
-            texture.Unpack(new(data, texture.UnpackedSize));
-            Load(data, texture.Width, texture.Height, texture.HasMipmaps, texture.Repeats);
-        }
-        finally
-        {
-            NativeMemory.Free(data);
-        }
+        using var pixels = texture.Open();
+        Load(pixels, texture.Width, texture.Height, texture.HasMipmaps, texture.Repeats);
     }
 
     internal GpuTexture(uint id)
@@ -38,14 +33,39 @@ public sealed unsafe class GpuTexture : IDisposable
 
     public void Dispose() => Rlgl.UnloadTexture(Id);
 
+    /// <summary>Fills a rectangle with the next pixels of the stream.</summary>
+    internal void Write(Stream pixels, int x, int y, int width, int height, int level = 0)
+    {
+        Rlgl.EnableTexture(Id);
+        var mostRows = Math.Max(1, Band.Length / (width * PixelSize));
+        for (var top = 0; top < height; top += mostRows)
+        {
+            var rows = Math.Min(mostRows, height - top);
+            var band = Band.AsSpan(0, rows * width * PixelSize);
+            pixels.ReadExactly(band);
+            OpenGl.Write(level, x, y + top, width, rows, band);
+        }
+    }
+
     /// <summary>The driver could make the mipmaps too, but without a graphics card that takes a frame or two.</summary>
-    private void Load(void* data, int width, int height, bool hasMipmaps, bool repeats)
+    private void Load(Stream pixels, int width, int height, bool hasMipmaps, bool repeats)
     {
         // Loading takes the current slot. In any other than the first, a texture that is about to be read would go.
         Rlgl.ActiveTextureSlot(0);
-        Id = Rlgl.LoadTexture(data, width, height, PixelFormat.UncompressedR8G8B8A8, hasMipmaps ? Mipmaps.CountOf(width, height) : 1);
+        Id = OpenGl.CreateTexture();
+
+        // The filter tells the driver to leave room for mipmaps. Otherwise it makes the texture twice.
         Filter(hasMipmaps ? Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST : Rlgl.TEXTURE_FILTER_LINEAR);
         Wrap(repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP);
+        Rlgl.EnableTexture(Id);
+        for (var level = 0; level < (hasMipmaps ? Mipmaps.CountOf(width, height) : 1); level++)
+        {
+            var (columns, rows) = (Math.Max(1, width >> level), Math.Max(1, height >> level));
+            OpenGl.CreateLevel(level, columns, rows);
+            Write(pixels, 0, 0, columns, rows, level);
+        }
+
+        Rlgl.DisableTexture();
     }
 
     private void Filter(int smaller)

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Arena.Engine.Desktop.Window;
 using Arena.Engine.Scenes;
 using Raylib_cs;
 using Image = Arena.Engine.Interface.Image;
@@ -16,13 +17,17 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
     /// <summary>What a new window can't get painted in this time follows in the next frames, while it is still sliding in.</summary>
     private const double PaintingSeconds = 0.006;
 
+    /// <summary>A frame that has taken this long already, as a large window's first does, paints only the rearmost pictures.</summary>
+    private const double LateSeconds = 0.016;
+
     private readonly World _world;
-    private readonly Func<PictureTarget, GpuTexture> _pictureOf;
+    private readonly Func<PictureTarget, GpuTexture?> _pictureOf;
     private readonly PaintingRoom _room;
     private readonly InterfaceBatch _batch = new();
+    private long _frame;
 
-    /// <param name="pictureOf">Finds what a camera drew into a target.</param>
-    public InterfaceRenderer(World world, FontBook fonts, Func<PictureTarget, GpuTexture>? pictureOf = null)
+    /// <param name="pictureOf">Finds what a camera drew into a target, or null if it has not drawn yet.</param>
+    public InterfaceRenderer(World world, FontBook fonts, Func<PictureTarget, GpuTexture?>? pictureOf = null)
     {
         _world = world;
         _room = new(fonts, world.Clock);
@@ -35,6 +40,9 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
     /// <summary>Without one, sprites are painted without their photos.</summary>
     public PhotoAlbum? Album { get; init; }
 
+    /// <summary>Without them, no frame counts as late.</summary>
+    public LoadingTurns? Turns { get; init; }
+
     public bool IsBusy => _room.Ahead is { IsCompleted: false };
 
     public void PaintAhead(SceneObject root, InterfaceCanvas canvas)
@@ -46,12 +54,15 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
 
     public void ForgetAhead() => _room.ForgetAhead();
 
+    /// <summary>Paints what is missing. The earlier in a frame, the better others can tell whether it has time left for them.</summary>
+    public void Paint() => Paint(mayDefer: _room.Ahead is not null);
+
+    /// <summary>After <see cref="Paint()"/>.</summary>
     public void Draw()
     {
         var graphics = _world.Interface.Shown.Graphics;
         if (graphics.Length == 0) return;
         Rlgl.DrawRenderBatchActive();
-        Prepare(graphics, mayDefer: _room.Ahead is not null);
         _batch.Begin(_world.Drawing.PictureSize);
         foreach (ref readonly var shown in graphics) SketchOf(shown.Graphic).Draw(shown, StateOf(shown), _batch);
         _batch.End();
@@ -66,9 +77,9 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         _room.Sheets.Clear();
         var white = _room.White;
         _room.Work();
-        Prepare(_world.Interface.Shown.Graphics, mayDefer: false);
+        Paint(mayDefer: false);
         var window = _world.Drawing.PictureSize;
-        using var blank = new PaintedPixels((int)window.X + 2 * PaintedPixels.Rim, (int)window.Y + 2 * PaintedPixels.Rim, 0, 0);
+        using var blank = new PaintedPixels((int)window.X + 2 * PaintedPixels.Rim, (int)window.Y + 2 * PaintedPixels.Rim, default);
         var spare = _room.Sheets.Add(blank).Sheet;
         _batch.Begin(window);
         foreach (var sheet in (Sheet[])[white.Place!.Sheet, spare])
@@ -85,20 +96,45 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         _room.Dispose();
     }
 
-    private void Prepare(ReadOnlySpan<ShownGraphic> graphics, bool mayDefer)
+    private void Paint(bool mayDefer)
     {
+        var graphics = _world.Interface.Shown.Graphics;
+        var lastFrame = _frame++;
+        if (graphics.Length == 0) return;
+
+        // What the player sees already must not blink when it changes, so it never waits.
         foreach (ref readonly var shown in graphics)
-            if (shown.Tint is null)
-                SketchOf(shown.Graphic).Prepare(shown, _room);
+            if (shown.Tint is null && SketchOf(shown.Graphic) is var sketch && sketch.LastWhole == lastFrame)
+                sketch.Prepare(shown, _room);
+        var hasPainted = _room.Work();
+        foreach (ref readonly var shown in graphics)
+        {
+            if (shown.Tint is not null) continue;
+            var sketch = SketchOf(shown.Graphic);
+            if (sketch.LastWhole != lastFrame) sketch.Prepare(shown, _room);
+            else if (hasPainted) sketch.Keep(_room);
+        }
 
         // New pictures may take the place of others that this frame needs too.
-        var deadline = mayDefer ? Stopwatch.GetTimestamp() + (long)(PaintingSeconds * Stopwatch.Frequency) : long.MaxValue;
-        var rounds = 0;
-        for (; rounds < MostRounds && _room.Work(deadline); rounds++)
-            foreach (ref readonly var shown in graphics)
-                SketchOf(shown.Graphic).Keep(_room);
+        var deadline = mayDefer ? Deadline() : long.MaxValue;
+        for (var round = 0; round < MostRounds && _room.Work(deadline); round++)
+        {
+            hasPainted = true;
+            if (Stopwatch.GetTimestamp() >= deadline) break;
+            foreach (ref readonly var shown in graphics) SketchOf(shown.Graphic).Keep(_room);
+        }
+
+        foreach (ref readonly var shown in graphics)
+            if (SketchOf(shown.Graphic) is { IsWhole: true } sketch)
+                sketch.LastWhole = _frame;
         _room.Sheets.ReleaseUnused();
-        if (rounds > 0) _room.Tidy();
+        if (hasPainted) _room.Tidy();
+    }
+
+    private long Deadline()
+    {
+        var seconds = Math.Min(PaintingSeconds, LateSeconds - (Turns?.Elapsed.TotalSeconds ?? 0));
+        return Stopwatch.GetTimestamp() + (long)(seconds * Stopwatch.Frequency);
     }
 
     private Sketch SketchOf(Graphic graphic)

@@ -12,6 +12,8 @@ internal sealed class LabelSketch : Sketch
     private Color _paintedColor;
     private bool _hasColors;
 
+    public override bool IsWhole => _letters is null or { IsReady: true } && _ink is null or { IsReady: true };
+
     public override void Prepare(in ShownGraphic shown, PaintingRoom room)
     {
         var label = (Label)shown.Graphic;
@@ -49,9 +51,9 @@ internal sealed class LabelSketch : Sketch
 
     public override void Draw(in ShownGraphic shown, in DrawingState state, InterfaceBatch batch)
     {
+        if (_letters is null || !IsWhole) return;
         var alpha = shown.Alpha * shown.Graphic.Color.A;
-        if (_ink is { IsReady: true }) Lay(_ink, shown, state, batch, InterfaceBatch.Pack(shown.Tint ?? Color.White, alpha));
-        if (_letters is not { IsReady: true }) return;
+        if (_ink is not null) Lay(_ink, shown, state, batch, InterfaceBatch.Pack(shown.Tint ?? Color.White, alpha));
         var color = shown.Tint ?? (_hasColors ? Color.White : shown.Graphic.Color.WithAlpha(1));
         Lay(_letters, shown, state, batch, InterfaceBatch.Pack(color, alpha));
     }

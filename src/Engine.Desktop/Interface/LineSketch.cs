@@ -4,6 +4,8 @@ internal sealed class LineSketch : Sketch
 {
     private Painting? _white;
 
+    public override bool IsWhole => _white is { IsReady: true };
+
     public override void Prepare(in ShownGraphic shown, PaintingRoom room)
     {
         Follow(shown, Vector2.Zero, Vector2.One);
@@ -14,9 +16,9 @@ internal sealed class LineSketch : Sketch
 
     public override void Draw(in ShownGraphic shown, in DrawingState state, InterfaceBatch batch)
     {
-        if (_white is not { IsReady: true }) return;
+        if (!IsWhole) return;
         var line = (Polyline)shown.Graphic;
-        var surface = Surface.Plain(_white.Place!, Size);
+        var surface = Surface.Plain(_white!.Place!, Size);
         var brush = new Brush(batch, StandingOf(shown), surface, state with { Texture = surface.Texture, IsExact = true }, ColorOf(shown));
         for (var i = 1; i < line.Points.Count; i++) brush.Line(Down(line.Points[i - 1]), Down(line.Points[i]), line.Width);
     }

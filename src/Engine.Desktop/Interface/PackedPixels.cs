@@ -3,17 +3,13 @@ namespace Arena.Engine.Desktop.Interface;
 /// <summary>
 /// A painted picture that waits for its use. Flat colours shrink to a small fraction, and unpack far faster than they paint.
 /// </summary>
-internal sealed class PackedPixels(PaintedPixels picture)
+internal sealed class PackedPixels(PaintedPixels picture) : IPixels
 {
-    private readonly (int Width, int Height, int CornerX, int CornerY) _shape =
-        (picture.Width, picture.Height, picture.CornerX, picture.CornerY);
+    private readonly PackedBytes _bytes = new(packer => packer.Write(picture.Bytes));
 
-    private readonly PackedBytes _bytes = new(picture.Bytes);
+    public int Width { get; } = picture.Width;
+    public int Height { get; } = picture.Height;
+    public Vector2 Corner { get; } = picture.Corner;
 
-    public PaintedPixels Unpack()
-    {
-        var unpacked = new PaintedPixels(_shape.Width, _shape.Height, _shape.CornerX, _shape.CornerY);
-        _bytes.Unpack(unpacked.Bytes);
-        return unpacked;
-    }
+    public Stream Open() => _bytes.Open();
 }

@@ -3,20 +3,21 @@ using System.Runtime.InteropServices;
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>
-/// A picture as it comes from the painter, with colours multiplied by alpha and an empty rim. The corner is that of what was painted;
-/// outlines and shadows lie beyond it. It lies outside the managed heap: arrays as large as a screen would cause full collections.
+/// A picture as it comes from the painter, with colours multiplied by alpha and an empty rim. It lies outside the managed heap:
+/// arrays as large as a screen would cause full collections.
 /// </summary>
-internal sealed unsafe class PaintedPixels(int width, int height, int cornerX, int cornerY) : IDisposable
+internal sealed unsafe class PaintedPixels(int width, int height, Vector2 corner) : IPixels, IDisposable
 {
     /// <summary>Keeps neighbours on a sheet apart, and gives pictures that lie askew a soft edge.</summary>
     public const int Rim = 1;
 
     public int Width { get; private set; } = width;
     public int Height { get; private set; } = height;
-    public int CornerX { get; private set; } = cornerX;
-    public int CornerY { get; private set; } = cornerY;
+    public Vector2 Corner { get; private set; } = corner;
     public uint* First { get; private set; } = (uint*)NativeMemory.AllocZeroed((nuint)(width * height), sizeof(uint));
     public Span<byte> Bytes => new(First, Width * Height * sizeof(uint));
+
+    public Stream Open() => new UnmanagedMemoryStream((byte*)First, Bytes.Length);
 
     /// <summary>Cuts off the empty border, which would cost as much to draw as the rest.</summary>
     public void Trim()
@@ -48,7 +49,7 @@ internal sealed unsafe class PaintedPixels(int width, int height, int cornerX, i
     {
         var (columns, rows) = (right - left, bottom - top);
         for (var y = 0; y < rows; y++) Row(top + y).Slice(left, columns).CopyTo(new(First + y * columns, columns));
-        (Width, Height, CornerX, CornerY) = (columns, rows, CornerX - left, CornerY - top);
+        (Width, Height, Corner) = (columns, rows, Corner - new Vector2(left, top));
     }
 
     private ReadOnlySpan<uint> Row(int y) => new(First + y * Width, Width);

@@ -29,8 +29,8 @@ internal abstract class Painting(Vector2 size, float margin, float scale)
     /// <summary>It was wanted at once, and is being painted in the background or waits for its first place on a sheet.</summary>
     public bool IsUnderway => _isHurried && Place is null;
 
-    /// <summary>The picture, unpacked or painted now. Runs on any thread; the caller disposes it.</summary>
-    public PaintedPixels Fetch() => _packed?.Unpack() ?? Render();
+    /// <summary>The packed picture, or one painted now, which the caller disposes. Runs on any thread.</summary>
+    public IPixels Fetch() => (IPixels?)_packed ?? Render();
 
     /// <summary>Paints it and keeps it packed. Runs on any thread.</summary>
     public void Pack()
@@ -58,7 +58,7 @@ internal abstract class Painting(Vector2 size, float margin, float scale)
         const int rim = PaintedPixels.Rim;
         var corner = (int)MathF.Ceiling(margin * scale) + rim;
         var (width, height) = ((int)MathF.Ceiling(size.X * scale) + 2 * corner, (int)MathF.Ceiling(size.Y * scale) + 2 * corner);
-        var picture = new PaintedPixels(width, height, corner, corner);
+        var picture = new PaintedPixels(width, height, new(corner));
         using (var surface = SKSurface.Create(new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)picture.First))
         {
             var canvas = surface.Canvas;

@@ -12,7 +12,7 @@ namespace Arena.Engine.Desktop.Interface;
 /// </summary>
 internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
 {
-    private const float BatchPixels = 500 * 500;
+    private const float BatchPixels = 300 * 300;
 
     private static readonly Sprite Dot =
         new("white dot", new(4), (painter, size) => painter.Fill(Shapes.Box(0, 0, size.X, size.Y), Color.White));
@@ -66,17 +66,17 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
 
     public void ForgetAhead() => _foreseen.Clear();
 
-    /// <summary>Paints what was ordered, in that order. Returns whether there was anything, and time for it.</summary>
-    /// <param name="deadline">A timestamp. What is left by then has to be ordered again.</param>
+    /// <summary>Paints what was ordered, in that order. Returns whether there was anything.</summary>
+    /// <param name="deadline">A timestamp. What is left by then has to be ordered again; the first batch is always painted.</param>
     public bool Work(long deadline = long.MaxValue)
     {
         var done = 0;
-        while (done < _missing.Count && Stopwatch.GetTimestamp() < deadline)
+        while (done < _missing.Count && (done == 0 || Stopwatch.GetTimestamp() < deadline))
         {
             var batch = BatchFrom(done);
-            foreach (var (painting, picture) in batch.Zip(Render(batch)))
+            foreach (var (painting, picture) in batch.Zip(Fetch(batch)))
             {
-                using (picture) painting.Place = Sheets.Add(picture);
+                using (picture as IDisposable) painting.Place = Sheets.Add(picture);
                 MarkUsed(painting);
             }
 
@@ -105,12 +105,14 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
         return _missing.GetRange(first, count);
     }
 
-    private static PaintedPixels[] Render(List<Painting> paintings)
+    /// <summary>The thread pool helps if it is free. A parallel loop would wait for it while it builds an arena.</summary>
+    private static IEnumerable<IPixels> Fetch(List<Painting> paintings)
     {
-        var pictures = new PaintedPixels[paintings.Count];
-        if (pictures.Length == 1) pictures[0] = paintings[0].Fetch();
-        else Parallel.For(0, pictures.Length, i => pictures[i] = paintings[i].Fetch());
-        return pictures;
+        var pictures = paintings.ConvertAll(painting => new Lazy<IPixels>(painting.Fetch));
+        foreach (var (painting, picture) in paintings.Zip(pictures).Skip(1))
+            if (!painting.IsPacked)
+                Task.Run(() => picture.Value);
+        return pictures.Select(picture => picture.Value);
     }
 
     private void Forget<TKey>(Dictionary<TKey, Painting> paintings) where TKey : notnull

@@ -1,7 +1,7 @@
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>Images and raw images.</summary>
-internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf, PhotoAlbum? album) : Sketch
+internal sealed class PictureSketch(Func<PictureTarget, GpuTexture?> pictureOf, PhotoAlbum? album) : Sketch
 {
     private static int _pictures;
 
@@ -12,6 +12,8 @@ internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf, P
 
     /// <summary>The same sprite in another size or without its photo, shown while a new painting is underway.</summary>
     private Painting? _standIn;
+
+    public override bool IsWhole => _painting is null or { IsReady: true } || _standIn is { IsReady: true };
 
     public override void Prepare(in ShownGraphic shown, PaintingRoom room)
     {
@@ -56,7 +58,7 @@ internal sealed class PictureSketch(Func<PictureTarget, GpuTexture> pictureOf, P
 
     private Surface? SurfaceOf(Graphic graphic)
     {
-        if (graphic is RawImage { Target: { } target }) return Surface.OfTarget(pictureOf(target).Id, Size);
+        if (graphic is RawImage { Target: { } target }) return pictureOf(target) is { } drawn ? Surface.OfTarget(drawn.Id, Size) : null;
         if ((_painting is { IsReady: true } ? _painting : _standIn) is not { IsReady: true } painting) return null;
         return _sprite == Sprite.Plain ? Surface.Plain(painting.Place!, Size) : Surface.Of(painting, Size, Standing);
     }

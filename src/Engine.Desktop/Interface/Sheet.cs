@@ -3,14 +3,14 @@ using Raylib_cs;
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>A place on a sheet. It is lost when the sheet is wiped or freed.</summary>
-internal sealed class SheetPlace(Sheet sheet, int x, int y, PaintedPixels picture)
+internal sealed class SheetPlace(Sheet sheet, int x, int y, IPixels picture)
 {
     public Sheet Sheet => sheet;
     public Vector2 Min { get; } = new(x, y);
     public Vector2 Size { get; } = new(picture.Width, picture.Height);
 
     /// <summary>The upper left corner of what is shown, counted from that of the picture.</summary>
-    public Vector2 Corner { get; } = new(picture.CornerX, picture.CornerY);
+    public Vector2 Corner { get; } = picture.Corner;
 
     public bool IsLost { get; set; }
 }
@@ -18,11 +18,9 @@ internal sealed class SheetPlace(Sheet sheet, int x, int y, PaintedPixels pictur
 /// <summary>A texture that takes painted pictures, in rows of like height, so that they are drawn in one go.</summary>
 internal sealed unsafe class Sheet(int width, int height) : IDisposable
 {
-    private const PixelFormat Format = PixelFormat.UncompressedR8G8B8A8;
-
     private readonly List<SheetPlace> _places = [];
     private readonly List<Row> _rows = [];
-    private readonly GpuTexture _texture = new(Rlgl.LoadTexture(null, width, height, Format, 1));
+    private readonly GpuTexture _texture = new(Rlgl.LoadTexture(null, width, height, PixelFormat.UncompressedR8G8B8A8, 1));
 
     public Vector2 Size { get; } = new(width, height);
     public int Area => width * height;
@@ -32,10 +30,10 @@ internal sealed unsafe class Sheet(int width, int height) : IDisposable
     public double LastUse { get; set; }
 
     /// <summary>Returns null when there is no room left.</summary>
-    public SheetPlace? Add(PaintedPixels picture)
+    public SheetPlace? Add(IPixels picture)
     {
         if (FindRow(picture) is not { } row) return null;
-        Rlgl.UpdateTexture(Id, row.Filled, row.Top, picture.Width, picture.Height, Format, picture.First);
+        using (var pixels = picture.Open()) _texture.Write(pixels, row.Filled, row.Top, picture.Width, picture.Height);
         var place = new SheetPlace(this, row.Filled, row.Top, picture);
         _places.Add(place);
         row.Filled += picture.Width;
@@ -56,7 +54,7 @@ internal sealed unsafe class Sheet(int width, int height) : IDisposable
     }
 
     /// <summary>The shortest row that fits, or a new one if that is much too tall and the sheet has room.</summary>
-    private Row? FindRow(PaintedPixels picture)
+    private Row? FindRow(IPixels picture)
     {
         var best = _rows.Where(row => row.Height >= picture.Height && row.Filled + picture.Width <= width).MinBy(row => row.Height);
         var top = _rows.Count == 0 ? 0 : _rows[^1].Top + _rows[^1].Height;

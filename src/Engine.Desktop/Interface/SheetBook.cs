@@ -9,8 +9,8 @@ namespace Arena.Engine.Desktop.Interface;
 /// </summary>
 internal sealed class SheetBook(Clock clock) : IDisposable
 {
-    private const int SharedSize = 1024;
-    private const int MostShared = 16;
+    private const int SharedWidth = 1024, SharedHeight = 512;
+    private const int MostShared = 32;
     private const int LargestSharedPicture = 300 * 300;
     private const double SecondsKept = 1;
 
@@ -18,9 +18,9 @@ internal sealed class SheetBook(Clock clock) : IDisposable
     private readonly List<Sheet> _single = [];
     private int _open = -1;
 
-    public SheetPlace Add(PaintedPixels picture)
+    public SheetPlace Add(IPixels picture)
     {
-        if (picture.Width * picture.Height > LargestSharedPicture || Math.Max(picture.Width, picture.Height) > SharedSize)
+        if (picture.Width * picture.Height > LargestSharedPicture || picture.Width > SharedWidth || picture.Height > SharedHeight)
             return AddSingle(picture.Width, picture.Height).Add(picture)!;
         return (_open < 0 ? null : _shared[_open].Add(picture)) ?? OpenNext().Add(picture)!;
     }
@@ -60,9 +60,9 @@ internal sealed class SheetBook(Clock clock) : IDisposable
     /// <summary>Its sides are odd: a software renderer compiles other shaders where one is a power of two.</summary>
     private Sheet AddSingle(int width, int height)
     {
-        // Fresh memory for a whole window can cost ten milliseconds, so a sheet that nobody needs any more is taken over.
+        // Fresh memory for a whole window can cost ten milliseconds, so a sheet that this frame doesn't show is taken over.
         var size = new Vector2(width | 1, height | 1);
-        var sheet = _single.Find(sheet => sheet.Size == size && IsIdle(sheet));
+        var sheet = _single.Find(sheet => sheet.Size == size && sheet.LastUse < clock.UnscaledTime);
         if (sheet is null) _single.Add(sheet = new((int)size.X, (int)size.Y));
         else sheet.Wipe();
         return sheet;
@@ -73,7 +73,7 @@ internal sealed class SheetBook(Clock clock) : IDisposable
     private Sheet OpenNext()
     {
         _open = (_open + 1) % MostShared;
-        if (_open == _shared.Count) _shared.Add(new(SharedSize, SharedSize));
+        if (_open == _shared.Count) _shared.Add(new(SharedWidth, SharedHeight));
         else _shared[_open].Wipe();
         return _shared[_open];
     }

@@ -9,6 +9,12 @@ internal abstract class Sketch
     private Standing _last;
     private Vector2 _lastSize;
 
+    /// <summary>The last frame in which nothing of it was missing.</summary>
+    public long LastWhole { get; set; } = -1;
+
+    /// <summary>It can be drawn with nothing missing.</summary>
+    public abstract bool IsWhole { get; }
+
     protected Standing Standing { get; private set; }
 
     /// <summary>Size of what is shown, in canvas units.</summary>

@@ -39,6 +39,8 @@ public sealed class GameWindow : IDisposable
     /// <summary>Drawn at the end of each frame, the later on top.</summary>
     public List<Action> Layers { get; } = [];
 
+    public LoadingTurns Turns { get; } = new(TimeProvider.System);
+
     /// <summary>Without it frames only advance the game: for robots, who play much faster so.</summary>
     public bool IsDrawing { get; set; } = true;
 
@@ -89,6 +91,7 @@ public sealed class GameWindow : IDisposable
 
     private void Step(float seconds)
     {
+        Turns.BeginFrame();
         ReadSize();
         if (_frameRate != _world.Loop.TargetFrameRate) Raylib.SetTargetFPS(_frameRate = _world.Loop.TargetFrameRate);
         _world.Loop.Step(seconds);

@@ -38,7 +38,7 @@ public static class Mipmaps
         return size;
     }
 
-    private static void Halve(ReadOnlySpan<byte> from, int width, int height, Span<byte> to)
+    internal static void Halve(ReadOnlySpan<byte> from, int width, int height, Span<byte> to)
     {
         var place = 0;
         for (var y = 0; y < Half(height); y++)

@@ -6,15 +6,42 @@ namespace Arena.Engine.Drawing;
 /// </summary>
 public sealed class PackedTexture
 {
-    private readonly PackedBytes _pixels;
-    private readonly PackedBytes _smallerCopies;
+    private const int BandRows = 64;
+
+    private readonly PackedBytes _bytes;
 
     /// <summary>Takes up to a tenth of a second: call it in the background.</summary>
     public PackedTexture(Texture texture)
     {
         (Width, Height, HasMipmaps, Repeats) = (texture.Width, texture.Height, texture.HasMipmaps, texture.Repeats);
-        _pixels = new(texture.Pixels);
-        _smallerCopies = new(HasMipmaps ? texture.SmallerCopies : []);
+        _bytes = new(packer =>
+        {
+            packer.Write(texture.Pixels);
+            if (HasMipmaps) packer.Write(texture.SmallerCopies);
+        });
+    }
+
+    /// <summary>With mipmaps, from a picture that is painted band by band, so that it never has to lie in memory whole.</summary>
+    /// <param name="size">Pixels both ways.</param>
+    /// <param name="paint">Is given the number of a band's first row, and its pixels to fill.</param>
+    public PackedTexture(int size, Action<int, Memory<byte>> paint)
+    {
+        ArgumentOutOfRangeException.ThrowIfNotEqual(size % BandRows, 0);
+        (Width, Height, HasMipmaps) = (size, size, true);
+        _bytes = new(packer =>
+        {
+            var band = new byte[size * BandRows * 4];
+            var half = new Texture(size / 2, size / 2, new byte[size * size]);
+            for (var top = 0; top < size; top += BandRows)
+            {
+                paint(top, band);
+                packer.Write(band);
+                Mipmaps.Halve(band, size, BandRows, half.Pixels.AsSpan(top / 2 * half.Width * 4));
+            }
+
+            packer.Write(half.Pixels);
+            packer.Write(half.SmallerCopies);
+        });
     }
 
     public int Width { get; }
@@ -22,14 +49,14 @@ public sealed class PackedTexture
     public bool HasMipmaps { get; }
     public bool Repeats { get; }
 
-    /// <summary>In bytes, with the mipmaps.</summary>
-    public int UnpackedSize => _pixels.Length + _smallerCopies.Length;
+    /// <summary>The pixels, followed by the mipmaps.</summary>
+    public Stream Open() => _bytes.Open();
 
-    /// <summary>The pixels, followed by the mipmaps if there is room for them.</summary>
+    /// <summary>Without the mipmaps.</summary>
     public void Unpack(Span<byte> into)
     {
-        _pixels.Unpack(into);
-        if (into.Length >= UnpackedSize) _smallerCopies.Unpack(into[_pixels.Length..]);
+        using var pixels = Open();
+        pixels.ReadExactly(into[..(Width * Height * 4)]);
     }
 
     public Texture Unpack()

@@ -13,6 +13,9 @@ internal sealed class GroundPainter
     /// <summary>Over this many pixels the alpha of a shadow rises from 0 to 1.</summary>
     private const float ShadowEdge = 6;
 
+    /// <summary>The others are left to the reward screens, during which the next arena is built.</summary>
+    private static readonly ParallelOptions HalfTheProcessors = new() { MaxDegreeOfParallelism = (Environment.ProcessorCount + 1) / 2 };
+
     private readonly GroundLayer[] _layers;
     private readonly GroundShadow[] _shadows;
     private readonly LampPools _pools;
@@ -20,7 +23,6 @@ internal sealed class GroundPainter
     private readonly float _halfWidth;
     private readonly int _size;
     private readonly float _texel;
-    private readonly byte[] _pixels;
 
     private GroundPainter(GroundPaint paint, PlaceLight light, IEnumerable<GroundShadow> shadows, float halfWidth, int size)
     {
@@ -31,7 +33,6 @@ internal sealed class GroundPainter
         _light = new(light.Atmosphere.Light, 0);
         _pools = new(light.Lamps, halfWidth);
         _shadows = [.. shadows.Where(IsNear)];
-        _pixels = new byte[size * size * 4];
     }
 
     /// <param name="halfWidth">Metres from the middle of the place to the edges of the picture.</param>
@@ -39,19 +40,23 @@ internal sealed class GroundPainter
     public static PackedTexture Paint(GroundPaint paint, PlaceLight light, IEnumerable<GroundShadow> shadows, float halfWidth, int size)
     {
         var painter = new GroundPainter(paint, light, shadows, halfWidth, size);
-        Parallel.For(0, size, () => new Buffers(size), painter.PaintRow, static _ => { });
-        return new(new(size, size, painter._pixels));
+        return new(size, painter.PaintBand);
+    }
+
+    private void PaintBand(int top, Memory<byte> band)
+    {
+        var length = _size * sizeof(uint);
+        Parallel.For(0, band.Length / length, HalfTheProcessors, row =>
+            PaintRow(top + row, MemoryMarshal.Cast<byte, uint>(band.Span.Slice(row * length, length))));
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private Buffers PaintRow(int number, ParallelLoopState state, Buffers buffers)
+    private void PaintRow(int number, Span<uint> pixels)
     {
-        var row = new GroundRow(buffers.Colors, -_halfWidth, (number + 0.5f) * _texel - _halfWidth, _texel);
+        var row = new GroundRow(stackalloc Vector4[_size], -_halfWidth, (number + 0.5f) * _texel - _halfWidth, _texel);
         foreach (var layer in _layers) layer.Paint(row);
-        var depths = buffers.ShadowDepths;
-        depths.AsSpan().Clear();
+        Span<float> depths = stackalloc float[_size];
         foreach (var shadow in _shadows) Darken(shadow, row, depths);
-        var pixels = MemoryMarshal.Cast<byte, uint>(_pixels.AsSpan()).Slice(number * _size, _size);
         for (var i = 0; i < pixels.Length; i++)
         {
             var color = row.Colors[i] * (_light + _pools.At(row.XOf(i), row.Z));
@@ -59,8 +64,6 @@ internal sealed class GroundPainter
             color = Vector4.Clamp(color, Vector4.Zero, Vector4.One) * 255;
             pixels[i] = (uint)color.X | (uint)color.Y << 8 | (uint)color.Z << 16 | (uint)color.W << 24;
         }
-
-        return buffers;
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
@@ -74,11 +77,4 @@ internal sealed class GroundPainter
 
     private bool IsNear(GroundShadow shadow) =>
         shadow.High.X > -_halfWidth && shadow.High.Y > -_halfWidth && shadow.Low.X < _halfWidth && shadow.Low.Y < _halfWidth;
-
-    /// <summary>What one thread works on, kept from row to row.</summary>
-    private sealed class Buffers(int size)
-    {
-        public readonly Vector4[] Colors = new Vector4[size];
-        public readonly float[] ShadowDepths = new float[size];
-    }
 }

@@ -42,6 +42,18 @@ public class InterfaceRendererTests
         Assert.Equal((LargePictures.PaintedAgain, LargePictures.PaintedOnce, LargePictures.PaintedOnce), (returned, flash, resized));
     }
 
+    [Fact]
+    public void A_busy_frame_puts_off_new_pictures_from_the_front_but_never_one_that_is_already_seen()
+    {
+        using var picture = PictureProgram.Run(nameof(BusyFrames));
+        Assert.Equal([true, true, true], Row(0));
+        Assert.Equal((true, false), (Row(1)[0], Row(1)[^1]));
+        Assert.Equal(SKColors.Blue, picture.GetPixel(1250, 30));
+
+        bool[] Row(int row) => [.. Enumerable.Range(0, BusyFrames.Tiles).Select(i =>
+            picture.GetPixel(i * BusyFrames.TilePixels + 100, row * BusyFrames.TilePixels + 100) == SKColors.Lime)];
+    }
+
     [Theory]
     [InlineData("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz")]
     [InlineData("АБВГДЕЁЖЗИЙКЛМНОПРСТУФХЦЧШЩЪЫЬЭЮЯабвгдеёжзийклмнопрстуфхцчшщъыьэюя")]

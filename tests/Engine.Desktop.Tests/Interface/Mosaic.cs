@@ -13,7 +13,7 @@ internal static class Mosaic
     private const int Columns = 16, Rows = 9, Cell = 40;
     private const int UnitsPerPixel = 3;
 
-    /// <summary>Just small enough to share a sheet. About 170 of them fill all sheets.</summary>
+    /// <summary>Just small enough to share a sheet. About 100 of them fill all sheets.</summary>
     private const int FillerSize = 280, Fillers = 200;
 
     /// <summary>In pixels.</summary>

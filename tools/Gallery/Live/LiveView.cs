@@ -58,8 +58,7 @@ internal sealed class LiveView : IDisposable
     private void Run()
     {
         Page(0);
-        _stage.Window.Layers.Add(_stage.Renderer.Draw);
-        _stage.Window.Layers.Add(_interface.Draw);
+        _stage.Window.Layers.AddRange([_interface.Paint, _stage.Renderer.Draw, _interface.Draw]);
         Raylib.SetExitKey(KeyboardKey.Escape);
         while (_stage.Window.RunFrame()) Answer();
     }

@@ -1,0 +1,40 @@
+using System.Runtime.InteropServices;
+
+namespace Arena.Engine.Desktop.Gpu;
+
+/// <summary>
+/// What the window's library doesn't pass on: making and filling single mipmap levels. All of it is OpenGL 1.1, which every system's
+/// library exports by name. Pixels have four bytes, and the texture is the one that is bound.
+/// </summary>
+internal static unsafe class OpenGl
+{
+    private const uint Texture2D = 0x0DE1, Rgba = 0x1908, UnsignedByte = 0x1401;
+    private const int Rgba8 = 0x8058;
+
+    private static readonly nint Library = NativeLibrary.Load(
+        OperatingSystem.IsWindows() ? "opengl32.dll"
+        : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL"
+        : "libGL.so.1");
+
+    private static readonly nint GenTextures = NativeLibrary.GetExport(Library, "glGenTextures");
+    private static readonly nint TexImage = NativeLibrary.GetExport(Library, "glTexImage2D");
+    private static readonly nint TexSubImage = NativeLibrary.GetExport(Library, "glTexSubImage2D");
+
+    public static uint CreateTexture()
+    {
+        uint id;
+        ((delegate* unmanaged<int, uint*, void>)GenTextures)(1, &id);
+        return id;
+    }
+
+    public static void CreateLevel(int level, int width, int height) =>
+        ((delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void>)TexImage)(
+            Texture2D, level, Rgba8, width, height, 0, Rgba, UnsignedByte, null);
+
+    public static void Write(int level, int x, int y, int width, int height, ReadOnlySpan<byte> pixels)
+    {
+        fixed (byte* first = pixels)
+            ((delegate* unmanaged<uint, int, int, int, int, int, uint, uint, void*, void>)TexSubImage)(
+                Texture2D, level, x, y, width, height, Rgba, UnsignedByte, first);
+    }
+}

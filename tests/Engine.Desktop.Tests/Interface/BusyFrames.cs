@@ -1,0 +1,44 @@
+using Arena.Content.Interface;
+using Arena.Engine.Interface;
+using SkiaSharp;
+
+namespace Arena.Engine.Desktop.Tests.Interface;
+
+/// <summary>
+/// Two rows of tiles that take longer to paint than a frame has. The upper row came a while ago and the lower one in the last frame,
+/// in which a tile in the corner, in front of them all, also turned from red to blue.
+/// </summary>
+internal static class BusyFrames
+{
+    public const int Tiles = 3, TilePixels = 280;
+
+    private const int TileUnits = TilePixels * 3 / 2;
+
+    public static void Draw(string picture)
+    {
+        var world = new World();
+        using var host = new DesktopHost(world, HostSettings.Unpaced() with { Fonts = Fonts.Sources });
+        var canvas = InterfaceCanvas.Create(world);
+        var rows = canvas.Object.Put("rows", Place.Fill());
+        var corner = canvas.Object.Put("corner", Place.UpperLeft(1830, 0, 90, 90)).Add(new Image { Sprite = Tile(SKColors.Red, 0) });
+        host.Interface!.PaintAhead(corner.Object, canvas);
+        AddRow(0);
+        host.Window.Run(Tiles);
+        AddRow(1);
+        corner.Sprite = Tile(SKColors.Blue, 0);
+        host.Window.Run(1, picture);
+
+        void AddRow(int row)
+        {
+            for (var i = 0; i < Tiles; i++)
+                rows.Put("tile", Place.UpperLeft(i * TileUnits, row * TileUnits, TileUnits, TileUnits))
+                    .Add(new Image { Sprite = Tile(SKColors.Lime, 20) });
+        }
+    }
+
+    private static Sprite Tile(SKColor color, int milliseconds) => new($"{Guid.NewGuid()}", new(90), (painter, size) =>
+    {
+        Thread.Sleep(milliseconds);
+        Mosaic.Fill(painter, size, color);
+    });
+}
