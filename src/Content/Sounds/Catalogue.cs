@@ -79,8 +79,8 @@ public static class Catalogue
         new(Sfx.FarTrain, 2, -37, DistantSounds.Train),
         new(Sfx.FarHammer, 2, -40, DistantSounds.Hammer),
 
-        new(Sfx.HeroDefeat, 1, -18, Fanfares.Defeat),
-        new(Sfx.LevelWon, 1, -17, Fanfares.Won),
-        new(Sfx.UiUnlock, 1, -17, Fanfares.Unlock),
+        new(Sfx.HeroDefeat, 3, -18, Fanfares.Defeat),
+        new(Sfx.LevelWon, 3, -17, Fanfares.Won),
+        new(Sfx.UiUnlock, 3, -17, Fanfares.Unlock),
     ];
 }
