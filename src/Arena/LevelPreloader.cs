@@ -28,6 +28,7 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
     public async Task Finish()
     {
         await MakeLevel();
+        await BlockIfAsked(host.Wardrobe.Prepare(Roster.Heroes));
         TakePhotos();
         host.Renderer.Preload([.. game.NextCast]);
         host.Renderer.WarmUp();
@@ -38,11 +39,16 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
     private Task MakeLevel()
     {
         var pictures = Task.WhenAll(host.Wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace));
-        var level = Task.WhenAll([pictures, .. NextHeroes.Select(_skills.Start)]);
-        if (blocks) level.Wait();
+        var level = BlockIfAsked(Task.WhenAll([pictures, .. NextHeroes.Select(_skills.Start)]));
         if (!_hasMadeTheRest) game.World.Tasks.Run("Preparing the rest", () => MakeTheRest(pictures));
         _hasMadeTheRest = true;
         return level;
+    }
+
+    private Task BlockIfAsked(Task work)
+    {
+        if (blocks) work.Wait();
+        return work;
     }
 
     /// <summary>
@@ -58,9 +64,9 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
     }
 
     /// <summary>Stand, films and photos may show any figure. Arenas take much longer, and are built when their level is near.</summary>
-    private async Task MakeTheRest(Task firstLevel)
+    private async Task MakeTheRest(Task firstPictures)
     {
-        await firstLevel;
+        await firstPictures;
         _ = game.Set.Sounds.Make(game.World.Logger);
         _ = host.Wardrobe.Prepare(Roster.All);
     }
