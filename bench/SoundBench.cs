@@ -39,9 +39,12 @@ public static class SoundBench
     {
         Mixer mixer = new();
         mixer.Play(library.Battle, SpatialGain.Plain);
+
+        // A battle has one wide voice, its ambience. The others are narrow, like its blows, but never end.
+        if (voices > 0) mixer.Play(library[Sfx.PlaceCity][0], SpatialGain.Plain);
         var hum = new SoundClip("hum", () => [.. library[Sfx.PlaceCity][0].Data], isLoop: true);
         hum.Make();
-        for (var i = 0; i < voices; i++) mixer.Play(hum, new(.02f, .01f, .95f + .002f * i));
+        for (var i = 1; i < voices; i++) mixer.Play(hum, new(.02f, .01f, .95f + .002f * i));
 
         var pairs = new float[Samples.Rate / 100 * 2];
         for (var i = 0; i < Seconds * 100; i++) mixer.Read(pairs); // until everything is compiled for good
