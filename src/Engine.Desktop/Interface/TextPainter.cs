@@ -37,7 +37,7 @@ internal sealed class TextPainter(FontBook fonts)
             using var tones = style.LowerTone == Color.White ? null : TonesOf(piece, style, piece.Format.Color ?? color);
             paint.Shader = tones;
             fonts.Draw(canvas, piece, paint);
-            if (piece.Format.IsStruck) StrikeOut(canvas, piece, paint);
+            if (piece.Format.IsStruck) StrikeOut(canvas, piece, style.StrikeColor ?? piece.Format.Color ?? color);
         }
     }
 
@@ -68,9 +68,13 @@ internal sealed class TextPainter(FontBook fonts)
             [upper, upper, lower, lower], [0, step - 0.005f, step + 0.005f, 1], SKShaderTileMode.Clamp);
     }
 
-    private static void StrikeOut(SKCanvas canvas, in TextPiece piece, SKPaint paint)
+    private static void StrikeOut(SKCanvas canvas, in TextPiece piece, Color color)
     {
-        var size = piece.Format.Size;
-        canvas.DrawRect(piece.Place.X, piece.Place.Y - size * 0.38f, piece.Width, size * 0.09f, paint);
+        var (size, start) = (piece.Format.Size, piece.Place);
+        using var paint = new SKPaint
+        {
+            IsAntialias = true, Color = color.ToSkia(), StrokeWidth = size * 0.08f, StrokeCap = SKStrokeCap.Round,
+        };
+        canvas.DrawLine(start.X - size * 0.1f, start.Y - size * 0.12f, start.X + piece.Width + size * 0.16f, start.Y - size * 0.58f, paint);
     }
 }

@@ -15,7 +15,8 @@ public static class Prices
     public static (Button Buy, PriceLabels Labels) AsOfferPrice(this SceneObject owner)
     {
         var (width, height) = (owner.Rectangle().Width, owner.Rectangle().Height);
-        var full = owner.AddWord("fullPrice", Place.Left(0, width * 0.3f, height), "", height * 0.33f, Inks.Paper, Letters.Inked);
+        var struck = Letters.Inked with { StrikeColor = Inks.Coral };
+        var full = owner.AddWord("fullPrice", Place.Left(0, width * 0.3f, height), "", height * 0.38f, Inks.Paper, struck);
         var buy = owner.Put("buyButton", Place.Right(0, width * 0.66f, height)).AsButton(Tone.Green, "", fontSize: height / 2);
         var discount = owner.Put("discount", Place.UpperRight(-height / 2, -height * 0.44f, height, height)).AsDiscount("");
         return (buy.Button, new(buy.Label!, full, discount));

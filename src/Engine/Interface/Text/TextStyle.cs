@@ -17,4 +17,7 @@ public sealed record TextStyle
 
     /// <summary>Multiplies the colour of the lower part of the letters, with a hard step.</summary>
     public Color LowerTone { get; init; } = Color.White;
+
+    /// <summary>Of the line through struck-out text, which otherwise has the letters' colour. Heavy letters need another.</summary>
+    public Color? StrikeColor { get; init; }
 }
