@@ -28,7 +28,9 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
     public async Task Finish()
     {
         await MakeLevel();
-        await BlockIfAsked(host.Wardrobe.Prepare(Roster.Heroes));
+
+        // For their photos. A hero who can't be made is logged, and must not hold up a level that he is not in.
+        await BlockIfAsked(Task.WhenAny(host.Wardrobe.Prepare(Roster.Heroes)));
         TakePhotos();
         host.Renderer.Preload([.. game.NextCast]);
         host.Renderer.WarmUp();

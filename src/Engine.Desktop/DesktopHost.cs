@@ -29,7 +29,7 @@ public sealed class DesktopHost : IDisposable
         {
             var album = new PhotoAlbum(Renderer, world.Logger, Pictures);
             Interface = new(world, new FontBook([.. fonts]), Renderer.FindPicture) { Album = album, Turns = Window.Turns };
-            Window.Layers.InsertRange(0, [Interface.Paint, album.TakeNext]);
+            Window.Layers.InsertRange(0, [Interface.Paint, Renderer.MakePictures, album.TakeNext]);
             Window.Layers.Add(Interface.Draw);
             if (settings.PaintsAhead) world.Interface.AheadPainter = Interface;
         }

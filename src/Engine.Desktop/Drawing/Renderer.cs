@@ -28,6 +28,15 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     /// <summary>Does this frame's share of the loading for a photo or a film, and returns whether it can be drawn.</summary>
     public bool GetReady(World shown, PictureTarget target) => LoadWorld(shown.Drawing) && GetPicture(target) is not null;
 
+    /// <summary>Lets the world's own cameras have their turn before photos, which nobody is watching.</summary>
+    public void MakePictures()
+    {
+        var cameras = world.Drawing.Cameras;
+        for (var i = 0; i < cameras.Count; i++)
+            if (cameras[i].Target is { } target)
+                GetPicture(target);
+    }
+
     public void Draw()
     {
         var drawing = world.Drawing;

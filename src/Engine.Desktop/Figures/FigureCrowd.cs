@@ -60,8 +60,8 @@ internal sealed class FigureCrowd(Wardrobe wardrobe)
         {
             var spec = ((FigureRenderer)renderers[i]).Figure;
 
-            // A figure whose costume could not be painted is left out.
-            if (_figures.ContainsKey(spec) || wardrobe.Get(spec).Costume is null) continue;
+            // A figure that could not be made is left out.
+            if (_figures.ContainsKey(spec) || !wardrobe.Get(spec).Ready.IsCompletedSuccessfully) continue;
             if (!turns.TryTake()) return false;
             Find(spec);
         }

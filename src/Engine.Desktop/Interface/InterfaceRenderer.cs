@@ -54,7 +54,7 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
 
     public void ForgetAhead() => _room.ForgetAhead();
 
-    /// <summary>Paints what is missing. The earlier in a frame, the better others can tell whether it has time left for them.</summary>
+    /// <summary>Paints what is missing. Call it before any loading, which then sees how late the frame is.</summary>
     public void Paint() => Paint(mayDefer: _room.Ahead is not null);
 
     /// <summary>After <see cref="Paint()"/>.</summary>
@@ -102,7 +102,7 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         var lastFrame = _frame++;
         if (graphics.Length == 0) return;
 
-        // What the player sees already must not blink when it changes, so it never waits.
+        // What the player sees already must not blink when it changes, so the deadline is not for it.
         foreach (ref readonly var shown in graphics)
             if (shown.Tint is null && SketchOf(shown.Graphic) is var sketch && sketch.LastWhole == lastFrame)
                 sketch.Prepare(shown, _room);
@@ -124,11 +124,21 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
             foreach (ref readonly var shown in graphics) SketchOf(shown.Graphic).Keep(_room);
         }
 
+        if (hasPainted) Restore(graphics, lastFrame);
         foreach (ref readonly var shown in graphics)
             if (SketchOf(shown.Graphic) is { IsWhole: true } sketch)
                 sketch.LastWhole = _frame;
         _room.Sheets.ReleaseUnused();
         if (hasPainted) _room.Tidy();
+    }
+
+    /// <summary>Paints again what was seen in the last frame and has lost its place in this one.</summary>
+    private void Restore(ReadOnlySpan<ShownGraphic> graphics, long lastFrame)
+    {
+        foreach (ref readonly var shown in graphics)
+            if (SketchOf(shown.Graphic) is var sketch && sketch.LastWhole == lastFrame)
+                sketch.Keep(_room);
+        _room.Work();
     }
 
     private long Deadline()

@@ -21,6 +21,9 @@ internal abstract class Painting(Vector2 size, float margin, float scale)
     /// <summary>The picture, once it has been painted and lies on a sheet.</summary>
     public SheetPlace? Place { get; set; }
 
+    /// <summary>When it was last needed, in real seconds.</summary>
+    public double LastUse { get; set; }
+
     public bool IsReady => Place is { IsLost: false };
 
     public float Pixels => size.X * size.Y * scale * scale;

@@ -46,7 +46,11 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
     }
 
     /// <summary>Keeps its sheet from being freed.</summary>
-    public void MarkUsed(Painting painting) => painting.Place?.Sheet.LastUse = clock.UnscaledTime;
+    public void MarkUsed(Painting painting)
+    {
+        painting.LastUse = clock.UnscaledTime;
+        painting.Place?.Sheet.LastUse = clock.UnscaledTime;
+    }
 
     /// <summary>Has it put on a sheet, also again after its sheet was wiped or freed.</summary>
     public Painting Order(Painting painting)
@@ -118,7 +122,10 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
     private void Forget<TKey>(Dictionary<TKey, Painting> paintings) where TKey : notnull
     {
         foreach (var (key, painting) in paintings)
-            if (!painting.IsReady && !painting.IsUnderway && !_foreseen.Contains(painting))
+            if (!painting.IsReady && !painting.IsUnderway && !_foreseen.Contains(painting) && !MayComeBack(painting))
                 paintings.Remove(key);
     }
+
+    /// <summary>Of two large pictures that take turns on one sheet, neither is painted twice.</summary>
+    private bool MayComeBack(Painting painting) => painting.IsPacked && clock.UnscaledTime - painting.LastUse < SheetBook.SecondsKept;
 }

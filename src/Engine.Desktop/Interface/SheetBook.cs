@@ -9,10 +9,11 @@ namespace Arena.Engine.Desktop.Interface;
 /// </summary>
 internal sealed class SheetBook(Clock clock) : IDisposable
 {
+    public const double SecondsKept = 1;
+
     private const int SharedWidth = 1024, SharedHeight = 512;
     private const int MostShared = 32;
     private const int LargestSharedPicture = 300 * 300;
-    private const double SecondsKept = 1;
 
     private readonly List<Sheet> _shared = [];
     private readonly List<Sheet> _single = [];

@@ -13,7 +13,7 @@ internal sealed class GroundPainter
     /// <summary>Over this many pixels the alpha of a shadow rises from 0 to 1.</summary>
     private const float ShadowEdge = 6;
 
-    /// <summary>The others are left to the reward screens, during which the next arena is built.</summary>
+    /// <summary>A ground and its belt are painted side by side, while the reward screens are drawn.</summary>
     private static readonly ParallelOptions HalfTheProcessors = new() { MaxDegreeOfParallelism = (Environment.ProcessorCount + 1) / 2 };
 
     private readonly GroundLayer[] _layers;

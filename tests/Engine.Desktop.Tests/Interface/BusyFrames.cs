@@ -6,7 +6,8 @@ namespace Arena.Engine.Desktop.Tests.Interface;
 
 /// <summary>
 /// Two rows of tiles that take longer to paint than a frame has. The upper row came a while ago and the lower one in the last frame,
-/// in which a tile in the corner, in front of them all, also turned from red to blue.
+/// in which a tile in the corner, in front of them all, also turned from red to blue, and a large picture below it came back
+/// after another had taken its sheet.
 /// </summary>
 internal static class BusyFrames
 {
@@ -22,11 +23,25 @@ internal static class BusyFrames
         var rows = canvas.Object.Put("rows", Place.Fill());
         var corner = canvas.Object.Put("corner", Place.UpperLeft(1830, 0, 90, 90)).Add(new Image { Sprite = Tile(SKColors.Red, 0) });
         host.Interface!.PaintAhead(corner.Object, canvas);
+        var large = canvas.Object.Put("large", Place.UpperLeft(1350, 300, 510, 510)).Add<Image>();
+        var returning = Tile(SKColors.Yellow, 20);
+        ShowLarge(returning);
+        ShowLarge(Tile(SKColors.Red, 20));
         AddRow(0);
         host.Window.Run(Tiles);
         AddRow(1);
         corner.Sprite = Tile(SKColors.Blue, 0);
+        large.Sprite = returning;
         host.Window.Run(1, picture);
+
+        // It is painted in the background.
+        void ShowLarge(Sprite sprite)
+        {
+            large.Sprite = sprite;
+            host.Window.Run(2);
+            Thread.Sleep(TimeSpan.FromSeconds(1));
+            host.Window.Run(2);
+        }
 
         void AddRow(int row)
         {
