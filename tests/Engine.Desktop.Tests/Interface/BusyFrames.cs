@@ -24,7 +24,7 @@ internal static class BusyFrames
         var corner = canvas.Object.Put("corner", Place.UpperLeft(1830, 0, 90, 90)).Add(new Image { Sprite = Tile(SKColors.Red, 0) });
         host.Interface!.PaintAhead(corner.Object, canvas);
         var large = canvas.Object.Put("large", Place.UpperLeft(1350, 300, 510, 510)).Add<Image>();
-        var returning = Tile(SKColors.Yellow, 20);
+        var returning = LargePictures.Telltale("returning");
         ShowLarge(returning);
         ShowLarge(Tile(SKColors.Red, 20));
         AddRow(0);

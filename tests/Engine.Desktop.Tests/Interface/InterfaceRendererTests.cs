@@ -48,7 +48,7 @@ public class InterfaceRendererTests
         using var picture = PictureProgram.Run(nameof(BusyFrames));
         Assert.Equal([true, true, true], Row(0));
         Assert.Equal((true, false), (Row(1)[0], Row(1)[^1]));
-        Assert.Equal((SKColors.Blue, SKColors.Yellow), (picture.GetPixel(1250, 30), picture.GetPixel(1070, 370)));
+        Assert.Equal((SKColors.Blue, LargePictures.PaintedOnce), (picture.GetPixel(1250, 30), picture.GetPixel(1070, 370)));
 
         bool[] Row(int row) => [.. Enumerable.Range(0, BusyFrames.Tiles).Select(i =>
             picture.GetPixel(i * BusyFrames.TilePixels + 100, row * BusyFrames.TilePixels + 100) == SKColors.Lime)];

@@ -49,7 +49,7 @@ internal static class LargePictures
         SceneObject Show(Place place, Sprite sprite) => canvas.Put(sprite.Name, place).Add(new Image { Sprite = sprite }).Object;
     }
 
-    private static Sprite Telltale(string name, Action? beforeRepainting = null)
+    public static Sprite Telltale(string name, Action? beforeRepainting = null)
     {
         var paintings = 0;
         return new(name, new(90), (painter, size) =>
