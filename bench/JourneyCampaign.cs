@@ -56,7 +56,7 @@ internal static class JourneyCampaign
             if (frame == LongestLevel) throw new TimeoutException($"The robot is stuck in {run.State}.");
             if (run.State is GameLoopState) run.Hero?.Health.Receive(1000);
             robot.Act();
-            var isInMenus = run.State is GamePreparedState or MetaAfterLevelState or GameCompleteState;
+            var isInMenus = run.State is LoginGameState or GamePreparedState or MetaAfterLevelState or GameCompleteState;
             var isSampled = frame % FramesForOnePicture == 0;
             var cost = run.Step(draws: isInMenus || isSampled);
             if (isInMenus && cost.Time > slowest.Cost.Time) slowest = new(robot.Screen.ShownWindows(), cost);

@@ -46,10 +46,13 @@ public sealed class DesktopGame : IDisposable
         var preloader = new LevelPreloader(Game, Host, blocks: options.Frames > 0);
         Game.Start(new() { StartsInBattle = options.IsTrial, Prepare = Prepare, Preloader = preloader });
 
-        Task Prepare()
+        async Task Prepare()
         {
             if (options.IsTrial) Game.SkipTo(options.Level, options.Hero is { } hero ? new CharacterId(hero) : null, options.AllSkills);
-            return preloader.Begin();
+            await preloader.Begin();
+
+            // The popups that greet the player come before the first level's fade.
+            if (!options.IsTrial) await preloader.Finish();
         }
     }
 

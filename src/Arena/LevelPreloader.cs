@@ -29,8 +29,8 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
     {
         await MakeLevel();
 
-        // For their photos. A hero who can't be made is logged, and must not hold up a level that he is not in.
-        await BlockIfAsked(Task.WhenAny(host.Wardrobe.Prepare(Roster.Heroes)));
+        // For photos and films. A figure that can't be made is logged, and must not hold up a level that it is not in.
+        await BlockIfAsked(Task.WhenAny(host.Wardrobe.Prepare(Roster.All)));
         TakePhotos();
         host.Renderer.Preload([.. game.NextCast]);
         host.Renderer.WarmUp();

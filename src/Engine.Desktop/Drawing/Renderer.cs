@@ -54,7 +54,14 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         var drawing = world.Drawing;
         if (drawing.MainCamera is not { } main) return;
         Draw(main, null);
-        foreach (var pass in passes) pass.WarmUp(FrameView.Of(main, drawing, (float)world.Clock.Time), drawing);
+        var view = FrameView.Of(main, drawing, (float)world.Clock.Time);
+        foreach (var pass in passes) pass.WarmUp(view, drawing);
+
+        // A software renderer compiles each shader anew for drawing into a picture.
+        using var picture = new RenderTarget(1, 1);
+        view = view with { Target = picture };
+        view.Show();
+        foreach (var pass in StudioPasses) pass.WarmUp(view, drawing);
         ReadyForTwoDimensions(drawing);
     }
 

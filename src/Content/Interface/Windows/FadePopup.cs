@@ -12,15 +12,17 @@ public static class FadePopup
 
     private static readonly InterfaceClip Close = new InterfaceClip("close", Duration)
         .Activity("closing", Curve.Constant(1)).Activity("opening", Curve.Constant(0))
+        .Activity("cover", Curve.Linear((Duration - 0.001f, 0), (Duration, 1)))
         .Fill("closing", Curve.Smooth((0, 0), (Duration, 1)));
 
     private static readonly InterfaceClip Open = new InterfaceClip("open", Duration)
-        .Activity("closing", Curve.Constant(0)).Activity("opening", Curve.Constant(1))
+        .Activity("closing", Curve.Constant(0)).Activity("opening", Curve.Constant(1)).Activity("cover", Curve.Constant(0))
         .Fill("opening", Curve.Smooth((0, 1), (Duration, 0)));
 
     private static void Build(SceneObject popup)
     {
         popup.Put(Place.Fill()).Add<PointerBlocker>();
+        popup.Put("cover", Place.Fill()).Add<WorldCover>();
         AddInk(popup, "closing", FillKind.FromLeft);
         AddInk(popup, "opening", FillKind.FromRight);
         var animator = popup.Add<StateAnimator>(state => state.IsUnscaled = true).Add(new("Show", Close, Open));
