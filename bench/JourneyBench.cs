@@ -14,12 +14,13 @@ public static class JourneyBench
 
     private const string Campaign = "campaign";
     private const string SecondStart = "start";
+    private const string Menus = "menus";
     private const string Boss = "boss";
 
     public static void Run()
     {
         var stages = Environment.GetEnvironmentVariable("JOURNEY_STAGES")?.Split(',')
-            ?? [Campaign, SecondStart, .. HeroList.All.Select(hero => hero.Figure.Name), Boss];
+            ?? [Campaign, SecondStart, Menus, .. HeroList.All.Select(hero => hero.Figure.Name), Boss];
         var folder = Directory.CreateTempSubdirectory("arena-journey-");
         foreach (var stage in stages) ChildBench.Run(typeof(DesktopGame), StageSwitch, stage, folder.FullName);
         folder.Delete(recursive: true);
@@ -30,6 +31,7 @@ public static class JourneyBench
     {
         if (stage == Campaign) JourneyCampaign.Run(folder);
         else if (stage == SecondStart) MeasureStart(folder);
+        else if (stage == Menus) JourneyMenus.Run();
         else if (stage == Boss) JourneyBattle.AgainstBoss();
         else JourneyBattle.AgainstCrowd(stage);
     }
