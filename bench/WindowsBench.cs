@@ -62,11 +62,11 @@ public static class WindowsBench
         while (!stage.Resolve<WindowWarmUp>().IsDone) host.Window.Run(1);
         loading.Hide.Execute(null);
 
-        // In the program a figure has been drawn by now, which compiles its shaders, and the first fade has taken the postcards
-        // and warmed up the interface.
+        // In the program a figure has been loaded by now, and the first fade has taken the postcards and warmed up the shaders.
         foreach (var postcard in LocationSprites.Photos(set.Scenery)) host.Interface!.Album!.Find(postcard);
         host.Interface!.Album!.Find(FigurePhotos.Bust(LynxCostume.Figure) with { Name = $"{Guid.NewGuid()}" });
         host.Interface.Album.TakeAll();
+        host.Renderer.WarmUp();
         host.Interface.WarmUp();
         pictures.Flush();
         var kept = folder.GetFiles().Length;

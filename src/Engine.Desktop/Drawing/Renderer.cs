@@ -52,15 +52,20 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     public void WarmUp()
     {
         var drawing = world.Drawing;
-        if (drawing.MainCamera is not { } main) return;
-        Draw(main, null);
-        var view = FrameView.Of(main, drawing, (float)world.Clock.Time);
-        foreach (var pass in passes) pass.WarmUp(view, drawing);
+        if (drawing.MainCamera is { } main)
+        {
+            Draw(main, null);
+            foreach (var pass in passes) pass.WarmUp(FrameView.Of(main, drawing, (float)world.Clock.Time), drawing);
+        }
 
         // A software renderer compiles each shader anew for drawing into a picture.
         using var picture = new RenderTarget(1, 1);
-        view = view with { Target = picture };
+        var view = new FrameView(Matrix4x4.Identity, Vector3.Zero, Quaternion.Identity, 60, Vector2.One, drawing.Atmosphere, 0)
+        {
+            Target = picture,
+        };
         view.Show();
+        Clear(Color.Black);
         foreach (var pass in StudioPasses) pass.WarmUp(view, drawing);
         ReadyForTwoDimensions(drawing);
     }
