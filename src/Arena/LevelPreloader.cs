@@ -55,13 +55,13 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
 
     /// <summary>
     /// A photo that no earlier start has kept holds up the frame in which it is taken, so the slow ones are taken at once:
-    /// postcards, and the heroes from head to foot.
+    /// postcards, the heroes from head to foot, and their portraits, which a battle shows.
     /// </summary>
     private void TakePhotos()
     {
         if (host.Interface?.Album is not { } album) return;
-        foreach (var photo in LocationSprites.Photos(game.Set.Scenery).Concat(Roster.Heroes.Select(FigurePhotos.Standing)))
-            album.Find(photo);
+        var heroes = Roster.Heroes.Select(FigurePhotos.Standing).Concat(Roster.Heroes.Select(FigurePhotos.Bust));
+        foreach (var photo in LocationSprites.Photos(game.Set.Scenery).Concat(heroes)) album.Find(photo);
         album.TakeAll();
     }
 
