@@ -18,7 +18,7 @@ public static partial class ProcessMemory
     public static void KeepSmall()
     {
         if (!HasTunableHeap) return;
-        Tune(MappingThreshold, 1 << 20);
+        Tune(MappingThreshold, 1 << 18);
         Tune(MostArenas, 2);
     }
 
