@@ -100,6 +100,7 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
     {
         var graphics = _world.Interface.Shown.Graphics;
         var lastFrame = _frame++;
+        _room.MayDefer = mayDefer;
         if (graphics.Length == 0) return;
 
         // What the player sees already must not blink when it changes, so the deadline is not for it.

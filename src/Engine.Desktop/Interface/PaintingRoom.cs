@@ -28,6 +28,9 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
     /// </summary>
     public Task? Ahead { get; private set; }
 
+    /// <summary>Slow sprites are painted in the background. Otherwise the frame waits for them.</summary>
+    public bool MayDefer { get; set; }
+
     public SheetBook Sheets { get; } = new(clock);
 
     /// <summary>For everything that is of one colour.</summary>
@@ -57,7 +60,7 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
     {
         MarkUsed(painting);
         if (painting.IsReady || _missing.Contains(painting)) return painting;
-        if (Ahead is not null && painting is SpritePainting { IsPacked: false, IsSlow: true }) painting.PackSoon();
+        if (MayDefer && painting is SpritePainting { IsPacked: false, IsSlow: true }) painting.PackSoon();
         else _missing.Add(painting);
         return painting;
     }
