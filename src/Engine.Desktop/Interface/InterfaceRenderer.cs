@@ -109,12 +109,8 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
                 sketch.Prepare(shown, _room);
         var hasPainted = _room.Work();
         foreach (ref readonly var shown in graphics)
-        {
-            if (shown.Tint is not null) continue;
-            var sketch = SketchOf(shown.Graphic);
-            if (sketch.LastWhole != lastFrame) sketch.Prepare(shown, _room);
-            else if (hasPainted) sketch.Keep(_room);
-        }
+            if (shown.Tint is null && SketchOf(shown.Graphic) is var sketch && sketch.LastWhole != lastFrame)
+                sketch.Prepare(shown, _room);
 
         // New pictures may take the place of others that this frame needs too.
         var deadline = mayDefer ? Deadline() : long.MaxValue;

@@ -7,8 +7,8 @@ using Arena.Engine.Maths;
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>
-/// Keeps what was painted, and paints what is missing, on all processors. Once somebody orders pictures ahead,
-/// no frame waits for a slow sprite any more: one that nobody foresaw is painted in the background and appears when it is done.
+/// Keeps what was painted, and paints what is missing, on all processors. While it may defer, no frame waits
+/// for a slow sprite: one that nobody foresaw is painted in the background and appears when it is done.
 /// </summary>
 internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
 {
