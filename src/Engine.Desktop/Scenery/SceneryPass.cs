@@ -16,6 +16,9 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
     /// <summary>Degrees a second by which the clouds move on.</summary>
     private const float CloudSpeed = 0.12f;
 
+    /// <summary>What hangs over the ground begins at this height.</summary>
+    private const float HangingFrom = 4;
+
     private readonly SceneryShaders _shaders = new();
     private readonly SceneryMeshes _meshes = new();
     private readonly GpuCache<PackedTexture, GpuTexture> _textures = new(static texture => new(texture));
@@ -50,6 +53,12 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
     {
         if (ModelOf(drawing) is not { } model) return;
         foreach (var side in Sides.All) DrawFading(view, model, side, presence: 0.5f);
+        foreach (var program in (ShaderProgram[])[_shaders.Hanging, _shaders.HangingInk, _shaders.PropFading, _shaders.PropFadingInk])
+        {
+            SceneryShaders.Use(program, view);
+            _meshes.Draw(model.Ink);
+        }
+
         SceneryShaders.Use(_shaders.Barrier, view);
         _curtain.Draw();
     }
@@ -84,38 +93,66 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
 
     private void DrawSolid(in FrameView view, DrawingWorld drawing, PlaceModel model, in SceneryView seen)
     {
-        SceneryShaders.Use(_shaders.Solid, view);
-        _meshes.Draw(model.Solid, _fade.Without(seen.Of(model.Solid)));
-        DrawProps(SceneryShaders.Use(_shaders.PropSolid, view), drawing, model, static prop => prop.Solid);
+        DrawPlace(view, drawing, model.Solid, seen, _shaders.Solid, _shaders.Hanging);
+        DrawProps(view, drawing, model, static prop => prop.Solid, _shaders.PropSolid, _shaders.PropFading);
         foreach (var side in Sides.All)
             if (_fade.PresenceOf(side) is > 0 and < 1 and var presence)
                 DrawFading(view, model, side, presence);
     }
 
+    /// <summary>Up among lanterns and beams the eye looks through them.</summary>
+    private void DrawPlace(
+        in FrameView view, DrawingWorld drawing, SceneryMesh mesh, in SceneryView seen, ShaderProgram usual, ShaderProgram hanging)
+    {
+        var groups = _fade.Without(seen.Of(mesh));
+        if (view.Target is null && view.Eye.Y > HangingFrom && drawing.LiveCamera?.Followed is { } hero)
+        {
+            var program = SceneryShaders.Use(hanging, view);
+            program.Set("dotsPerPixel", 2 * DotsOverHeight / view.Size.Y);
+            program.Set("toHero", hero.Position + Vector3.UnitY - view.Eye);
+            _meshes.Draw(mesh, groups.Has(SceneryGroups.Middle) ? default(SceneryGroups).With(SceneryGroups.Middle) : default);
+            groups = groups.Without(SceneryGroups.Middle);
+        }
+
+        SceneryShaders.Use(usual, view);
+        _meshes.Draw(mesh, groups);
+    }
+
     private void DrawFading(in FrameView view, PlaceModel model, Side side, float presence)
     {
         var program = SceneryShaders.Use(_shaders.Fading, view);
+        SetDots(program, view, presence);
+        _meshes.Draw(model.Solid, default(SceneryGroups).With(SceneryGroups.BorderOf(side)));
+    }
+
+    private static void SetDots(ShaderProgram program, in FrameView view, float presence)
+    {
         program.Set("dotsPerPixel", 2 * DotsOverHeight / view.Size.Y);
         program.Set("presence", presence);
-        _meshes.Draw(model.Solid, default(SceneryGroups).With(SceneryGroups.BorderOf(side)));
     }
 
     private void DrawInk(in FrameView view, DrawingWorld drawing, PlaceModel model, in SceneryView seen)
     {
-        SceneryShaders.Use(_shaders.Ink, view);
         Rlgl.SetCullFace(Culling.Front);
-        _meshes.Draw(model.Ink, _fade.Without(seen.Of(model.Ink)));
-        DrawProps(SceneryShaders.Use(_shaders.PropInk, view), drawing, model, static prop => prop.Ink);
+        DrawPlace(view, drawing, model.Ink, seen, _shaders.Ink, _shaders.HangingInk);
+        DrawProps(view, drawing, model, static prop => prop.Ink, _shaders.PropInk, _shaders.PropFadingInk);
         Rlgl.SetCullFace(Culling.Back);
     }
 
-    private void DrawProps(ShaderProgram program, DrawingWorld drawing, PlaceModel model, Func<PropModel, SceneryMesh> part)
+    private void DrawProps(
+        in FrameView view, DrawingWorld drawing, PlaceModel model, Func<PropModel, SceneryMesh> part, ShaderProgram usual, ShaderProgram fading)
     {
+        ShaderProgram? used = null;
         var props = drawing.Of<PropRenderer>();
         for (var i = 0; i < props.Count; i++)
         {
             var prop = (PropRenderer)props[i];
             if (_fade.Hides(prop.Transform.Position)) continue;
+            var presence = view.Target is null ? prop.Presence : 1;
+            var program = presence < 1 ? fading : usual;
+            if (program != used) SceneryShaders.Use(program, view);
+            used = program;
+            if (presence < 1) SetDots(program, view, presence);
             program.Set("world", prop.Transform.Matrix);
             _meshes.Draw(part(prop.ModelIn(model.Light)));
         }

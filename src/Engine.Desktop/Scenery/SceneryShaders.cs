@@ -8,12 +8,18 @@ internal sealed class SceneryShaders
     /// <summary>Thins out in printed dots.</summary>
     public ShaderProgram Fading { get; } = Load("solid", "FADING");
 
-    public ShaderProgram Ink { get; } = Load("ink");
+    /// <summary>Thins out round the line of sight to the hero.</summary>
+    public ShaderProgram Hanging { get; } = Load("solid", "HANGING");
+
+    public ShaderProgram Ink { get; } = LoadInk();
+    public ShaderProgram HangingInk { get; } = LoadInk("HANGING");
 
     /// <summary>For what stands loose.</summary>
     public ShaderProgram PropSolid { get; } = Load("solid", "PROP");
 
-    public ShaderProgram PropInk { get; } = Load("ink", "PROP");
+    public ShaderProgram PropFading { get; } = Load("solid", "PROP", "FADING");
+    public ShaderProgram PropInk { get; } = LoadInk("PROP");
+    public ShaderProgram PropFadingInk { get; } = LoadInk("PROP", "FADING");
     public ShaderProgram Shadow { get; } = Load("shadow");
     public ShaderProgram Ground { get; } = Load("ground");
     public ShaderProgram House { get; } = Load("house");
@@ -28,6 +34,9 @@ internal sealed class SceneryShaders
         program.Set("tint", view.Atmosphere.Ambient.Rgb * view.Atmosphere.Sunlight);
         return program;
     }
+
+    private static ShaderProgram LoadInk(params ReadOnlySpan<string> defines) =>
+        ShaderProgram.LoadPair(typeof(SceneryShaders), "ink", "solid", defines);
 
     private static ShaderProgram Load(string name, params ReadOnlySpan<string> defines) =>
         ShaderProgram.Load(typeof(SceneryShaders), name, defines);

@@ -9,6 +9,7 @@ namespace Arena.Engine.Cameras;
 public sealed class CameraRig : Component, IRigUpdate
 {
     private readonly SightLine _sight = new();
+    private readonly ClearSight _clearSight = new();
     private Camera _camera = null!;
     private VirtualCamera? _shown;
     private CameraPose _from;
@@ -38,6 +39,7 @@ public sealed class CameraRig : Component, IRigUpdate
         Transform.Position = pose.Position;
         Transform.Rotation = pose.Rotation;
         _camera.FieldOfView = pose.FieldOfView;
+        _clearSight.Update(pose.Position, live, unscaledDeltaTime);
     }
 
     /// <summary>The next picture shows the view itself, without a way there.</summary>

@@ -1,0 +1,106 @@
+using Arena.Engine.Animation;
+using Arena.Engine.Drawing;
+using Arena.Engine.Physics;
+using Arena.Engine.Scenery;
+
+namespace Arena.Engine.Cameras;
+
+/// <summary>
+/// Thins out whatever stands between the eye and whom it follows, and figures right before the eye. Enough of them stays to see what
+/// they do, and what is done behind them.
+/// </summary>
+internal sealed class ClearSight
+{
+    private const float Thinned = 0.42f;
+    private const float SecondsToThin = 0.25f;
+    private const float ChestHeight = 1.3f;
+
+    /// <summary>Of a body. Who is thinned must go a little farther aside to come back.</summary>
+    private const float Radius = 0.26f, RadiusWhenThinned = 0.4f;
+
+    /// <summary>Nearer than this a figure fills the picture.</summary>
+    private const float NearEye = 1.5f;
+
+    private readonly RayHit[] _hits = new RayHit[8];
+
+    /// <param name="eye">Where the picture is taken from.</param>
+    /// <param name="view">If it follows nobody, everything is fully there.</param>
+    /// <param name="seconds">Since the last frame.</param>
+    public void Update(Vector3 eye, VirtualCamera view, float seconds)
+    {
+        var followed = view.Followed;
+        ThinFigures(view.World.Drawing.Of<FigureRenderer>(), eye, followed, seconds / SecondsToThin);
+        ThinProps(view.World, eye, followed is null ? eye : followed.Position + Vector3.UnitY * ChestHeight, view.Obstacles, seconds / SecondsToThin);
+    }
+
+    private static void ThinFigures(IReadOnlyList<DrawnComponent> figures, Vector3 eye, Transform? followed, float change)
+    {
+        Body? hero = null;
+        for (var i = 0; i < figures.Count && hero is null && followed is not null; i++)
+            if (figures[i].Transform.IsWithin(followed))
+                hero = new((FigureRenderer)figures[i]);
+
+        for (var i = 0; i < figures.Count; i++)
+        {
+            var figure = (FigureRenderer)figures[i];
+            var isInTheWay = hero is { } seen && !figure.Transform.IsWithin(followed!) && IsInTheWay(figure, eye, seen);
+            figure.Presence = Change(figure.Presence, isInTheWay, change);
+        }
+    }
+
+    private void ThinProps(World world, Vector3 eye, Vector3 chest, LayerMask obstacles, float change)
+    {
+        var way = chest - eye;
+        var hits = _hits.AsSpan(0, way == Vector3.Zero ? 0 : world.Physics.RayAll(eye, way, way.Length(), obstacles, _hits));
+        var props = world.Drawing.Of<PropRenderer>();
+        for (var i = 0; i < props.Count; i++)
+        {
+            var prop = (PropRenderer)props[i];
+            var isInTheWay = false;
+            foreach (var hit in hits) isInTheWay |= hit.Collider.Object == prop.Object;
+            prop.Presence = Change(prop.Presence, isInTheWay, change);
+        }
+    }
+
+    private static float Change(float presence, bool isInTheWay, float change) =>
+        Math.Clamp(presence + (isInTheWay ? -change : change), Thinned, 1);
+
+    private static bool IsInTheWay(FigureRenderer figure, Vector3 eye, in Body hero)
+    {
+        var body = new Body(figure);
+        var scale = figure.Figure.Proportions.Scale;
+        if (body.DistanceTo(eye) < NearEye * scale) return true;
+
+        var radius = (figure.Presence < 1 ? RadiusWhenThinned : Radius) * scale;
+        var isChestHidden = body.Hides(Vector3.Lerp(hero.Head, hero.Hips, 0.5f), eye, radius);
+        return isChestHidden && (body.Hides(hero.Head, eye, radius) || body.Hides(hero.Hips, eye, radius));
+    }
+
+    /// <summary>A figure as a line from its head to its knees.</summary>
+    private readonly struct Body(FigureRenderer figure)
+    {
+        public readonly Vector3 Head = figure.Joint(Bone.Head);
+        public readonly Vector3 Hips = figure.Middle;
+
+        private Vector3 Knees => Hips + (Hips - Head) * 0.7f;
+
+        public float DistanceTo(Vector3 point)
+        {
+            var line = Knees - Head;
+            var share = Math.Clamp(Vector3.Dot(point - Head, line) / line.LengthSquared(), 0, 1);
+            return Vector3.Distance(point, Head + line * share);
+        }
+
+        public bool Hides(Vector3 point, Vector3 eye, float radius)
+        {
+            // As seen along the way to the point, where all that matters is how far aside the line lies.
+            var way = point - eye;
+            var distance = way.Length();
+            var (head, knees) = ((Head - eye).ProjectOnPlane(way), (Knees - eye).ProjectOnPlane(way));
+            var line = knees - head;
+            var share = Math.Clamp(-Vector3.Dot(head, line) / MathF.Max(line.LengthSquared(), 1e-6f), 0, 1);
+            var depth = Vector3.Dot(Vector3.Lerp(Head, Knees, share) - eye, way) / distance;
+            return depth > 0 && depth < distance - radius && (head + line * share).Length() < radius;
+        }
+    }
+}
