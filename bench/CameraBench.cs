@@ -26,6 +26,7 @@ internal static class CameraBench
             Parallel.For(0, lines.Length, i =>
             {
                 var hero = HeroList.All[i];
+                if (Environment.GetEnvironmentVariable("HERO") is { } only && only != hero.Figure.Name) return;
                 var sights = new Sights();
                 for (var seed = 0; seed < Battles; seed++) sights.Add(Play(new(5, seed, hero: hero.Id), view));
                 lines[i] = $"{view} {hero.Figure.Name} close {sights.Close} victim {100.0 * sights.VictimHidden / sights.Close:0.0} hero {100.0 * sights.HeroHidden / sights.Frames:0.0}";
@@ -70,7 +71,11 @@ internal static class CameraBench
                 foreach (var m in victim._marks) Put(w, m);
                 foreach (var (m, r) in own._beads) { Put(w, m); w.Write(r); }
             }
-            if (victim.IsHidden(eye, own)) sights.VictimHidden++;
+            if (victim.IsHidden(eye, own)) { sights.VictimHidden++;
+            if (Environment.GetEnvironmentVariable("V") is not null) { var sk = hero.CombatManager.ActiveSkills.ActiveSkill; var tg=sk?.Target?.Target; 
+               var e2 = tg?.Position ?? others.MinBy(o=>o.Distance).Shape._marks[2];
+               var aside = Angles.Difference(Angles.BearingOf(hero.Body.Position-eye), Angles.BearingOf(e2-hero.Body.Position));
+               Console.WriteLine($"H {hero.Stats.Preset.AssetName} {sk?.Key ?? "none"} target {tg is not null} d {MathF.Round(Vectors.FlatDistance(e2,hero.Body.Position)*4)/4} aside {MathF.Round(aside/20)*20}"); } }
         }
 
         return sights;

@@ -4,7 +4,7 @@ using Arena.Engine.Maths;
 
 namespace Arena.Bench;
 
-/// <summary>What is seen of figures, found without a picture: a body is a string of beads along its bones.</summary>
+/// <summary>What is seen of figures, found without a picture: a body is a string of beads along its bones. Forearms don't count: they are thin and quick.</summary>
 internal sealed class Silhouette
 {
     /// <summary>A figure that is printed this thinly hides nothing.</summary>
@@ -12,10 +12,9 @@ internal sealed class Silhouette
 
     private static readonly (Bone From, Bone To, float Radius)[] Parts =
     [
-        (Bone.Hips, Bone.Chest, 0.17f), (Bone.Chest, Bone.Neck, 0.19f), (Bone.LeftUpperArm, Bone.RightUpperArm, 0.10f),
+        (Bone.Hips, Bone.Chest, 0.17f), (Bone.Chest, Bone.Neck, 0.19f), (Bone.LeftUpperArm, Bone.RightUpperArm, 0.08f),
         (Bone.Neck, Bone.Head, 0.10f),
-        (Bone.LeftUpperArm, Bone.LeftForearm, 0.07f), (Bone.LeftForearm, Bone.LeftHand, 0.06f),
-        (Bone.RightUpperArm, Bone.RightForearm, 0.07f), (Bone.RightForearm, Bone.RightHand, 0.06f),
+        (Bone.LeftUpperArm, Bone.LeftForearm, 0.07f), (Bone.RightUpperArm, Bone.RightForearm, 0.07f),
         (Bone.LeftThigh, Bone.LeftShin, 0.10f), (Bone.LeftShin, Bone.LeftFoot, 0.07f),
         (Bone.RightThigh, Bone.RightShin, 0.10f), (Bone.RightShin, Bone.RightFoot, 0.07f),
     ];

@@ -17,7 +17,7 @@ public static class Cameras
     {
         LoadConfigsFromPrefs = true,
         TopOrbit = new(5.5f, 4.6f),
-        MiddleOrbit = new(3.4f, 4.8f),
+        MiddleOrbit = new(3.6f, 4.8f),
         BottomOrbit = new(0.7f, 4.4f),
     };
 
@@ -81,7 +81,7 @@ public static class Cameras
             orbit.FieldOfView = BattleFieldOfView;
             orbit.Obstacles = root.World.Layers.Mask(ArenaLayers.Environment, ArenaLayers.DestroyableObject);
             orbit.Shoulder = 1.7f;
-            orbit.AimHeight = 2.05f;
+            orbit.AimHeight = 2.15f;
             orbit.InputScale = TurnPerInput;
             setUp(orbit);
         });

@@ -11,7 +11,7 @@ internal struct SideTurn
     private const float SecondsToFastest = 0.15f;
 
     /// <summary>Metres by which a line of sight must pass a fighter, and over how many of them the turn slows down.</summary>
-    private const float Clearance = 1, SlowDown = 0.15f;
+    private const float Clearance = 1.1f, SlowDown = 0.15f;
 
     /// <summary>The opponent goes to the right, where the picture has more room, unless he is farther to the left than this.</summary>
     private const float MostToTheLeft = -5;
