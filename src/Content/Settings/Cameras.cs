@@ -18,7 +18,7 @@ public static class Cameras
         LoadConfigsFromPrefs = true,
         TopOrbit = new(5.5f, 4.6f),
         MiddleOrbit = new(3.6f, 4.8f),
-        BottomOrbit = new(0.7f, 4.4f),
+        BottomOrbit = new(1, 5.2f),
     };
 
     public static Template Manager() => new("cameras", root =>

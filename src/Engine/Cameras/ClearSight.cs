@@ -84,12 +84,7 @@ internal sealed class ClearSight
 
         private Vector3 Knees => Hips + (Hips - Head) * 0.7f;
 
-        public float DistanceTo(Vector3 point)
-        {
-            var line = Knees - Head;
-            var share = Math.Clamp(Vector3.Dot(point - Head, line) / line.LengthSquared(), 0, 1);
-            return Vector3.Distance(point, Head + line * share);
-        }
+        public float DistanceTo(Vector3 point) => Vectors.DistanceToLine(point, Head, Knees);
 
         public bool Hides(Vector3 point, Vector3 eye, float radius)
         {
