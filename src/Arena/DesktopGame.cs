@@ -64,7 +64,7 @@ public sealed class DesktopGame : IDisposable
     {
         // Numbers look the same everywhere. The language of the player's system is another matter.
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
-        var world = ArenaGame.CreateWorld(logger: new ErrorCounter(new ConsoleLogger()));
+        var world = ArenaGame.CreateWorld(logger: new ErrorCounter(new RepeatFilter(new ConsoleLogger(), TimeProvider.System)));
         TaskScheduler.UnobservedTaskException += (_, unobserved) => world.Report("A task that nobody awaits", unobserved.Exception);
         try
         {
