@@ -26,7 +26,7 @@ internal sealed class TestGame :
         CharacterProvider = new(this, characterFactory, characterConfiguration, skillConfiguration);
         var premium = new PremiumSubscriptionProvider(
             this, new SubscriptionInfoProvider(this), new PremiumSubscriptionConfiguration(Config), purchases, this);
-        Progress = new(this, new CampaignConfiguration(Config), new CharacterUnlockProvider(this), premium);
+        Progress = new(this, new CampaignConfiguration(Config), new CharacterUnlockProvider(this, characterConfiguration), premium);
         Games = new(this, Contents, new GameConfiguration(Config), packs, new CharacterUnlockConfiguration(Config), random);
         Campaign = new(this, Progress, this, prices, Contents);
         Characters = new(this, characterFactory, prices, characterConfiguration, skillConfiguration, this);

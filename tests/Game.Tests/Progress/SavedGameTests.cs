@@ -145,6 +145,18 @@ public class SavedGameTests
     }
 
     [Fact]
+    public void A_hero_hidden_for_one_start_can_still_be_hired_afterwards()
+    {
+        var meta = TestMeta.Open();
+        var titan = meta.Config.CharacterSet.Single(hero => hero.Id == TestConfig.Titan);
+        titan.IsHidden = true;
+        Assert.False(TestMeta.Open(meta.Preferences, meta.Config).Get<ICharacterUnlockProvider>().Get().HasNextCharacter);
+
+        titan.IsHidden = false;
+        Assert.Equal(TestConfig.Titan, TestMeta.Open(meta.Preferences, meta.Config).Get<ICharacterUnlockProvider>().Get().NextCharacter);
+    }
+
+    [Fact]
     public void The_country_is_the_systems_although_numbers_are_invariant()
     {
         (CultureInfo.CurrentCulture, CultureInfo.CurrentUICulture) = (CultureInfo.InvariantCulture, new("de-AT"));
