@@ -44,6 +44,23 @@ public class SavedGameTests
         Assert.Equal(0, second.Get<IGameStateStorage>().Get().CampaignStats.LevelInSession);
     }
 
+    [Fact]
+    public void A_trial_ends_with_the_run()
+    {
+        var first = TestMeta.Open();
+        first.Get<ICampaignService>().CompleteLevel();
+        first.Get<IPromoCharactersService>().TryOffer();
+        first.Get<ICharacterService>().Select(TestConfig.Titan);
+        first.Get<ISkillService>().ObtainTemporary(TestConfig.Kick);
+
+        var second = TestMeta.Open(first.Preferences);
+
+        Assert.Equal(TestConfig.Lynx, second.Get<ICharacterService>().GetSelected()!.Id);
+        Assert.Equal([TestConfig.Lynx], second.Get<ICharacterProvider>().GetObtained().Select(hero => hero.Id));
+        Assert.False(second.Get<ISkillService>().IsObtained(TestConfig.Lynx, TestConfig.Kick));
+        Assert.True(second.Get<ISkillService>().IsObtained(TestConfig.Lynx, TestConfig.Punch));
+    }
+
     [Theory]
     [InlineData("0.2.5", true)]
     [InlineData("0.3", true)]
