@@ -35,7 +35,7 @@ internal sealed class TestGame :
         GoldenChests = new(this, resources, new GoldenChestConfiguration(Config));
         Offers = new(this, Contents, prices, offers, packs, purchases, random, this);
         StarterPack = new(this, new StarterPackOfferConfiguration(Config), offers, this);
-        Promo = new(this, Progress, new PromoCharactersConfiguration(Config), Offers, Contents);
+        Promo = new(this, Progress, new PromoCharactersConfiguration(Config), Offers, Contents, CharacterProvider);
         Shop = new(this, new ShopConfiguration(Config), new ShopProductConfiguration(Config), offers, this);
         DailyRewards = new(this, new DailyRewardsConfiguration(Config), Contents, this, random);
         Premium = new(this, premium, Contents);

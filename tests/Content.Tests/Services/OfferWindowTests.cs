@@ -174,6 +174,14 @@ public class OfferWindowTests
     }
 
     [Fact]
+    public void A_promoted_hero_is_not_offered_to_his_owner()
+    {
+        var stage = new ServiceStage(level: 8);
+        stage.Get<IOfferService>().Buy(new("Offer.Vanguard"));
+        Assert.False(stage.Open<PromoCharacterOfferViewModel, PromoCharacterOfferView>().Object.IsActive);
+    }
+
+    [Fact]
     public void A_bought_skill_is_not_on_sale_again_after_a_restart_with_another_hero()
     {
         var first = new ServiceStage(level: 11);
