@@ -62,6 +62,21 @@ public class AnalyticsTests
         Assert.Equal("10", stage.Events("loyal_pass").Single()["CallbackParameters"]!["Level"]);
     }
 
+    /// <summary>The window cuts a long frame to a quarter of a second before the game sees it.</summary>
+    [Fact]
+    public void Stalls_count_in_full_in_what_is_reported()
+    {
+        var stage = new ServiceStage();
+        stage.Step(2);
+        stage.Wall.Advance(TimeSpan.FromSeconds(14.5));
+        stage.World.Loop.Step(0.25f);
+        stage.Get<IAnalytics>().GameLoaded();
+        stage.Get<IAnalytics>().FpsTrack("StartLevel");
+
+        Assert.Equal("14500", stage.Events("GameLoaded").Single()["Duration"]);
+        Assert.Equal("10", stage.Events("FPSTrack").Single()["Average"]);
+    }
+
     [Fact]
     public void A_level_is_summed_up_by_its_frame_rates()
     {
