@@ -26,9 +26,8 @@ public sealed class GameOpener(
 
         migration.Migrate(state);
         state.ClientVersion = version.Text;
-        gameStateStorage.Save(state);
 
-        // A trial is for one level, and the one that was left with the program is over.
+        // A trial is for one level, and the one that was left with the program is over. Both calls save.
         skills.RemoveAllTemporary();
         characters.RemoveAllTemporary();
     }

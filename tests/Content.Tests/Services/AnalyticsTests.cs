@@ -24,12 +24,13 @@ public class AnalyticsTests
     }
 
     [Fact]
-    public void An_unreadable_save_counts_as_none_for_the_events_before_it_is_opened()
+    public void An_unreadable_save_counts_as_none_for_the_events_before_it_is_opened_and_is_reported_once()
     {
         var stage = new ServiceStage(prepare: stage =>
             stage.Get<IEncryptedPreferences>().SetText("GameState_" + stage.Get<IDeviceIdProvider>().Get(), "{ broken"));
 
         Assert.Equal("0", stage.Events("AdInitializationStarted").Single()["CurrentLevel"]);
+        Assert.Single(stage.Log.Errors, error => error.StartsWith("An error has occurred while deserializing"));
     }
 
     [Fact]
