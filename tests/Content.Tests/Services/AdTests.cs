@@ -34,7 +34,7 @@ public class AdTests
         Assert.Equal(["click", "start", "close", "reward"], _calls);
         Assert.True(stage.Get<MusicManager>().IsEnabled);
         Assert.False(stage.World.Input.IsKeyboardBlocked || stage.AdCard.Object.IsActive || _button.IsProcessing.Value);
-        Assert.Equal(0, (double)stage.Events("ad_revenue").Single()["Revenue"]!);
+        Assert.Equal("0", stage.Events("ad_revenue").Single()["Revenue"]);
     }
 
     [Fact]
