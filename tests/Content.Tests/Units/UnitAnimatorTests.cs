@@ -1,4 +1,5 @@
 using Arena.Engine.Effects;
+using Arena.Game.App;
 using Arena.Game.Combat.Reactions;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Units.Animation;
@@ -46,6 +47,19 @@ public class UnitAnimatorTests
         Assert.Equal(special, IdleStyle);
         _stage.Step((int)(Animator.GetDuration("IdleStyle", special) * 60) + 5);
         Assert.Equal(idle, IdleStyle);
+    }
+
+    [Fact]
+    public void A_hero_fidgets_also_when_he_comes_from_the_lobby()
+    {
+        _hero.PoseForLobby();
+        _stage.Step(600);
+        Animator.StartRoutine(_hero.LeaveLobbyPose());
+        var delay = (int)(Animator.SwitchToSpecialIdleDelay * 60);
+        _stage.Step(delay - 5);
+        Assert.Equal(_hero.Stats.Preset.IdleStyle, IdleStyle);
+        _stage.Step(10);
+        Assert.Equal(_hero.Stats.Preset.IdleSpecial, IdleStyle);
     }
 
     [Theory]
