@@ -159,16 +159,12 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
 
     private void UpdateGroundState()
     {
-        if (MovementUtility.IsCollidedWithGround(Unit.Body, Settings.WalkableLayer, Unit.CanMove, _ground) || IsRestingOnEdge())
+        if (MovementUtility.IsCollidedWithGround(Unit.Body, Settings.WalkableLayer, Unit.CanMove, _ground)
+            || MovementUtility.IsCarriedByEdge(Unit.Body, Settings.WalkableLayer, _ground))
             Unit.State.Attributes.TryRemove(UnitAttributesUtility.InAir);
         else
             Unit.State.Attributes.TryApply(UnitAttributesUtility.InAir);
     }
-
-    /// <summary>Skills and reactions may lift a body by its transform, which leaves the contact of its last move stale.</summary>
-    private bool IsRestingOnEdge() =>
-        Unit.Body.Gravity && !Unit.CombatManager.ReactionManager.HasActive
-        && MovementUtility.IsCarriedByEdge(Unit.Body, Settings.WalkableLayer, _ground);
 
     /// <summary>The body remembers how fast it falls. Standing, this presses it to the ground.</summary>
     private void Fall()
