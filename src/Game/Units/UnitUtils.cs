@@ -12,14 +12,18 @@ public static partial class UnitUtils
     /// <summary>Others pass through.</summary>
     public static void UseTransparentLayer(IUnitBody body) => SetLayer(body, TransparentUnitLayerName);
 
-    /// <summary>Back to the team's layer. Code that changed a unit's layer calls this when it ends, unless the unit is dead.</summary>
+    /// <summary>Back to the team's layer, whatever state the unit is in.</summary>
     public static void RestoreLayer(IUnitBody body, UnitType team) =>
         SetLayer(body, team == UnitType.Enemy ? EnemyLayerName : PlayerLayerName);
 
-    /// <summary>The same for a unit that may have died meanwhile: a corpse stays out of the way.</summary>
+    /// <summary>
+    /// The same for a unit that may have died meanwhile or be still on its way in: the one stays out of the way, the other must get
+    /// through its gate.
+    /// </summary>
     public static void RestoreLayer(IUnit unit)
     {
-        if (!unit.State.Attributes.Has(UnitAttributesUtility.Dead)) RestoreLayer(unit.Body, unit.Team);
+        if (unit.State.Attributes.HasAny(UnitAttributesUtility.Dead, UnitAttributesUtility.Spawning)) UseTransparentLayer(unit.Body);
+        else RestoreLayer(unit.Body, unit.Team);
     }
 
     public static float DistanceBetweenCenters(IUnit? unit, IUnit? target) =>

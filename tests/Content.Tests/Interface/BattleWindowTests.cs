@@ -1,3 +1,4 @@
+using Arena.Content.Settings;
 using Arena.Content.Texts;
 using Arena.Game.Foundation.Input;
 using Arena.Game.UI.Binding.Windows;
@@ -62,6 +63,21 @@ public class BattleWindowTests
         _battle.Click("Screens/BattleScreen/pauseBtn");
         _battle.Click("Popups/PausePopup/panel/backButton");
         Assert.Equal((health, health), (bar.Bar.FillAmount, bar.HealthBarImpact.FillAmount));
+    }
+
+    [Fact]
+    public void A_finger_that_leaves_its_button_in_a_pause_starts_nothing()
+    {
+        var windows = _battle.Game.Container.Resolve<IWindowProvider>();
+        var heard = new List<ButtonState>();
+        _battle.Game.Container.Resolve<IInputManager>().States.GetActionState(Controls.Gadget).OnSetState += (_, state) => heard.Add(state);
+        _battle.Press($"Popups/InputPopup/{Controls.Gadget}");
+        windows.GetScreen<BattleScreenViewModel>().OpenPause.Execute();
+        _battle.Step(0.1f);
+        _battle.LetGo();
+        windows.GetPopup<PauseViewModel>(asSingle: true).Back.Execute();
+        _battle.Step(0.1f);
+        Assert.Equal([ButtonState.PRESS, ButtonState.None], heard);
     }
 
     [Fact]
