@@ -74,12 +74,12 @@ public sealed class DesktopGame : IDisposable
             if (options.Frames > 0) game.Host.Window.Run(options.Frames, options.Picture);
             else game.Host.Window.Run();
             if (!world.Loop.IsAborted) return 0;
-            Console.Error.WriteLine("The game can't go on because of the error above.");
+            world.Logger.Error("The game can't go on because of the error above.");
             return 1;
         }
         catch (StoreUnavailableException refusal)
         {
-            Console.Error.WriteLine(refusal.Message);
+            world.Logger.Error(refusal.Message);
             return 1;
         }
         catch (Exception error)
