@@ -28,6 +28,8 @@ public static class InterfaceTexts
     public static readonly string ComboSuperb = Table.Add("Combo.Superb", "SUPERB!", "МОЩНО!");
     public static readonly string ComboUnreal = Table.Add("Combo.Unreal", "UNREAL!", "НЕРЕАЛЬНО!");
     public static readonly string SpaceKey = Table.Add("Key.Space", "SPACE", "ПРОБЕЛ");
+    public static readonly string NotSaved = Table.Add("Save.Failing", "NOTHING IS SAVED!", "ИГРА НЕ СОХРАНЯЕТСЯ!");
+    public static readonly string DiskFull = Table.Add("Save.Reason", "Is the disk full or locked?", "Диск полон или закрыт?");
     public static readonly string AdLoadingHint = Table.Add(
         RewardedAdProcessingUiWrapper.LoadingHint, "AD is loading", "Реклама загружается");
 
