@@ -21,6 +21,9 @@ public sealed class GameWindow : IDisposable
     {
         _world = world;
         Screen.Require();
+
+        // A game that could not be put together has left its own.
+        if (Raylib.IsWindowReady()) Raylib.CloseWindow();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow
             | (settings.HasVerticalSync ? ConfigFlags.VSyncHint : 0)
@@ -47,9 +50,8 @@ public sealed class GameWindow : IDisposable
     /// <summary>Runs until the window is closed.</summary>
     public void Run()
     {
-        while (RunFrame())
-        {
-        }
+        do WaitForPlayer();
+        while (RunFrame());
     }
 
     /// <summary>One frame of real time, or none and false when the player has closed the window.</summary>
@@ -88,6 +90,15 @@ public sealed class GameWindow : IDisposable
     }
 
     public void Dispose() => Raylib.CloseWindow();
+
+    /// <summary>Without a window manager every window counts as focused.</summary>
+    private void WaitForPlayer()
+    {
+        _world.Clock.IsPlayerAway = _world.Loop.WaitsForPlayer && !Raylib.IsWindowFocused();
+
+        // The window library turns no frame while the window is minimised, and would leave the music on.
+        _world.Mixer.IsPaused = _world.Clock.IsPlayerAway || Raylib.IsWindowMinimized();
+    }
 
     private void Step(float seconds)
     {
