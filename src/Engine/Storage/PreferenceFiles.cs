@@ -101,7 +101,8 @@ internal sealed class PreferenceFiles : IDisposable
         }
         catch (IOException error) when (IsLockedByAnother(error))
         {
-            throw new StoreUnavailableException("The game is already running, and two copies would undo each other's progress.", error);
+            throw new StoreUnavailableException(
+                "The game is already running, and two copies would undo each other's progress.", error) { IsInUse = true };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -143,4 +144,8 @@ internal sealed class PreferenceFiles : IDisposable
 }
 
 /// <summary>The game must not start, or it would lose progress. The message is one sentence for the player.</summary>
-public sealed class StoreUnavailableException(string message, Exception cause) : Exception(message, cause);
+public sealed class StoreUnavailableException(string message, Exception cause) : Exception(message, cause)
+{
+    /// <summary>By another copy of the game.</summary>
+    public bool IsInUse { get; init; }
+}
