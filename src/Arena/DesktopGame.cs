@@ -32,7 +32,7 @@ public sealed class DesktopGame : IDisposable
         var pictures = new PaintedPictures(PaintedPictures.FolderFor(Name), world.Logger);
         Host = new(world, new()
         {
-            Window = new() { HasSmoothEdges = options.Smooth ? true : null },
+            Window = new() { HasSmoothEdges = options.Smooth ? true : null, FitsScreen = options.Frames == 0 },
             Fonts = Fonts.Sources,
             Pictures = pictures,
             Opening = options.Frames == 0 ? new OpeningPicture(pictures, typeof(GameSet)) : null,
@@ -68,23 +68,25 @@ public sealed class DesktopGame : IDisposable
         var log = new ErrorCounter(new ConsoleLogger());
         var world = ArenaGame.CreateWorld(logger: log);
         TaskScheduler.UnobservedTaskException += (_, unobserved) => world.Report("A task that nobody awaits", unobserved.Exception);
-        var reason = InterfaceTexts.GameFailed;
+        string reason, detail;
         try
         {
             Play(world, options);
             if (!world.Loop.IsAborted) return 0;
+            (reason, detail) = (InterfaceTexts.GameFailed, log.LastMessage);
         }
         catch (StoreUnavailableException refusal)
         {
             log.Error(refusal.Message);
-            reason = refusal.IsInUse ? InterfaceTexts.AlreadyRunning : InterfaceTexts.SaveUnreadable;
+            (reason, detail) = (refusal.IsInUse ? InterfaceTexts.AlreadyRunning : InterfaceTexts.SaveUnreadable, "");
         }
         catch (Exception error)
         {
             world.Report("The game can't go on", error);
+            (reason, detail) = (InterfaceTexts.GameFailed, error.Message);
         }
 
-        if (options.Frames == 0) FailureWindow.Show(reason, reason == InterfaceTexts.GameFailed ? log.LastMessage : "", log);
+        if (options.Frames == 0) FailureWindow.Show(reason, detail, log);
         return 1;
     }
 

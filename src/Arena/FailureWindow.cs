@@ -4,12 +4,13 @@ using Arena.Content.Interface.Kit;
 using Arena.Content.Settings;
 using Arena.Content.Texts;
 using Arena.Engine;
+using Arena.Engine.Composition;
 using Arena.Engine.Desktop;
 using Arena.Engine.Input;
 using Arena.Engine.Interface;
 using Arena.Engine.Logging;
-using Arena.Engine.Maths;
 using Arena.Engine.Scenes;
+using Arena.Engine.Storage;
 using Arena.Game.Foundation.Localization;
 
 namespace Arena;
@@ -26,9 +27,12 @@ internal static class FailureWindow
         try
         {
             var world = new World(new() { Logger = logger });
-            using var host = new DesktopHost(world, new() { Fonts = Fonts.Sources, HasSound = false, PaintsAhead = false });
+            using var host = new DesktopHost(world, new()
+            {
+                Window = new() { FitsScreen = true }, Fonts = Fonts.Sources, HasSound = false, PaintsAhead = false,
+            });
             var line = detail.Split('\n')[0].Trim();
-            Build(InterfaceCanvas.Create(world).Object, reason, line[..Math.Min(line.Length, LongestDetail)]);
+            Open(world, page => Build(page, reason, line[..Math.Min(line.Length, LongestDetail)]));
             host.Window.Layers.Add(() =>
             {
                 if (world.Input.IsPressed(Key.Escape) || world.Input.IsPressed(Key.Enter)) world.Loop.Quit();
@@ -41,20 +45,26 @@ internal static class FailureWindow
         }
     }
 
-    private static void Build(SceneObject canvas, string reason, string detail)
+    private static void Open(World world, Action<SceneObject> build)
     {
-        var phrases = Languages.Phrases();
-        var language = DeviceLanguage.Of(CultureInfo.CurrentUICulture).Code;
-        var page = canvas.Put("page", Place.Fill()).Showing(PageSprites.Violet);
-        var panel = page.Put("panel", Place.Center(1050, 480)).Showing(PanelSprites.Plate(Inks.Paper, 2, 0.02f));
-        panel.AddWord("title", Place.Upper(-63, 600, 126), Say(InterfaceTexts.FailureTitle), Letters.Title, Inks.Lemon, Letters.FieryRimmed);
-        AddText("reason", Place.Upper(96, 900, 108), Say(reason), Letters.Head, Inks.Ink);
-        AddText("detail", Place.Upper(210, 900, 150), detail, Letters.Normal, Inks.OnPaper);
-        panel.Put("closeButton", Place.Lower(-45, 360, 102)).AsButton(Tone.CallToAction, Say(InterfaceTexts.FailureClose))
-            .Button.Clicked += canvas.World.Loop.Quit;
+        var container = new Container();
+        container.Instance(world);
+        container.Instance(world.Logger);
+        container.Instance(InterfaceStyle.Create());
+        container.Instance(new LanguageController(
+            new MemoryStore(), Languages.Create(Languages.Phrases()), DeviceLanguage.Of(CultureInfo.CurrentUICulture)));
+        container.Build(new Template("failure", build), InterfaceCanvas.Create(world).Object).SetActive(true);
+    }
 
-        string Say(string key) => phrases.GetFrase(key)!.GetValueByLang(language);
-        void AddText(string name, Place place, string text, float size, Color color) =>
-            panel.AddText(name, place, text, size, color).Wraps = true;
+    private static void Build(SceneObject page, string reason, string detail)
+    {
+        var panel = page.Put(Place.Fill()).Showing(PageSprites.Violet)
+            .Put("panel", Place.Center(1050, 450)).Showing(PanelSprites.Plate(Inks.Paper, 2, 0.02f));
+        panel.AddTitle(Place.Upper(-63, 600, 126), InterfaceTexts.FailureTitle);
+        var text = panel.AddText("reason", Place.Fill(75, 75, 75, detail == "" ? 75 : 240), "", Letters.Head, Inks.Ink).Saying(reason);
+        text.Wraps = true;
+        panel.AddText("detail", Place.Lower(90, 900, 135), detail, Letters.Normal, Inks.OnPaper).Wraps = true;
+        panel.Put("closeButton", Place.Lower(-45, 360, 102)).AsButton(Tone.CallToAction, "").Saying(InterfaceTexts.FailureClose)
+            .Button.Clicked += page.World.Loop.Quit;
     }
 }
