@@ -1,4 +1,5 @@
 using Arena.Content.Texts;
+using Arena.Engine.Interface;
 using Arena.Game.Foundation.Input;
 using Arena.Game.UI.Binding.Windows;
 using Arena.Game.Units.Signals;
@@ -62,6 +63,37 @@ public class BattleWindowTests
         _battle.Click("Screens/BattleScreen/pauseBtn");
         _battle.Click("Popups/PausePopup/panel/backButton");
         Assert.Equal((health, health), (bar.Bar.FillAmount, bar.HealthBarImpact.FillAmount));
+    }
+
+    [Fact]
+    public void A_battle_begins_without_the_flash_of_a_wound_from_the_last_one()
+    {
+        var screen = _battle.Game.Container.Resolve<IWindowProvider>().GetScreen<BattleScreenViewModel>();
+        var flash = _battle.Find("Screens/BattleScreen/blinkBG").Require<Image>();
+        _battle.Hero.State.SpendHealth(_battle.Hero.State.HealthLimit.Value / 2);
+        Assert.True(flash.IsEnabled);
+        _battle.Step(1);
+
+        screen.Hide.Execute(null);
+        _battle.Hero.State.ReceiveHealth(_battle.Hero.State.HealthLimit.Value);
+        screen.TryShow.Execute(null);
+        Assert.False(flash.IsEnabled);
+    }
+
+    [Fact]
+    public void Escape_closes_the_pause_that_it_has_opened_and_nothing_above_it()
+    {
+        var battle = new ScreenBattle(inputType: InputType.KEYBOARD);
+        Assert.Equal("paused, running, paused", string.Join(", ", Enumerable.Range(0, 3).Select(_ => PressEscape())));
+        battle.Game.Container.Resolve<IWindowProvider>().GetPopup<PauseViewModel>(asSingle: true).OpenSettings.Execute();
+        Assert.Equal("paused", PressEscape());
+        Assert.True(battle.IsShown("Popups/SettingsPopup"));
+
+        string PressEscape()
+        {
+            battle.Tap(Key.Escape);
+            return battle.World.Clock.IsPaused ? "paused" : "running";
+        }
     }
 
     [Fact]
