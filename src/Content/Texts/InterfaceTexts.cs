@@ -29,7 +29,7 @@ public static class InterfaceTexts
     public static readonly string ComboUnreal = Table.Add("Combo.Unreal", "UNREAL!", "НЕРЕАЛЬНО!");
     public static readonly string SpaceKey = Table.Add("Key.Space", "SPACE", "ПРОБЕЛ");
     public static readonly string AdLoadingHint = Table.Add(
-        RewardedAdProcessingUiWrapper.LoadingHint, "AD is loading", "Реклама загружается");
+        RewardedAdProcessingUiWrapper.LoadingHint, "The ad is loading", "Реклама загружается");
 
     public static readonly string NetworkErrorHint = Table.Add(
         RewardedAdProcessingUiWrapper.NetworkErrorHint, "Network error. Please try again later", "Ошибка сети. Попробуй позже");
@@ -39,16 +39,16 @@ public static class InterfaceTexts
         Table.Add(
             "Loading.Tip.Move", "Run with W, A, S, D and look around with the mouse.", "Бегай клавишами W, A, S, D, осматривайся мышью."),
         Table.Add(
-            "Loading.Tip.Combo", "Keep clicking the left mouse button to chain a combo.", "Жми левую кнопку мыши подряд: выйдет комбо."),
+            "Loading.Tip.Combo", "Keep clicking the left mouse button to chain a combo.", "Бей левой кнопкой мыши без остановки: удары сложатся в серию."),
         Table.Add(
             "Loading.Tip.Evade", "A sign over an enemy means he is about to strike. Dodge with Space.",
-            "Знак над врагом: сейчас ударит. Уклоняйся пробелом."),
+            "Знак над врагом: он вот-вот ударит. Увернись пробелом."),
         Table.Add(
             "Loading.Tip.Skills", "Your skills are on the right mouse button and Q. Some need the button held.",
-            "Приёмы на правой кнопке мыши и на Q. Для некоторых кнопку надо удерживать."),
+            "Приёмы на правой кнопке мыши и на Q. Иногда кнопку надо держать."),
         Table.Add(
             "Loading.Tip.Power", "Hits fill the power bar. Learn an ultimate and spend it with R.",
-            "Удары копят силу. Выучи суперприём и трать её клавишей R."),
+            "Удары копят силу. Выучи суперудар и бей им клавишей R."),
         Table.Add("Loading.Tip.Pause", "Escape pauses the battle and frees the mouse.", "Escape ставит бой на паузу и отпускает мышь."),
     ];
 }

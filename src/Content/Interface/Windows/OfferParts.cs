@@ -25,13 +25,14 @@ internal static class OfferParts
         return row.Put("icon", Place.Left(row.Rectangle().Height * 0.15f, size, size));
     }
 
-    /// <summary>A row whose first phrase names an amount.</summary>
-    public static AmountLine AsAmountLine(this SceneObject row, Sprite icon, string phrase, string about)
+    /// <summary>The second row: what comes with the skill.</summary>
+    public static AmountLine AddOfferedCash(this SceneObject panel)
     {
+        var row = panel.AddOfferRow("cash", 1);
         var words = row.AsOfferLine();
-        row.AddIconSpot().Showing(icon);
-        words.About.Saying(about);
-        return new(row, words.Name.Saying(phrase).Phrase());
+        row.AddIconSpot().Showing(ThingIcons.Pile(2, 1));
+        words.About.Saying(OfferTexts.CoinsAbout);
+        return new(row, words.Name.Saying(OfferTexts.Coins).Phrase());
     }
 
     /// <summary>The film of a skill on the left, and its name in the first row.</summary>
@@ -40,7 +41,7 @@ internal static class OfferParts
         var film = panel.Put("film", Place.UpperLeft(66, 102, 645, 450)).Leaning(1.5f).AsFilm();
         var row = panel.AddOfferRow("skill", 0);
         var words = row.AsOfferLine();
-        words.About.Saying(OfferTexts.LynxMove);
+        words.About.Saying(OfferTexts.LynxSkill);
         var name = words.Name.InCapitals().Saying("").Phrase();
         panel.Put("about", Place.UpperLeft(90, 522, 600, 120)).Showing(PanelSprites.Plate(Inks.Paper, 3, 0.02f, Print.FineLine))
             .AddSkillAbout(Place.Fill(24, 9, 24, 9), name, Letters.Normal, Align.Center);

@@ -56,7 +56,7 @@ public static class PremiumOfferPopup
         var amount = purse.AddWord("amount", Place.UpperRight(24, 39, 414, 78), "", 63, Inks.Lemon, Letters.Fiery, Align.Left);
         purse.AddText("about", Place.UpperRight(24, 120, 414, 72), "", Letters.Normal, Color.White, Align.UpperLeft)
             .Saying(OfferTexts.PremiumWelcomeAbout).Wraps = true;
-        return new(purse, amount.Saying(OfferTexts.PremiumWelcome).Phrase());
+        return new(purse, amount.Saying(OfferTexts.Coins).Phrase());
     }
 
     private static Button AddLink(SceneObject links, string name, string phrase) =>

@@ -19,7 +19,7 @@ public static class SkillPurchaseScreen
     {
         screen.Put(Place.Fill()).AddPage(PageSprites.Sunset);
         var titlePlace = Place.Center(900, 126, 0, 444);
-        var newMoves = screen.AddTitle(titlePlace, RewardTexts.NewMoves, 84).Object.Popping(from: 1.7f);
+        var newSkills = screen.AddTitle(titlePlace, RewardTexts.NewSkills, 84).Object.Popping(from: 1.7f);
         var payday = screen.AddTitle(titlePlace, RewardTexts.Payday, 84).Object.Popping(from: 1.7f);
         var row = screen.Put("row", Place.Center(1860, 780, 0, -60));
         row.Add<RowGroup>(group => (group.Alignment, group.Spacing) = (Align.Center, 78));
@@ -51,7 +51,7 @@ public static class SkillPurchaseScreen
             Arrow = arrow,
             BonusCashRoot = bonus,
             SkillRenderTextures = [new(FilmPixels, FilmPixels), new(FilmPixels, FilmPixels)],
-            WithSkills = [newMoves, cards, skip.Object],
+            WithSkills = [newSkills, cards, skip.Object],
             WithoutSkills = [payday, heap],
         });
     }
@@ -68,7 +68,7 @@ public static class SkillPurchaseScreen
     private static (SceneObject Panel, RunningCounter Amount) AddEarnings(SceneObject side, string name)
     {
         var panel = side.PutGroup(name, Place.Center(SideWidth, 210)).Popping(0.12f).Showing(PanelSprites.Plate(Inks.Paper, 5));
-        panel.AddWord("caption", Place.Upper(24, 510, 42), "", Letters.Large, Inks.OnPaper).Saying(RewardTexts.ThisFight);
+        panel.AddWord("caption", Place.Upper(24, 510, 42), "", Letters.Large, Inks.OnPaper).Saying(RewardTexts.LevelReward);
         return (panel, panel.Put("amount", Place.Lower(27, 540, 102)).AsIconAndWord(ThingIcons.Coin, Inks.Ink).Word.Running("+{0}"));
     }
 
@@ -98,7 +98,7 @@ public static class SkillPurchaseScreen
         paper.AddSkillAbout(Place.Fill(18, 36, 18, 54), name, Letters.Normal, Align.Center);
         var unlock = card.Put("unlockButton", Place.Lower(-36, 330, 102)).AsPriceButton();
         var learned = card.PutGroup("learned", Place.Lower(-12, 270, 66)).Popping(from: 1.7f).Sounding(Sfx.UiPurchase);
-        learned.AsTag("", Inks.Plum, Color.White).Saying(RewardTexts.Learned);
+        learned.AsTag("", Inks.Plum, Color.White).Saying(MenuTexts.Learned);
         learned.AddImage("check", Place.UpperRight(-30, -27, 66, 66), SignIcons.Check, Inks.Green);
         learned.SetActive(false);
         root.Add(new LevelRewardsHyperCasualSkillView
