@@ -38,15 +38,15 @@ internal static class OfferParts
     /// <summary>The film of a skill on the left, and its name in the first row.</summary>
     public static SkillPreviewView AddOfferedSkill(this SceneObject panel)
     {
-        var film = panel.Put("film", Place.UpperLeft(66, 102, 645, 450)).Leaning(1.5f).AsFilm();
+        var film = panel.Put("film", Place.UpperLeft(66, 96, 645, 396)).Leaning(1.5f).AsFilm();
         var row = panel.AddOfferRow("skill", 0);
         var words = row.AsOfferLine();
         words.About.Saying(OfferTexts.LynxSkill);
         var name = words.Name.InCapitals().Saying("").Phrase();
-        panel.Put("about", Place.UpperLeft(90, 522, 600, 120)).Showing(PanelSprites.Plate(Inks.Paper, 3, 0.02f, Print.FineLine))
-            .AddSkillAbout(Place.Fill(24, 9, 24, 9), name, Letters.Normal, Align.Center);
+        var about = panel.Put("about", Place.UpperLeft(90, 462, 600, 192)).Showing(PanelSprites.Plate(Inks.Paper, 3, 0.02f, Print.FineLine));
+        about.AddSkillAbout(Place.Fill(24, 9, 24, 105), name, Letters.Normal, Align.Center);
         var icon = row.AddIconSpot().AsSkillIcon(_ => DiscSprites.Disc(Tone.Purple));
-        return row.Add(new SkillPreviewView { Film = film, SkillIconView = icon, NameLabel = name });
+        return row.Add(new SkillPreviewView { Film = film, SkillIconView = icon, NameLabel = name, CombosParent = about.AddSkillButtons(Place.Lower(30, 560, 66)) });
     }
 
     public static (Button Buy, PriceLabels Labels) AddOfferPrice(this SceneObject panel, float bottom = 57) =>
