@@ -13,20 +13,20 @@ public static class TrySkillPopup
         var panel = popup.AsPopup(1410, 720, ground, MenuTexts.TrySkill);
         var (film, icon, name) = panel.Put("card", Place.UpperLeft(66, 105, 690, 555)).Leaning(1.2f).AsSkillCard();
 
-        var note = panel.Put("note", Place.UpperRight(66, 96, TextWidth, 345)).Showing(PanelSprites.Plate(Inks.Paper, 4, 0.02f));
+        var note = panel.Put("note", Place.UpperRight(66, 96, TextWidth, 333)).Showing(PanelSprites.Plate(Inks.Paper, 4, 0.02f));
         note.AddWord("head", Place.Upper(21, TextWidth - 60, 54), "", Letters.Head, Inks.Ink).Saying(MenuTexts.ForOneFight);
-        note.AddSkillAbout(Place.Fill(30, 75, 30, 126), name, 31, Align.Center);
+        note.AddSkillAbout(Place.Fill(30, 75, 30, 117), name, 31, Align.Center);
 
-        var watch = panel.Put("watchButton", Place.UpperRight(66, 465, TextWidth, 114))
+        var watch = panel.Put("watchButton", Place.UpperRight(66, 453, TextWidth, 114))
             .AsProcessingButton(Tone.CallToAction, MenuTexts.TryIt);
-        var back = panel.Put("backButton", Place.UpperRight(126, 603, TextWidth - 120, 72))
+        var back = panel.Put("backButton", Place.UpperRight(126, 597, TextWidth - 120, 72))
             .AsButton(Tone.Purple, "").Saying(MenuTexts.NoThanks);
         popup.Add(new TrySkillView
         {
             Film = film,
             SkillIconView = icon,
             NameLabel = name,
-            CombosParent = note.AddSkillButtons(Place.Lower(45, TextWidth - 60, 66)),
+            CombosParent = note.AddSkillButtons(Place.Lower(42, TextWidth - 60, 66)),
             WatchButton = watch.Parts.Button,
             WatchAdProcessingButton = watch.View,
             BackButton = back.Button,
