@@ -34,6 +34,7 @@ public static class InterfaceTexts
     public static readonly string NetworkErrorHint = Table.Add(
         RewardedAdProcessingUiWrapper.NetworkErrorHint, "Network error. Please try again later", "Ошибка сети. Попробуй позже");
 
+    /// <summary>What a newcomer needs most comes first.</summary>
     public static readonly IReadOnlyList<string> LoadingTips =
     [
         Table.Add(
