@@ -79,7 +79,7 @@ public static class SkillDetailsPanel
     private static (Button Button, PriceTag Price) AddUnlockButton(SceneObject owner)
     {
         var parts = owner.AsButton(Tone.Green);
-        owner.Add(new TutorialTargetObjectView { TargetObjectTag = TutorialTargetObjectTag.SkillLevelUpButton });
+        owner.AsTutorialTarget(TutorialTargetObjectTag.SkillLevelUpButton);
         parts.Content.AddWord("learn", Place.Left(24, 186, 60), "", 42, Color.White, Letters.Inked).Saying(MenuTexts.Learn);
         var price = parts.Content.Put("price", Place.Right(15, 198, 57)).AsIconAndWord(ThingIcons.Coin, Color.White, Letters.Inked).Word;
         return (parts.Button, parts.AsPriceTag(price));

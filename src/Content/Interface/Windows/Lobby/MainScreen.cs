@@ -52,7 +52,7 @@ public static class MainScreen
     private static Button AddSkillsButton(SceneObject owner)
     {
         var button = owner.AsButton(Tone.Blue, "", ThingIcons.SkillTree, 40).Saying(LobbyTexts.Skills).Button;
-        owner.Add(new TutorialTargetObjectView { TargetObjectTag = TutorialTargetObjectTag.HeroesButton });
+        owner.AsTutorialTarget(TutorialTargetObjectTag.HeroesButton);
         AddBadge(owner, VisualNotificationsList.AvailableCharacterSkillsUpgrades, VisualNotificationStyle.Count);
         return button;
     }
