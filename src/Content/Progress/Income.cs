@@ -6,7 +6,7 @@ internal static class Income
     /// <summary>The list of rewards starts over behind it. By then there is nothing left to buy.</summary>
     public const int Levels = 300;
 
-    private const int First = 150, Rise = 10, Most = 1000;
+    private const int First = 130, Rise = 10, Most = 1000;
     private const int FatPurseEvery = 5;
 
     public static int Of(int level)

@@ -1,18 +1,16 @@
 using Arena.Game.UI.Offers;
+using Arena.Game.UI.Views.Styles;
 
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>What the offers' popups have in common.</summary>
 internal static class OfferParts
 {
-    public const float Width = 1470;
-
-    private const float Height = 720;
     private const float LineHeight = 147;
 
     /// <summary>A wide picture box with rays. The right half is for the contents and the price.</summary>
-    public static SceneObject AsOfferPopup(this SceneObject root, Color upper, Color lower, string title) =>
-        root.AsPopup(Width, Height, PanelSprites.Pane(upper, lower, 4, 0.03f, rays: 0.18f), title);
+    public static (SceneObject Panel, Button Close) AsOfferPopup(this SceneObject root, Color upper, Color lower, string? title = null) =>
+        root.AsPopup(ViewSizeType.Large, PanelSprites.Pane(upper, lower, 4, 0.03f, rays: 0.18f), title, BackgroundType.Colored);
 
     /// <summary>One of the things that an offer holds, in the column on the right.</summary>
     public static SceneObject AddOfferRow(this SceneObject panel, string name, int row) =>
@@ -38,12 +36,12 @@ internal static class OfferParts
     /// <summary>The film of a skill on the left, and its name in the first row.</summary>
     public static SkillPreviewView AddOfferedSkill(this SceneObject panel)
     {
-        var film = panel.Put("film", Place.UpperLeft(66, 96, 645, 396)).Leaning(1.5f).AsFilm();
+        var film = panel.Put("film", Place.UpperLeft(66, 102, 645, 435)).Leaning(1.5f).AsFilm();
         var row = panel.AddOfferRow("skill", 0);
         var words = row.AsOfferLine();
         words.About.Saying(OfferTexts.LynxSkill);
         var name = words.Name.InCapitals().Saying("").Phrase();
-        var about = panel.Put("about", Place.UpperLeft(90, 462, 600, 192)).Showing(PanelSprites.Plate(Inks.Paper, 3, 0.02f, Print.FineLine));
+        var about = panel.Put("about", Place.UpperLeft(90, 507, 600, 195)).Showing(PanelSprites.Plate(Inks.Paper, 3, 0.02f, Print.FineLine));
         about.AddSkillAbout(Place.Fill(24, 9, 24, 105), name, Letters.Normal, Align.Center);
         var icon = row.AddIconSpot().AsSkillIcon(_ => DiscSprites.Disc(Tone.Purple));
         return row.Add(new SkillPreviewView { Film = film, SkillIconView = icon, NameLabel = name, CombosParent = about.AddSkillButtons(Place.Lower(30, 560, 66)) });

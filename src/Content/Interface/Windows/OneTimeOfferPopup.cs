@@ -7,7 +7,7 @@ public static class OneTimeOfferPopup
 
     private static void Build(SceneObject popup)
     {
-        var panel = popup.AsOfferPopup(Color.FromHex(0xB0406F), Inks.Orange, OfferTexts.OneTimeTitle);
+        var (panel, close) = popup.AsOfferPopup(Color.FromHex(0xB0406F), Inks.Orange, OfferTexts.OneTimeTitle);
         var skill = panel.AddOfferedSkill();
         var price = panel.AddOfferPrice();
         popup.Add(new OneTimeOfferView
@@ -16,7 +16,7 @@ public static class OneTimeOfferPopup
             CashLine = panel.AddOfferedCash(),
             Prices = price.Labels,
             BuyButton = price.Buy,
-            CloseButton = panel.AddCloseButton(),
+            CloseButton = close,
         });
     }
 }

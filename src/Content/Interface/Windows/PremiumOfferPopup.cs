@@ -10,10 +10,10 @@ public static class PremiumOfferPopup
 
     private static void Build(SceneObject popup)
     {
-        var panel = popup.AsPopup(OfferParts.Width, 774, PanelSprites.Pane(Color.FromHex(0x4A2E80), Inks.Orange, 4, 0.03f, rays: 0.18f));
+        var (panel, close) = popup.AsOfferPopup(Color.FromHex(0x4A2E80), Inks.Orange);
         var team = AddTeam(panel);
         panel.AddTitle(Place.UpperRight(96, -63, 645, 126), OfferTexts.PremiumTitle);
-        var links = popup.Put("links", Place.Center(OfferParts.Width, 54, 0, -456));
+        var links = popup.Put("links", Place.Center(1200, 54, 0, -456));
         links.Add<RowGroup>(row => (row.Spacing, row.Alignment) = (24, Align.Center));
         var restore = AddLink(links, "restoreButton", OfferTexts.PremiumRestore);
 
@@ -35,7 +35,7 @@ public static class PremiumOfferPopup
             RestoreButton = restore,
             PrivacyPolicyButton = AddLink(links, "privacyButton", OfferTexts.PremiumPrivacy),
             TermOfUseButton = AddLink(links, "termsButton", OfferTexts.PremiumTerms),
-            CloseButton = panel.AddCloseButton(),
+            CloseButton = close,
         });
     }
 

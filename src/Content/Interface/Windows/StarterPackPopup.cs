@@ -7,7 +7,7 @@ public static class StarterPackPopup
 
     private static void Build(SceneObject popup)
     {
-        var panel = popup.AsOfferPopup(Color.FromHex(0x6A2F8E), Inks.Coral, OfferTexts.StarterTitle);
+        var (panel, close) = popup.AsOfferPopup(Color.FromHex(0x6A2F8E), Inks.Coral, OfferTexts.StarterTitle);
         var skill = panel.AddOfferedSkill();
         var price = panel.AddOfferPrice();
         popup.Add(new StarterPackHyperCasualView
@@ -17,7 +17,7 @@ public static class StarterPackPopup
             TimerLabel = panel.Put("countdown", Place.LowerLeft(255, -33, 270, 66)).AsCountdown(),
             Prices = price.Labels,
             BuyButton = price.Buy,
-            CloseButton = panel.AddCloseButton(),
+            CloseButton = close,
         });
     }
 }
