@@ -1,5 +1,6 @@
 using Arena.Content.Settings;
 using Arena.Content.Texts;
+using Arena.Engine.Interface;
 using Arena.Game.Foundation.Input;
 using Arena.Game.UI.Binding.Windows;
 using Arena.Game.Units.Signals;
@@ -78,6 +79,37 @@ public class BattleWindowTests
         windows.GetPopup<PauseViewModel>(asSingle: true).Back.Execute();
         _battle.Step(0.1f);
         Assert.Equal([ButtonState.PRESS, ButtonState.None], heard);
+    }
+
+    [Fact]
+    public void A_battle_begins_without_the_flash_of_a_wound_from_the_last_one()
+    {
+        var screen = _battle.Game.Container.Resolve<IWindowProvider>().GetScreen<BattleScreenViewModel>();
+        var flash = _battle.Find("Screens/BattleScreen/blinkBG").Require<Image>();
+        _battle.Hero.State.SpendHealth(_battle.Hero.State.HealthLimit.Value / 2);
+        Assert.True(flash.IsEnabled);
+        _battle.Step(1);
+
+        screen.Hide.Execute(null);
+        _battle.Hero.State.ReceiveHealth(_battle.Hero.State.HealthLimit.Value);
+        screen.TryShow.Execute(null);
+        Assert.False(flash.IsEnabled);
+    }
+
+    [Fact]
+    public void Escape_closes_the_pause_that_it_has_opened_and_nothing_above_it()
+    {
+        var battle = new ScreenBattle(inputType: InputType.KEYBOARD);
+        Assert.Equal("paused, running, paused", string.Join(", ", Enumerable.Range(0, 3).Select(_ => PressEscape())));
+        battle.Game.Container.Resolve<IWindowProvider>().GetPopup<PauseViewModel>(asSingle: true).OpenSettings.Execute();
+        Assert.Equal("paused", PressEscape());
+        Assert.True(battle.IsShown("Popups/SettingsPopup"));
+
+        string PressEscape()
+        {
+            battle.Tap(Key.Escape);
+            return battle.World.Clock.IsPaused ? "paused" : "running";
+        }
     }
 
     [Fact]
