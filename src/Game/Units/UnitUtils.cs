@@ -37,9 +37,11 @@ public static partial class UnitUtils
     public static Vector3 DirectionTo(IUnit unit, IUnit enemy, float scale = 1) =>
         (enemy.Body.Position - unit.Body.Position).NormalizedOrZero() * scale;
 
-    /// <summary>Also true for a target on the very same spot.</summary>
-    public static bool IsFacingToTarget(IUnit unit, Transform target) =>
-        Vectors.Angle(unit.Body.Forward, (target.Position - unit.Body.Position).NormalizedOrZero()) <= FacingAngle;
+    public static bool IsFacingToTarget(IUnit unit, Transform target) => IsFacingTo(unit, target.Position);
+
+    /// <summary>Also true for a place on the very same spot.</summary>
+    public static bool IsFacingTo(IUnit unit, Vector3 place) =>
+        Vectors.Angle(unit.Body.Forward, (place - unit.Body.Position).NormalizedOrZero()) <= FacingAngle;
 
     /// <summary>0 to 90 degrees off the line on which the unit looks. Ahead and behind are the same.</summary>
     public static float GetDirectionAngle(IUnit unit, IUnit enemy)
