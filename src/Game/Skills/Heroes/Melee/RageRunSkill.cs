@@ -40,6 +40,7 @@ public sealed class RageRunSkill(IUnit unit, RageRunSkillModel data, IConfigProv
         yield return Wait.Seconds(AimTime);
         yield return StartTrigger(Data.BeginAnimation);
         RegisterAnimatorEvents();
+        Scope.ThrowAside(Unit, _longAttack);
         _longAttack?.StartCheckHit(ConstructDamage());
         using (Scope.OnClose(StopCheckHit))
         {
