@@ -54,8 +54,9 @@ public static partial class UnitUtils
     public static float GetSideDistance(IUnit unit, IUnit enemy) =>
         DistanceBetweenCenters(unit, enemy) * MathF.Sin(GetDirectionAngle(unit, enemy) * Angles.ToRadians);
 
+    /// <summary>Never below 0, though the cosine of 90 degrees is.</summary>
     public static float GetForwardDistance(IUnit unit, IUnit enemy) =>
-        DistanceBetweenCenters(unit, enemy) * MathF.Cos(GetDirectionAngle(unit, enemy) * Angles.ToRadians);
+        DistanceBetweenCenters(unit, enemy) * MathF.Max(0, MathF.Cos(GetDirectionAngle(unit, enemy) * Angles.ToRadians));
 
     public static bool IsDyingOrDead(this IUnit unit) =>
         unit.State.Attributes.HasAny(UnitAttributesUtility.Dying, UnitAttributesUtility.Dead);
