@@ -51,8 +51,6 @@ internal static class Searches
         return search;
     }
 
-    public static SearchUnitConfig AnybodyAhead(float distance) => Around(distance, fewest: 0, halfAngle: 70, OffTheirFeet);
-
     /// <summary>Somebody on his feet, some way off, with nothing in between.</summary>
     public static SearchUnitConfig SomebodyInSight(float nearest, float farthest, float halfAngle)
     {
