@@ -109,7 +109,7 @@ public static class GadgetEffects
     public static EffectRecipe LaughingGas(float seconds) => new("laughing-gas",
         BodyEffects.PoisonPool.Parts[0] with { Paint = Pink, Size = 2.1f, Life = seconds, Fades = 0.85f, Cover = 0.6f },
         BodyEffects.PoisonCloud.Parts[0] with { Paint = Pink, Wide = 1.6f, Life = 0.9f },
-        HitEffects.Shout("HA!", "HEE!", "HO!") with { Count = 2, Repeats = true, Gap = 0.35f, Start = 1.9f, Wide = 1.6f, Life = 0.7f })
+        HitEffects.Shout("HA!", "HEE!", "HO!") with { Repeats = true, Gap = 0.6f, Start = 2.6f, Wide = 1.2f, Life = 0.6f })
     {
         Lasts = seconds - 0.8f,
     };
