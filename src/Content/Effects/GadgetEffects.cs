@@ -6,10 +6,10 @@ public static class GadgetEffects
     private const int Black = 0x140A1C;
 
     private static readonly EffectPaint Pink = new(Black, 1.3f, new(0xD85BC8), new(0xFFB8EE, 0.8f, 0.14f));
-    private static readonly EffectPaint FlareLight = new(Black, 1.6f, new(0xFF3B6A), new(0xFFB42E, 0.7f), new(0xFFFCEB, 0.42f));
+    private static readonly EffectPaint FlareLight = new(Black, 1.6f, new(0xFF6A28), new(0xFFB42E, 0.7f), new(0xFFFCEB, 0.42f));
 
     public static readonly FlyingStrokeLook Buckshot = new() { Length = 2.4f, Width = 0.24f };
-    public static readonly FlyingStrokeLook Flare = new() { Length = 3, Width = 0.16f, Outer = EffectColor.FromHex(0xFF3B6A) };
+    public static readonly FlyingStrokeLook Flare = new() { Length = 3, Width = 0.16f, Outer = EffectColor.FromHex(0xFF6A28) };
 
     public static readonly EffectRecipe Glass = new("glass",
         HitEffects.Shards(10, Paints.ColdShard, 0.035f, 3) with { Arc = 0.5f, Start = 0.15f, Speed = 4, Gravity = 12, Life = 0.45f },
