@@ -1,7 +1,10 @@
 using Arena.Content.Settings;
 using Arena.Content.Texts;
 using Arena.Engine.Interface;
+using Arena.Game.Combat.Messages;
 using Arena.Game.Foundation.Input;
+using Arena.Game.Foundation.Presentation;
+using Arena.Game.Levels.Enemies;
 using Arena.Game.UI.Binding.Windows;
 using Arena.Game.Units.Signals;
 
@@ -50,6 +53,26 @@ public class BattleWindowTests
         var pause = windows.GetPopup<PauseViewModel>(asSingle: true);
         (leaves ? pause.BackToLobby : pause.Back).Execute();
         Assert.Equal((!leaves, false), (device.IsCursorLocked, battle.World.Clock.IsPaused));
+    }
+
+    [Fact]
+    public void Numbers_about_one_fighter_cover_neither_each_other_nor_his_face()
+    {
+        var (hero, game) = (_battle.Hero, _battle.Game.Container);
+        while (game.Resolve<IActiveEnemyProvider>().ActiveEnemy.Count == 0) _battle.Step(0.1f);
+        var enemy = game.Resolve<IActiveEnemyProvider>().ActiveEnemy[0].Unit;
+        for (var i = 0; i < 5; i++) game.Resolve<ICombatMessagesReceiver>().BuildMessage(enemy, hero, CombatMessageType.Damage, 20);
+        _battle.Step(0.4f);
+
+        var labels = new List<CombatMessageView>();
+        _battle.World.Objects.FindAll(labels);
+        var face = UiUtility.WorldToUISpace(
+            _battle.World.Interface.Canvases[0], hero.Animator.GetBone(Bone.Head).Position, _battle.World.Drawing.MainCamera);
+        Vector2[] places = [face.AsVector2(), .. labels.Select(label => label.Transform.Position.AsVector2())];
+        Assert.Equal(6, places.Length);
+        for (var i = 0; i < places.Length; i++)
+            for (var other = 0; other < i; other++)
+                Assert.True(Vector2.Distance(places[i], places[other]) > 40, string.Join(" ", places));
     }
 
     [Fact]
