@@ -96,6 +96,15 @@ public class HitOutcomeTests
         Assert.Equal([CombatMessageType.Block], words);
     }
 
+    [Fact]
+    public void A_blow_that_makes_room_drives_its_victim_back()
+    {
+        var hit = Hits.Heavy("knee", 8).Marked(DamageAttributesUtility.PullToSource);
+        _hero.CombatManager.TrySendDamage(hit);
+        _stage.Step(60);
+        Assert.True(Vectors.FlatDistance(_hero.Body.Position, _thug.Body.Position) > 2.5f);
+    }
+
     /// <summary>A preset that nobody has given a force of its own still must not hang in the air for ever.</summary>
     [Fact]
     public void A_heavy_one_is_knocked_down_where_he_stands()
