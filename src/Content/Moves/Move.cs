@@ -101,7 +101,6 @@ public static class Move
     public const string LaunchedHigh = "launched high";
     public const string LaunchedUp = "launched up";
     public const string LeapCrouch = "leap crouch";
-    public const string Lie = "lie";
     public const string LightIdle = "light idle";
     public const string LightSpecialIdle = "light special idle";
     public const string LineCharge = "line charge";
@@ -184,7 +183,6 @@ public static class Move
     public const string WebLineUp = "web line up";
     public const string WebPulled = "web pulled";
     public const string WebShoot = "web shoot";
-    public const string WebShootLeft = "web shoot left";
     public const string WebSlammed = "web slammed";
     public const string WebSwing = "web swing";
     public const string WebThrow = "web throw";

@@ -34,7 +34,7 @@ public static class MoveTable
         new("Evade", Move.EvadeForward, Move.EvadeBack, Move.EvadeLeft, Move.EvadeRight),
         new("AirEvade", Move.EvadeAir),
 
-        new("WebShoot", Move.WebShoot, Move.WebShootLeft),
+        new("WebShoot", Move.WebShoot),
         new("WebLeap", Move.WebLeapPrepare, Move.WebLeap, Move.WebLeapStrike),
         new("WebYank", Move.WebYankBegin, Move.WebYank),
         new("WebThrow", Move.WebThrowPull, Move.WebThrowSpin, Move.WebThrowTurn, Move.WebThrow),
@@ -42,7 +42,6 @@ public static class MoveTable
         new("Webbed", Move.WebCaught, Move.WebPulled, Move.WebWhirled, Move.WebThrown, Move.Cocooned),
         new("Stun", Move.Stun),
         new("Trip", Move.Trip),
-        new("Lie", Move.Lie),
 
         new("Gun", Move.GunAim, Move.GunShoot, Move.GunReload) { IsUpperBody = true },
         new("Weapon", Move.GunDrop, Move.PickUp, Move.ThrowBottle),
