@@ -22,6 +22,7 @@ public static class Move
     public const string BlockLow = "block low";
     public const string Blunderbuss = "blunderbuss";
     public const string Boot = "boot";
+    public const string BowDown = "bow down";
     public const string BullRun = "bull run";
     public const string BullRunStart = "bull run start";
     public const string BullRunStop = "bull run stop";
@@ -92,7 +93,6 @@ public static class Move
     public const string JumpStrike = "jump strike";
     public const string Knee = "knee";
     public const string Kneel = "kneel";
-    public const string KneelAndRise = "kneel and rise";
     public const string KneelFlinch = "kneel flinch";
     public const string KnockdownDown = "knockdown down";
     public const string KnockdownEnd = "knockdown end";
@@ -136,6 +136,7 @@ public static class Move
     public const string PuppetDance = "puppet dance";
     public const string Quake = "quake";
     public const string ReadyWeapon = "ready weapon";
+    public const string RiseFromKnee = "rise from knee";
     public const string RocketVolley = "rocket volley";
     public const string ShakeOff = "shake off";
     public const string ShieldCharge = "shield charge";

@@ -10,8 +10,8 @@ public static class MoveTable
             Move.LightSpecialIdle, Move.HeavySpecialIdle, Move.AcrobatSpecialIdle,
             Move.LobbyArmsFolded, Move.LobbyKnuckles, Move.LobbyPerch, Move.LobbyHandsOnHips, Move.LobbySalute),
 
-        new("Hit", Move.HitHigh, Move.HitLow, Move.HitBehind, Move.BlockHit, Move.HitAloft, Move.HitDown),
-        new("StandUp", Move.StandUp, Move.StandUpSpring),
+        new("Hit", Move.HitHigh, Move.HitLow, Move.HitBehind, Move.BlockHit, Move.HitAloft, Move.HitDown, Move.BowDown),
+        new("StandUp", Move.StandUp, Move.StandUpSpring, Move.RiseFromKnee),
         new("DeathTrigger", Move.DeathForward, Move.DeathBack) { IndexParameter = "DeathType", While = "Death", IsFinal = true },
         new("DefendTrigger", Move.BlockHigh, Move.BlockLow) { IndexParameter = "DefendId", While = "Defend" },
         new("Evasion", Move.EvadeBack, Move.EvadeForward, Move.EvadeLeft, Move.EvadeRight),

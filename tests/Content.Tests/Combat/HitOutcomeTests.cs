@@ -29,6 +29,7 @@ public class HitOutcomeTests
         { "slam", Hits.Special("hammer", 8, Outcomes.Slam()), "GroundHit StandUp" },
         { "stun", Hits.Special("hook", 8, Outcomes.Stun(1)), "Stunn Stunn" },
         { "cocoon", Hits.Special("web shoot", 8, Outcomes.Cocoon(2)), "WebDisable" },
+        { "humbling", Hits.Heavy("genuflect", 8).Humbling(), "HitAndStandUp StandUp" },
         { "disarm", Hits.Special("hook", 8, Outcomes.Disarm()), "DropWeapon Hit" },
     };
 
