@@ -21,7 +21,7 @@ public class BlowTests
         _stage.Step(10);
     }
 
-    private CameraJolt Jolt => _stage.World.Drawing.MainCamera!.Jolt;
+    private Transform View => _stage.World.Drawing.MainCamera!.Transform;
 
     [Fact]
     public void A_victim_stands_still_for_a_moment_and_then_catches_up()
@@ -30,7 +30,7 @@ public class BlowTests
         _stage.Step();
         var struck = _victim.Joint(Bone.Chest);
         Assert.Equal(0.92f, _victim.Flash.A, 0.01f);
-        Assert.InRange(Jolt.Shift.Length(), 0.05f, 0.12f);
+        Assert.InRange(View.LocalPosition.Length(), 0.05f, 0.12f);
 
         _stage.Step(5);
         Assert.InRange(Vector3.Distance(struck, _victim.Joint(Bone.Chest)), 0, 0.06f);
@@ -40,7 +40,7 @@ public class BlowTests
         Assert.InRange(Vector3.Distance(_victim.Joint(Bone.Chest), BoneOf(_thug)), 0, 0.01f);
         Assert.Equal((0, Vector3.Zero, false), (_victim.Flash.A, _victim.Shift, _victim.IsHeld));
         _stage.Step(180);
-        Assert.InRange(Jolt.Shift.Length() + MathF.Abs(Jolt.Roll), 0, 1e-3f);
+        Assert.Equal((Vector3.Zero, Quaternion.Identity), (View.LocalPosition, View.LocalRotation));
     }
 
     /// <summary>Whatever else a blow carries with it.</summary>

@@ -12,8 +12,14 @@ public sealed class ImpactEffectsHandler(
 
     protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args)
     {
+        if (Unit.Team == UnitType.Enemy) TouchEnemy();
+
+        // Last, since what a strong blow asks of the camera replaces what every hit does.
         blows.Strike(Unit, receivedDamage);
-        if (Unit.Team != UnitType.Enemy) return;
+    }
+
+    private void TouchEnemy()
+    {
         var settings = configProvider.Get<ImpactEffectsSettings>();
         if (features is { IsVibrationEnabled: true }) vibrate?.Play(settings.EnemyTakeHitVibrarion.Value);
 
