@@ -15,9 +15,6 @@ public sealed class DemonstrationCamera(float? fixedSide) : Component, ILateUpda
 
     private const float Pitch = 7;
 
-    /// <summary>Metres from which a blow's zoom is meant to be seen.</summary>
-    private const float BattleDistance = 6;
-
     /// <summary>Degrees from behind the hero round to his right.</summary>
     private const float NarrowestSide = 14, WidestSide = 68;
 
@@ -79,7 +76,7 @@ public sealed class DemonstrationCamera(float? fixedSide) : Component, ILateUpda
         if (World.Drawing.MainCamera is not { } main) return;
         Camera.Transform.LocalPosition = main.Transform.LocalPosition;
         Camera.Transform.LocalRotation = main.Transform.LocalRotation;
-        Camera.FieldOfView = FieldOfView * (1 + (main.Object.Get<CameraFollow>()?.Zoom ?? 0) / BattleDistance);
+        Camera.FieldOfView = FieldOfView * main.ZoomShare();
     }
 
     private void Follow(float seconds)

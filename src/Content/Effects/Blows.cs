@@ -71,10 +71,9 @@ public static class Blows
     /// <summary>Full in the frame of contact, then swinging out.</summary>
     internal static EulerShakeSettings Roll(float degrees) => new()
     {
-        Duration = 0.39f,
+        Duration = 0.37f,
         Scale = degrees,
-        RotateCurve = Curve.Smooth(
-            (0, 1), (0.04f, 1), (0.16f, -0.69f), (0.29f, 0.48f), (0.41f, -0.33f), (0.53f, 0.23f), (0.65f, -0.16f), (1, 0)),
+        RotateCurve = Curve.Smooth((0, 1), (0.13f, -0.69f), (0.26f, 0.48f), (0.39f, -0.33f), (0.52f, 0.23f), (0.65f, -0.16f), (1, 0)),
     };
 
     /// <summary>There at once, held, and let go.</summary>

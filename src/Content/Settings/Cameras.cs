@@ -72,10 +72,10 @@ public static class Cameras
         camera.Add(new CameraZoomController { FollowCamera = zoom });
     }
 
-    /// <summary>Full in the frame of contact, which is the first one after the request.</summary>
+    /// <summary>Full in the frame of contact.</summary>
     private static Curve Swing(float size) => Curve.Smooth(
-        (0, size), (0.03f, size), (0.11f, -0.69f * size), (0.19f, 0.48f * size), (0.27f, -0.33f * size), (0.35f, 0.23f * size),
-        (0.43f, -0.16f * size), (0.6f, 0));
+        (0, size), (0.08f, -0.69f * size), (0.16f, 0.48f * size), (0.24f, -0.33f * size), (0.32f, 0.23f * size), (0.4f, -0.16f * size),
+        (0.6f, 0));
 
     private static LobbyCamera AddLobbyCamera(SceneObject root)
     {

@@ -102,8 +102,8 @@ public sealed class SideCamera : VirtualCamera, ILateUpdate
 
     private void Place()
     {
-        var zoom = World.Drawing.MainCamera?.Object.Get<CameraFollow>()?.Zoom ?? 0;
-        var distance = Distance + zoom + (_victim.IsAlive() ? MathF.Max(0, Apart() - CloseFight) * RoomForGap : 0);
+        var gap = _victim.IsAlive() ? MathF.Max(0, Apart() - CloseFight) * RoomForGap : 0;
+        var distance = (Distance + gap) * (World.Drawing.MainCamera?.ZoomShare() ?? 1);
         Transform.Position = (_middle.Position with { Y = _floor + Height }) - Angles.DirectionOf(_bearing) * distance;
         Transform.LookAt(_middle.Position);
     }

@@ -1,6 +1,8 @@
 using Arena.Content.Tests.Units;
 using Arena.Engine.Drawing;
+using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Reactions;
+using Arena.Game.Skills.Heroes.Finishers;
 
 namespace Arena.Content.Tests.Combat;
 
@@ -41,6 +43,27 @@ public class BlowTests
         Assert.Equal((0, Vector3.Zero, false), (_victim.Flash.A, _victim.Shift, _victim.IsHeld));
         _stage.Step(180);
         Assert.Equal((Vector3.Zero, Quaternion.Identity), (View.LocalPosition, View.LocalRotation));
+    }
+
+    [Fact]
+    public void No_other_blow_shakes_the_view_as_much_as_a_finishers_last()
+    {
+        var last = Accolade.Skill.Abilities().OfType<ActiveAbility>().Select(ability => ability.Model)
+            .OfType<ContiniousAttacksSkillModel>().Single().Combo.Attacks[^1];
+        DamageObject[] hits = [Hits.Light("jab", 8), Hits.Finisher("high kick", 8), Hits.Light("jab", 100), last];
+        var shaken = hits.Select(Shake).ToList();
+        Assert.Equal(shaken.Order(), shaken);
+
+        float Shake(DamageObject hit)
+        {
+            var victim = _stage.Ground.EnterEnemy("Thug", _hero.Body.Position + new Vector3(0, 0, 1.2f));
+            _hero.CombatManager.SendDamage(hit, [victim]);
+            _stage.Step();
+            var offset = View.LocalPosition.Length();
+            _stage.Step(240);
+            victim.Body.Destroy();
+            return offset;
+        }
     }
 
     /// <summary>Whatever else a blow carries with it.</summary>

@@ -11,6 +11,7 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
     private readonly List<StruckFigure> _struck = [];
     private readonly BlowFeel _panelTime = new();
     private (FigureRenderer Victim, FigureRenderer? Attacker)? _finish;
+    private (IUnit Victim, DamageObject Hit, FeltBlow Felt)? _strongest;
     private ComicScene? _panel;
 
     /// <summary>For players whom flashes and shaking trouble.</summary>
@@ -52,6 +53,7 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
         }
 
         ShowPanel();
+        ShakeCamera();
         _panelTime.Step(seconds);
     }
 
@@ -80,7 +82,7 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
     private void Strike(IUnit victim, DamageObject damage, FeltBlow? felt)
     {
         if (felt is null) return;
-        Shake(victim, damage, felt);
+        if (_strongest is not { } other || ShakeOf(damage, felt) >= ShakeOf(other.Hit, other.Felt)) _strongest = (victim, damage, felt);
         var attacker = damage.LivingInflictor();
         var direction = attacker is null ? -victim.Body.Forward : victim.Body.Position - attacker.Body.Position;
         _panelTime.IsCalm = IsCalm;
@@ -88,14 +90,23 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
         if (victim.Animator.SelectedSkin is { } skin) Find(skin).Strike(felt.Blow, direction, attacker?.Animator.SelectedSkin, IsCalm);
     }
 
-    /// <summary>What the hit itself asks for counts, if it is more.</summary>
-    private void Shake(IUnit victim, DamageObject damage, FeltBlow felt)
+    /// <summary>
+    /// Each request replaces the one before, so the frame's strongest blow asks last: after every single hit, and after victims who
+    /// strike the floor.
+    /// </summary>
+    private void ShakeCamera()
     {
-        if (IsCalm) return;
-        if (felt.Shake > damage.Effects.ShakeCamera) victim.Animator.CamShake(felt.Shake);
-        if (felt.Roll.Duration > 0) victim.Animator.EulerShake(felt.Roll);
-        if (felt.Zoom.Duration > 0 && damage.Effects.Zoom.Duration <= 0) victim.Animator.Zoom(felt.Zoom);
+        if (_strongest is var (victim, hit, felt) && victim.IsAlive() && !IsCalm)
+        {
+            victim.Animator.CamShake(ShakeOf(hit, felt));
+            if (felt.Roll.Duration > 0) victim.Animator.EulerShake(felt.Roll);
+            if (felt.Zoom.Duration > 0) victim.Animator.Zoom(hit.Effects.Zoom.Duration > 0 ? hit.Effects.Zoom : felt.Zoom);
+        }
+
+        _strongest = null;
     }
+
+    private static float ShakeOf(DamageObject hit, FeltBlow felt) => MathF.Max(hit.Effects.ShakeCamera, felt.Shake);
 
     private StruckFigure Find(FigureRenderer skin)
     {

@@ -12,14 +12,8 @@ public sealed class ImpactEffectsHandler(
 
     protected override void ExecuteHandler(DamageObject receivedDamage, DamageHandlerArguments args)
     {
-        if (Unit.Team == UnitType.Enemy) TouchEnemy();
-
-        // Last, since what a strong blow asks of the camera replaces what every hit does.
         blows.Strike(Unit, receivedDamage);
-    }
-
-    private void TouchEnemy()
-    {
+        if (Unit.Team != UnitType.Enemy) return;
         var settings = configProvider.Get<ImpactEffectsSettings>();
         if (features is { IsVibrationEnabled: true }) vibrate?.Play(settings.EnemyTakeHitVibrarion.Value);
 
