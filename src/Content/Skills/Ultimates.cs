@@ -41,7 +41,7 @@ internal static class Ultimates
     public static DamageObject Finale(string move, float damage)
     {
         var hit = Hits.Finisher(move, damage).Sounding(Sfx.HitCritical);
-        hit.Effects = hit.Effects with { ShakeCamera = 0.7f };
+        hit.Effects = hit.Effects with { ShakeCamera = 1.3f };
         return hit;
     }
 }
