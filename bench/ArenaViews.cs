@@ -80,7 +80,7 @@ internal sealed class ArenaViews
 
     private bool IsHeroHidden(Vector3 place)
     {
-        _sight.LookFrom(_world.Drawing.MainCamera!.Eye);
+        _sight.LookFrom(_world.Drawing.MainCamera!.Transform.Position);
         return Marks.Count(height => _sight.IsBlocked(place + Vector3.UnitY * height)) >= 2;
     }
 

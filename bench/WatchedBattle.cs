@@ -37,7 +37,7 @@ internal sealed record WatchedBattle(int Frames, int HeroHiddenIn, int Close, in
         {
             battle.Step();
             if (battle.Seconds > FirstSecond && battle.Hero is { } hero && !hero.IsDyingOrDead())
-                watched += Look(battle.World.Drawing.MainCamera!.Eye, hero, enemies.Select(enemy => enemy.Unit));
+                watched += Look(battle.World.Drawing.MainCamera!.Transform.Position, hero, enemies.Select(enemy => enemy.Unit));
         }
 
         return watched;

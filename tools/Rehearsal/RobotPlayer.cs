@@ -76,7 +76,7 @@ public sealed class RobotPlayer
         {
             case RobotView.AlongTheWay: return Angles.Difference(CameraBearing, Angles.BearingOf(way)) / 3;
             case RobotView.EnemyInTheMiddle when _world.Drawing.MainCamera is { } camera:
-                var aside = Angles.Difference(Angles.BearingOf(camera.Turn.Forward()), Angles.BearingOf(enemy.Body.Position - camera.Eye));
+                var aside = Angles.Difference(Angles.BearingOf(camera.Transform.Forward), Angles.BearingOf(enemy.Body.Position - camera.Transform.Position));
                 return MathF.CopySign(MathF.Max(0, MathF.Abs(aside) - MiddleOfPicture), aside);
             default: return 0;
         }

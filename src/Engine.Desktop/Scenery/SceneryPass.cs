@@ -1,6 +1,5 @@
 using Arena.Engine.Maths;
 using Arena.Engine.Scenery;
-using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Scenery;
 
@@ -18,6 +17,9 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
 
     /// <summary>What hangs over the ground begins at this height.</summary>
     private const float HangingFrom = 4;
+
+    /// <summary>The layers of the sky lie one over the other in the order in which they are drawn.</summary>
+    private static readonly DrawState Layered = new(Culling.None, Depth.ReadOnly);
 
     private readonly SceneryShaders _shaders = new();
     private readonly SceneryMeshes _meshes = new();
@@ -53,11 +55,12 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
     {
         if (ModelOf(drawing) is not { } model) return;
         foreach (var side in Sides.All) DrawFading(view, model, side, presence: 0.5f);
-        foreach (var program in (ShaderProgram[])[_shaders.Hanging, _shaders.HangingInk, _shaders.PropFading, _shaders.PropFadingInk])
-        {
-            SceneryShaders.Use(program, view);
-            _meshes.Draw(model.Ink);
-        }
+        foreach (var coat in (SceneryCoat[])[_shaders.Solid, _shaders.Ink])
+            foreach (var program in (ShaderProgram[])[coat.Hanging, coat.FadingLoose])
+            {
+                SceneryShaders.Use(program, view, coat.State);
+                _meshes.Draw(model.Solid);
+            }
 
         SceneryShaders.Use(_shaders.Barrier, view);
         _curtain.Draw();
@@ -66,7 +69,7 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
     public void DrawShadows(ShadowMask shadows, DrawingWorld drawing)
     {
         if (ModelOf(drawing) is not { } model) return;
-        _shaders.Shadow.Use();
+        _shaders.Shadow.Use(ShadowMask.Flat);
         var props = drawing.Of<PropRenderer>();
         for (var i = 0; i < props.Count; i++)
         {
@@ -93,28 +96,27 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
 
     private void DrawSolid(in FrameView view, DrawingWorld drawing, PlaceModel model, in SceneryView seen)
     {
-        DrawPlace(view, drawing, model.Solid, seen, _shaders.Solid, _shaders.Hanging);
-        DrawProps(view, drawing, model, static prop => prop.Solid, _shaders.PropSolid, _shaders.PropFading);
+        DrawPlace(view, drawing, model.Solid, seen, _shaders.Solid);
+        DrawProps(view, drawing, model, _shaders.Solid, static prop => prop.Solid);
         foreach (var side in Sides.All)
             if (_fade.PresenceOf(side) is > 0 and < 1 and var presence)
                 DrawFading(view, model, side, presence);
     }
 
     /// <summary>Up among lanterns and beams the eye looks through them.</summary>
-    private void DrawPlace(
-        in FrameView view, DrawingWorld drawing, SceneryMesh mesh, in SceneryView seen, ShaderProgram usual, ShaderProgram hanging)
+    private void DrawPlace(in FrameView view, DrawingWorld drawing, SceneryMesh mesh, in SceneryView seen, SceneryCoat coat)
     {
         var groups = _fade.Without(seen.Of(mesh));
-        if (view.Target is null && view.Eye.Y > HangingFrom && drawing.LiveCamera?.Followed is { } hero)
+        if (view.Target is null && view.Eye.Y > HangingFrom && groups.Has(SceneryGroups.Middle) && drawing.LiveCamera?.Followed is { } hero)
         {
-            var program = SceneryShaders.Use(hanging, view);
+            var program = SceneryShaders.Use(coat.Hanging, view, coat.State);
             program.Set("dotsPerPixel", 2 * DotsOverHeight / view.Size.Y);
             program.Set("toHero", hero.Position + Vector3.UnitY - view.Eye);
-            _meshes.Draw(mesh, groups.Has(SceneryGroups.Middle) ? default(SceneryGroups).With(SceneryGroups.Middle) : default);
+            _meshes.Draw(mesh, default(SceneryGroups).With(SceneryGroups.Middle));
             groups = groups.Without(SceneryGroups.Middle);
         }
 
-        SceneryShaders.Use(usual, view);
+        SceneryShaders.Use(coat.Usual, view, coat.State);
         _meshes.Draw(mesh, groups);
     }
 
@@ -125,22 +127,14 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
         _meshes.Draw(model.Solid, default(SceneryGroups).With(SceneryGroups.BorderOf(side)));
     }
 
-    private static void SetDots(ShaderProgram program, in FrameView view, float presence)
-    {
-        program.Set("dotsPerPixel", 2 * DotsOverHeight / view.Size.Y);
-        program.Set("presence", presence);
-    }
-
     private void DrawInk(in FrameView view, DrawingWorld drawing, PlaceModel model, in SceneryView seen)
     {
-        Rlgl.SetCullFace(Culling.Front);
-        DrawPlace(view, drawing, model.Ink, seen, _shaders.Ink, _shaders.HangingInk);
-        DrawProps(view, drawing, model, static prop => prop.Ink, _shaders.PropInk, _shaders.PropFadingInk);
-        Rlgl.SetCullFace(Culling.Back);
+        DrawPlace(view, drawing, model.Ink, seen, _shaders.Ink);
+        DrawProps(view, drawing, model, _shaders.Ink, static prop => prop.Ink);
     }
 
     private void DrawProps(
-        in FrameView view, DrawingWorld drawing, PlaceModel model, Func<PropModel, SceneryMesh> part, ShaderProgram usual, ShaderProgram fading)
+        in FrameView view, DrawingWorld drawing, PlaceModel model, SceneryCoat coat, Func<PropModel, SceneryMesh> part)
     {
         ShaderProgram? used = null;
         var props = drawing.Of<PropRenderer>();
@@ -149,13 +143,19 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
             var prop = (PropRenderer)props[i];
             if (_fade.Hides(prop.Transform.Position)) continue;
             var presence = view.Target is null ? prop.Presence : 1;
-            var program = presence < 1 ? fading : usual;
-            if (program != used) SceneryShaders.Use(program, view);
+            var program = presence < 1 ? coat.FadingLoose : coat.Loose;
+            if (program != used) SceneryShaders.Use(program, view, coat.State);
             used = program;
             if (presence < 1) SetDots(program, view, presence);
             program.Set("world", prop.Transform.Matrix);
             _meshes.Draw(part(prop.ModelIn(model.Light)));
         }
+    }
+
+    private static void SetDots(ShaderProgram program, in FrameView view, float presence)
+    {
+        program.Set("dotsPerPixel", 2 * DotsOverHeight / view.Size.Y);
+        program.Set("presence", presence);
     }
 
     private void DrawGround(in FrameView view, PlaceModel model)
@@ -199,19 +199,13 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
 
     private void DrawSky(in FrameView view, PlaceModel model, PlaceRenderer place)
     {
-        var program = SceneryShaders.Use(_shaders.Sky, view);
+        var program = SceneryShaders.Use(_shaders.Sky, view, Layered);
         program.Set("tint", place.Sky.GetColor(PlaceRenderer.TintColor).Rgb);
         program.Set("dotsPerPixel", DotsOverHeight / view.Size.Y);
-        Rlgl.DisableBackfaceCulling();
-
-        // Layers lie one over the other in the order in which they are drawn.
-        Rlgl.DisableDepthMask();
         program.Set("drift", Vector2.UnitX);
         _meshes.Draw(model.Sky, SceneryGroups.All.Without(SkyDome.CloudGroup));
         var (sin, cos) = MathF.SinCos(view.Time * CloudSpeed * Angles.ToRadians);
         program.Set("drift", new Vector2(cos, sin));
         _meshes.Draw(model.Sky, default(SceneryGroups).With(SkyDome.CloudGroup));
-        Rlgl.EnableDepthMask();
-        Rlgl.EnableBackfaceCulling();
     }
 }

@@ -3,23 +3,14 @@ namespace Arena.Engine.Desktop.Scenery;
 /// <summary>The programs that places are drawn with.</summary>
 internal sealed class SceneryShaders
 {
-    public ShaderProgram Solid { get; } = Load("solid");
+    public SceneryCoat Solid { get; } = LoadCoat("solid");
+
+    /// <summary>Lines are the same things drawn inside out, a little larger.</summary>
+    public SceneryCoat Ink { get; } = LoadCoat("ink") with { State = new(Culling.Front) };
 
     /// <summary>Thins out in printed dots.</summary>
     public ShaderProgram Fading { get; } = Load("solid", "FADING");
 
-    /// <summary>Thins out round the line of sight to the hero.</summary>
-    public ShaderProgram Hanging { get; } = Load("solid", "HANGING");
-
-    public ShaderProgram Ink { get; } = LoadInk();
-    public ShaderProgram HangingInk { get; } = LoadInk("HANGING");
-
-    /// <summary>For what stands loose.</summary>
-    public ShaderProgram PropSolid { get; } = Load("solid", "PROP");
-
-    public ShaderProgram PropFading { get; } = Load("solid", "PROP", "FADING");
-    public ShaderProgram PropInk { get; } = LoadInk("PROP");
-    public ShaderProgram PropFadingInk { get; } = LoadInk("PROP", "FADING");
     public ShaderProgram Shadow { get; } = Load("shadow");
     public ShaderProgram Ground { get; } = Load("ground");
     public ShaderProgram House { get; } = Load("house");
@@ -27,16 +18,21 @@ internal sealed class SceneryShaders
     public ShaderProgram Sky { get; } = Load("sky");
 
     /// <summary>Switches a program on and tells it what those of places ask for.</summary>
-    public static ShaderProgram Use(ShaderProgram program, in FrameView view)
+    public static ShaderProgram Use(ShaderProgram program, in FrameView view, DrawState state = default)
     {
-        view.Begin(program);
+        view.Begin(program, state);
         program.Set("time", view.Time);
         program.Set("tint", view.Atmosphere.Ambient.Rgb * view.Atmosphere.Sunlight);
         return program;
     }
 
-    private static ShaderProgram LoadInk(params ReadOnlySpan<string> defines) =>
-        ShaderProgram.LoadPair(typeof(SceneryShaders), "ink", "solid", defines);
+    private static SceneryCoat LoadCoat(string vertex)
+    {
+        return new(Load(), Load("HANGING"), Load("PROP"), Load("PROP", "FADING"));
+
+        ShaderProgram Load(params ReadOnlySpan<string> defines) =>
+            ShaderProgram.LoadPair(typeof(SceneryShaders), vertex, "solid", defines);
+    }
 
     private static ShaderProgram Load(string name, params ReadOnlySpan<string> defines) =>
         ShaderProgram.Load(typeof(SceneryShaders), name, defines);
