@@ -28,9 +28,10 @@ internal sealed class ClearSight
     /// <param name="seconds">Since the last frame.</param>
     public void Update(Vector3 eye, VirtualCamera view, float seconds)
     {
-        var followed = view.Followed;
-        ThinFigures(view.World.Drawing.Of<FigureRenderer>(), eye, followed, seconds / SecondsToThin);
-        ThinProps(view.World, eye, followed is null ? eye : followed.Position + Vector3.UnitY * ChestHeight, view.Obstacles, seconds / SecondsToThin);
+        var change = seconds / SecondsToThin;
+        var way = view.Followed is { } followed ? followed.Position + Vector3.UnitY * ChestHeight - eye : Vector3.Zero;
+        ThinFigures(view.World.Drawing.Of<FigureRenderer>(), eye, view.Followed, change);
+        ThinProps(view.World, eye, way, view.Obstacles, change);
     }
 
     private static void ThinFigures(IReadOnlyList<DrawnComponent> figures, Vector3 eye, Transform? followed, float change)
@@ -48,10 +49,9 @@ internal sealed class ClearSight
         }
     }
 
-    private void ThinProps(World world, Vector3 eye, Vector3 chest, LayerMask obstacles, float change)
+    private void ThinProps(World world, Vector3 eye, Vector3 way, LayerMask obstacles, float change)
     {
-        var way = chest - eye;
-        var hits = _hits.AsSpan(0, way == Vector3.Zero ? 0 : world.Physics.RayAll(eye, way, way.Length(), obstacles, _hits));
+        var hits = _hits.AsSpan(0, world.Physics.RayAll(eye, way, way.Length(), obstacles, _hits));
         var props = world.Drawing.Of<PropRenderer>();
         for (var i = 0; i < props.Count; i++)
         {

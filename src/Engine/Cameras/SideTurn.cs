@@ -1,7 +1,8 @@
 namespace Arena.Engine.Cameras;
 
 /// <summary>
-/// Turns the view round two who fight until neither hides the other: slowly, so that nobody loses his way, and never against the player.
+/// Turns the view round two who fight until neither hides the other: slowly, so that nobody loses his way. A player who turns against it
+/// is left alone for a while.
 /// </summary>
 internal struct SideTurn
 {
@@ -9,6 +10,7 @@ internal struct SideTurn
     private const float Fastest = 30;
 
     private const float SecondsToFastest = 0.15f;
+    private const float SecondsAfterPlayer = 1;
 
     /// <summary>Metres by which a line of sight must pass a fighter, and over how many of them the turn slows down.</summary>
     private const float Clearance = 1.1f, SlowDown = 0.15f;
@@ -17,6 +19,7 @@ internal struct SideTurn
     private const float MostToTheLeft = -5;
 
     private float _speed;
+    private float _rest;
 
     /// <summary>Degrees for this frame.</summary>
     /// <param name="eye">Where the view stands.</param>
@@ -27,7 +30,8 @@ internal struct SideTurn
     public float Next(Vector3 eye, Vector3 fighter, Vector3? opponent, float playersTurn, float seconds)
     {
         var wanted = opponent is { } other ? WantedSpeed(eye, fighter, other) : 0;
-        if (wanted == 0 || wanted * playersTurn < 0) return _speed = 0;
+        _rest = wanted * playersTurn < 0 ? SecondsAfterPlayer : _rest - seconds;
+        if (wanted == 0 || _rest > 0) return _speed = 0;
         var change = Fastest / SecondsToFastest * seconds;
         _speed += Math.Clamp(wanted - _speed, -change, change);
         return _speed * seconds;
