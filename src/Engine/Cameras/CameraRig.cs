@@ -21,7 +21,8 @@ public sealed class CameraRig : Component, IRigUpdate
     public void UpdateRig(float unscaledDeltaTime)
     {
         if (World.Drawing.LiveCamera is not { } live) return;
-        if (live != _shown) ChangeTo(live);
+        var isNew = live != _shown;
+        if (isNew) ChangeTo(live);
         live.Move(unscaledDeltaTime);
 
         var pose = CameraPose.Of(live);
@@ -39,7 +40,9 @@ public sealed class CameraRig : Component, IRigUpdate
         Transform.Position = pose.Position;
         Transform.Rotation = pose.Rotation;
         _camera.FieldOfView = pose.FieldOfView;
-        _clearSight.Update(pose.Position, live, unscaledDeltaTime);
+
+        // After a cut nobody is caught while he thins out.
+        _clearSight.Update(pose.Position, live, isNew && _blended == 1 ? 1 : unscaledDeltaTime);
     }
 
     /// <summary>The next picture shows the view itself, without a way there.</summary>

@@ -134,10 +134,12 @@ public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdat
     }
 
     /// <summary>Whom the followed unit strikes. Time stands still for both while the game is paused.</summary>
-    private Transform? FindOpponent() =>
-        _enableInput && World.Clock.DeltaTime > 0 && _unitTarget.IsAlive()
-            ? _unitTarget.CombatManager.ActiveSkills.ActiveSkill?.Target?.Target
-            : null;
+    private Transform? FindOpponent()
+    {
+        if (!_enableInput || World.Clock.DeltaTime == 0 || !_unitTarget.IsAlive()) return null;
+        var target = _unitTarget.CombatManager.ActiveSkills.ActiveSkill?.Target as UnitSkillTarget;
+        return target is { HasTarget: true } && !target.Unit.IsDyingOrDead() ? target.Target : null;
+    }
 
     /// <summary>The zoom of a blow makes the view wider or narrower, as if the camera had moved.</summary>
     private void Zoom()
