@@ -28,6 +28,20 @@ public static class InterfaceTexts
     public static readonly string ComboSuperb = Table.Add("Combo.Superb", "SUPERB!", "МОЩНО!");
     public static readonly string ComboUnreal = Table.Add("Combo.Unreal", "UNREAL!", "НЕРЕАЛЬНО!");
     public static readonly string SpaceKey = Table.Add("Key.Space", "SPACE", "ПРОБЕЛ");
+    public static readonly string NotSaved = Table.Add("Save.Failing", "NOTHING IS SAVED!", "ИГРА НЕ СОХРАНЯЕТСЯ!");
+    public static readonly string DiskFull = Table.Add("Save.Reason", "Is the disk full or locked?", "Диск полон или закрыт?");
+    public static readonly string FailureTitle = Table.Add("Failure.Title", "OOPS!", "УПС!");
+    public static readonly string FailureClose = Table.Add("Failure.Close", "CLOSE", "ЗАКРЫТЬ");
+    public static readonly string AlreadyRunning = Table.Add(
+        "Failure.Running", "The game is already running in another window.", "Игра уже запущена в другом окне.");
+
+    public static readonly string SaveUnreadable = Table.Add(
+        "Failure.Save", "Your saved game can't be read just now. It stays as it is: try again later.",
+        "Сохранение сейчас не читается. Оно останется как есть: попробуй позже.");
+
+    public static readonly string GameFailed = Table.Add(
+        "Failure.Error", "The game had to stop because of an error:", "Игра остановилась из-за ошибки:");
+
     public static readonly string AdLoadingHint = Table.Add(
         RewardedAdProcessingUiWrapper.LoadingHint, "The ad is loading", "Реклама загружается");
 

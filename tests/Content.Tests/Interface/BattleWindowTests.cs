@@ -1,6 +1,10 @@
+using Arena.Content.Settings;
 using Arena.Content.Texts;
 using Arena.Engine.Interface;
+using Arena.Game.Combat.Messages;
 using Arena.Game.Foundation.Input;
+using Arena.Game.Foundation.Presentation;
+using Arena.Game.Levels.Enemies;
 using Arena.Game.UI.Binding.Windows;
 using Arena.Game.Units.Signals;
 
@@ -52,6 +56,26 @@ public class BattleWindowTests
     }
 
     [Fact]
+    public void Numbers_about_one_fighter_cover_neither_each_other_nor_his_face()
+    {
+        var (hero, game) = (_battle.Hero, _battle.Game.Container);
+        while (game.Resolve<IActiveEnemyProvider>().ActiveEnemy.Count == 0) _battle.Step(0.1f);
+        var enemy = game.Resolve<IActiveEnemyProvider>().ActiveEnemy[0].Unit;
+        for (var i = 0; i < 5; i++) game.Resolve<ICombatMessagesReceiver>().BuildMessage(enemy, hero, CombatMessageType.Damage, 20);
+        _battle.Step(0.4f);
+
+        var labels = new List<CombatMessageView>();
+        _battle.World.Objects.FindAll(labels);
+        var face = UiUtility.WorldToUISpace(
+            _battle.World.Interface.Canvases[0], hero.Animator.GetBone(Bone.Head).Position, _battle.World.Drawing.MainCamera);
+        Vector2[] places = [face.AsVector2(), .. labels.Select(label => label.Transform.Position.AsVector2())];
+        Assert.Equal(6, places.Length);
+        for (var i = 0; i < places.Length; i++)
+            for (var other = 0; other < i; other++)
+                Assert.True(Vector2.Distance(places[i], places[other]) > 40, string.Join(" ", places));
+    }
+
+    [Fact]
     public void Health_is_still_right_after_a_pause()
     {
         var hero = _battle.Hero;
@@ -63,6 +87,21 @@ public class BattleWindowTests
         _battle.Click("Screens/BattleScreen/pauseBtn");
         _battle.Click("Popups/PausePopup/panel/backButton");
         Assert.Equal((health, health), (bar.Bar.FillAmount, bar.HealthBarImpact.FillAmount));
+    }
+
+    [Fact]
+    public void A_finger_that_leaves_its_button_in_a_pause_starts_nothing()
+    {
+        var windows = _battle.Game.Container.Resolve<IWindowProvider>();
+        var heard = new List<ButtonState>();
+        _battle.Game.Container.Resolve<IInputManager>().States.GetActionState(Controls.Gadget).OnSetState += (_, state) => heard.Add(state);
+        _battle.Press($"Popups/InputPopup/{Controls.Gadget}");
+        windows.GetScreen<BattleScreenViewModel>().OpenPause.Execute();
+        _battle.Step(0.1f);
+        _battle.LetGo();
+        windows.GetPopup<PauseViewModel>(asSingle: true).Back.Execute();
+        _battle.Step(0.1f);
+        Assert.Equal([ButtonState.PRESS, ButtonState.None], heard);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Arena.Common.Metagame.Services;
 using Arena.Content.Arenas;
+using Arena.Content.Levels;
 using Arena.Engine.Navigation;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Levels;
@@ -89,6 +90,15 @@ public class LevelContentTests
             > 1);
         Assert.All(Config.Levels.LevelFamilies,
             family => Assert.NotEqual("", Content.Settings.Languages.Phrases().GetFrase(family.FamilyId)?.DefaultStr ?? ""));
+    }
+
+    [Fact]
+    public void Every_fight_of_the_story_takes_place_once()
+    {
+        var story = Config.Levels.LevelFamilies.SelectMany(family => family.Levels)
+            .Where(level => level.OnLoopType == LevelLoopType.FirstPassOnly);
+        Assert.Equal(new LevelSchemes(_game.Set.Units).FirstPass.Select(fight => fight.AssetName).Order(),
+            story.Select(level => level.Scheme!.AssetName).Order());
     }
 
     [Fact]

@@ -24,14 +24,15 @@ public static class BananaPeel
         Abilities = () => [Ability.Evade(Model())],
     };
 
-    /// <summary>Only with somebody ahead whose legs can be taken away.</summary>
+    /// <summary>Only with somebody in the way whose legs can be taken away. Otherwise the ordinary dodge takes over.</summary>
     private static EvadeSkillModel Model()
     {
         var evade = Evades.OfHero(9.5f);
         evade.Key = "banana peel";
-        evade.SearchConfig = Searches.SomebodyAhead(3);
+        evade.SearchConfig = Searches.SomebodyInTheWay(3);
+        evade.AngleEvasions = []; // he also turns round to dive at an enemy behind him
         evade.ForwardEvadeTargetAnimation = Play(Move.EvadeForward);
-        evade.ForwardEvadeTargetReaction = Special(Move.EvadeForward, 14, Outcomes.Slam(), focus: 6);
+        evade.ForwardEvadeTargetReaction = Special(Move.EvadeForward, 14, Outcomes.Trip(), focus: 6);
         return evade;
     }
 }

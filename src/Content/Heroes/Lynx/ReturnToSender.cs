@@ -22,6 +22,7 @@ public static class ReturnToSender
         Icon = new Icon().Main(Box(-27, -17, 54, 38, 3)).Shade(Outline(2, -27, -17, 27, -17, 0, 6)).Accent(Circle(0, 4, 7)),
         Abilities = () => LynxLaunchers.Finishing(Model()),
         Demo = new() { Enemies = [new(0, 5)], Seconds = 3.6f },
+        CutIn = new(Move.SlingshotFlip) { Side = 85 },
     };
 
     internal static WebFlipStrikeSkillModel Model() => new()

@@ -14,8 +14,8 @@ public static class SettingsPopup
     private const float LanguagesHeight = 192;
 
     // The languages' buttons share a fixed room.
-    private static readonly float LanguageGap = 48f / Languages.Count;
-    private static readonly float LanguageHeight = (LanguagesHeight + LanguageGap) / Languages.Count - LanguageGap;
+    private static readonly float LanguageGap = 48f / Languages.All.Count;
+    private static readonly float LanguageHeight = (LanguagesHeight + LanguageGap) / Languages.All.Count - LanguageGap;
 
     public static readonly Template Template = new("SettingsPopup", Build);
 
