@@ -12,10 +12,10 @@ namespace Arena.Engine.Cameras;
 internal sealed class ClearSight
 {
     private const float Thinned = 0.42f;
-    private const float SecondsToThin = 0.25f;
+    private const float SecondsToThin = 0.2f;
     private const float ChestHeight = 1.3f;
 
-    /// <summary>Of a body. Who is thinned must go a little farther aside to come back.</summary>
+    /// <summary>Of an average body. Who is thinned must go a little farther aside to come back.</summary>
     private const float Radius = 0.26f, RadiusWhenThinned = 0.4f;
 
     /// <summary>Nearer than this a figure fills the picture.</summary>
@@ -68,10 +68,10 @@ internal sealed class ClearSight
     private static bool IsInTheWay(FigureRenderer figure, Vector3 eye, in Body hero)
     {
         var body = new Body(figure);
-        var scale = figure.Figure.Proportions.Scale;
-        if (body.DistanceTo(eye) < NearEye * scale) return true;
+        var build = figure.Figure.Proportions;
+        if (body.DistanceTo(eye) < NearEye * build.Scale) return true;
 
-        var radius = (figure.Presence < 1 ? RadiusWhenThinned : Radius) * scale;
+        var radius = (figure.Presence < 1 ? RadiusWhenThinned : Radius) * build.Scale * build.Bulk;
         var isChestHidden = body.Hides(Vector3.Lerp(hero.Head, hero.Hips, 0.5f), eye, radius);
         return isChestHidden && (body.Hides(hero.Head, eye, radius) || body.Hides(hero.Hips, eye, radius));
     }
