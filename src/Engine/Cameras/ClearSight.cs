@@ -16,7 +16,13 @@ internal sealed class ClearSight
     private const float ChestHeight = 1.3f;
 
     /// <summary>Of an average body. Who is thinned must go a little farther aside to come back.</summary>
-    private const float Radius = 0.26f, RadiusWhenThinned = 0.4f;
+    private const float Radius = 0.26f, RadiusWhenThinned = 0.38f;
+
+    /// <summary>Thickness of the shoulders, as a share of the body's.</summary>
+    private const float ShoulderShare = 0.6f;
+
+    /// <summary>So much nearer to the eye than the hero somebody hides him instead of standing beside him.</summary>
+    private const float InFront = 0.15f;
 
     /// <summary>Nearer than this a figure fills the picture.</summary>
     private const float NearEye = 1.5f;
@@ -72,30 +78,38 @@ internal sealed class ClearSight
         if (body.DistanceTo(eye) < NearEye * build.Scale) return true;
 
         var radius = (figure.Presence < 1 ? RadiusWhenThinned : Radius) * build.Scale * build.Bulk;
-        var isChestHidden = body.Hides(Vector3.Lerp(hero.Head, hero.Hips, 0.5f), eye, radius);
-        return isChestHidden && (body.Hides(hero.Head, eye, radius) || body.Hides(hero.Hips, eye, radius));
+        var hidden = 0;
+        for (var share = 0f; share <= 1; share += 0.5f)
+            if (body.Hides(Vector3.Lerp(hero.Head, hero.Hips, share), eye, radius))
+                hidden++;
+        return hidden >= 2;
     }
 
-    /// <summary>A figure as a line from its head to its knees.</summary>
+    /// <summary>A figure as two lines: from its head to its knees, and from shoulder to shoulder.</summary>
     private readonly struct Body(FigureRenderer figure)
     {
         public readonly Vector3 Head = figure.Joint(Bone.Head);
         public readonly Vector3 Hips = figure.Middle;
+        private readonly Vector3 _left = figure.Joint(Bone.LeftUpperArm);
+        private readonly Vector3 _right = figure.Joint(Bone.RightUpperArm);
 
         private Vector3 Knees => Hips + (Hips - Head) * 0.7f;
 
         public float DistanceTo(Vector3 point) => Vectors.DistanceToLine(point, Head, Knees);
 
-        public bool Hides(Vector3 point, Vector3 eye, float radius)
+        public bool Hides(Vector3 point, Vector3 eye, float radius) =>
+            IsBefore(point, eye, Head, Knees, radius) || IsBefore(point, eye, _left, _right, radius * ShoulderShare);
+
+        /// <summary>As seen along the way to the point, where all that matters is how far aside the line lies.</summary>
+        private static bool IsBefore(Vector3 point, Vector3 eye, Vector3 from, Vector3 to, float radius)
         {
-            // As seen along the way to the point, where all that matters is how far aside the line lies.
             var way = point - eye;
             var distance = way.Length();
-            var (head, knees) = ((Head - eye).ProjectOnPlane(way), (Knees - eye).ProjectOnPlane(way));
-            var line = knees - head;
-            var share = Math.Clamp(-Vector3.Dot(head, line) / MathF.Max(line.LengthSquared(), 1e-6f), 0, 1);
-            var depth = Vector3.Dot(Vector3.Lerp(Head, Knees, share) - eye, way) / distance;
-            return depth > 0 && depth < distance - radius && (head + line * share).Length() < radius;
+            var (start, end) = ((from - eye).ProjectOnPlane(way), (to - eye).ProjectOnPlane(way));
+            var line = end - start;
+            var share = Math.Clamp(-Vector3.Dot(start, line) / MathF.Max(line.LengthSquared(), 1e-6f), 0, 1);
+            var depth = Vector3.Dot(Vector3.Lerp(from, to, share) - eye, way) / distance;
+            return depth > 0 && depth < distance - InFront && (start + line * share).Length() < radius;
         }
     }
 }
