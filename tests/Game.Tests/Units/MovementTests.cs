@@ -52,6 +52,16 @@ public class MovementTests
         Assert.False(_unit.State.Attributes.Has(Moving));
     }
 
+    /// <summary>A knockdown that was broken off leaves it behind.</summary>
+    [Fact]
+    public void Whoever_comes_to_a_stand_is_not_thrown_by_an_old_speed()
+    {
+        Steer(North, 10);
+        _unit.Body.Velocity = new(3.6f, 0, 0);
+        Steer(Vector2.Zero, 20);
+        Assert.Equal(0, _unit.Transform.Position.X, 0.01f);
+    }
+
     /// <summary>It must not make the player's enemies faster.</summary>
     [Theory]
     [InlineData(UnitType.Player, 0, 4.8f)]
