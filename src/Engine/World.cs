@@ -99,7 +99,7 @@ public sealed class World
     }
 
     /// <summary>Calls somebody whose error must not stop the others.</summary>
-    internal void Guard(Action action)
+    public void Guard(Action action)
     {
         try
         {

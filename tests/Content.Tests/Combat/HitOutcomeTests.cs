@@ -29,6 +29,7 @@ public class HitOutcomeTests
         { "slam", Hits.Special("hammer", 8, Outcomes.Slam()), "GroundHit StandUp" },
         { "stun", Hits.Special("hook", 8, Outcomes.Stun(1)), "Stunn Stunn" },
         { "cocoon", Hits.Special("web shoot", 8, Outcomes.Cocoon(2)), "WebDisable" },
+        { "humbling", Hits.Heavy("genuflect", 8).Humbling(), "HitAndStandUp StandUp" },
         { "disarm", Hits.Special("hook", 8, Outcomes.Disarm()), "DropWeapon Hit" },
     };
 
@@ -108,6 +109,15 @@ public class HitOutcomeTests
         _stage.Step(3);
         Assert.Equal((58, 1, 0), (_thug.Health.CurrentHp, blocked, _thug.Animator.SelectedSkin!.Flash.A));
         Assert.Equal([CombatMessageType.Block], words);
+    }
+
+    [Fact]
+    public void A_blow_that_makes_room_drives_its_victim_back()
+    {
+        var hit = Hits.Heavy("knee", 8).Marked(DamageAttributesUtility.PullToSource);
+        _hero.CombatManager.TrySendDamage(hit);
+        _stage.Step(60);
+        Assert.True(Vectors.FlatDistance(_hero.Body.Position, _thug.Body.Position) > 2.5f);
     }
 
     /// <summary>A preset that nobody has given a force of its own still must not hang in the air for ever.</summary>
