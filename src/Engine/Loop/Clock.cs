@@ -8,6 +8,7 @@ public sealed class Clock(TimeProvider wall)
 {
     private readonly long _start = wall.GetTimestamp();
     private float _timeScale = 1;
+    private bool _isPaused;
 
     /// <summary>Number of the running frame, counted from 1.</summary>
     public long Frame { get; private set; }
@@ -30,7 +31,14 @@ public sealed class Clock(TimeProvider wall)
     public double FixedTime { get; private set; }
 
     /// <summary>Outranks every scale: while set, the scale reads 0 whoever writes it, and scaled time stands still.</summary>
-    public bool IsPaused { get; set; }
+    public bool IsPaused
+    {
+        get => _isPaused || IsPlayerAway;
+        set => _isPaused = value;
+    }
+
+    /// <summary>Pauses as well, and ends no other pause when he is back.</summary>
+    public bool IsPlayerAway { get; set; }
 
     public float TimeScale
     {

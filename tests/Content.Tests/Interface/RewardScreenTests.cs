@@ -146,6 +146,7 @@ public class RewardScreenTests
         cards[0].Click.Execute(cards[0].SkillId.Value);
         cards[0].Click.Execute(cards[0].SkillId.Value);
         Assert.Equal((start - cards[0].Price.Value, 0), (_stage.Cash, shopVisits));
+        Assert.False(cards[1].CanPay.Value);
         Assert.True(_stage.Get<ISkillService>().IsObtained(LynxHero.Id, new(cards[0].SkillId.Value)));
 
         _stage.Click(Shown<LevelRewardsHyperCasualSkillView>()[1].UnlockButton);

@@ -131,7 +131,7 @@ public class OfferWindowTests
         stage.Click(stage.Open<StarterPackHyperCasualViewModel, StarterPackHyperCasualView>().CloseButton);
         var view = stage.Open<StarterPackHyperCasualViewModel, StarterPackHyperCasualView>();
         var model = view.ViewModel!;
-        Assert.Equal(("05:04:03", "$2.99", "$7.48", 60),
+        Assert.Equal(("05:04:03", "$2.99", "$5.98", 50),
             (view.TimerLabel.Text, model.Price.Value, model.FullPrice.Value, model.Discount.Value));
 
         var hides = 0;

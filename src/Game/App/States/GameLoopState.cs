@@ -54,6 +54,7 @@ public sealed class GameLoopState(
         _pause.BackToLobby.AddListener(LoadLobby);
         _pause.Hide.Execute(null);
         cursor.BeginBattle();
+        world.Loop.WaitsForPlayer = true;
     }
 
     public override void Exit()
@@ -68,6 +69,7 @@ public sealed class GameLoopState(
         _pause.Hide.Execute(null);
         _screen.CanPause = false;
         world.Clock.IsPaused = false;
+        world.Loop.WaitsForPlayer = false;
         cursor.EndBattle();
     }
 
