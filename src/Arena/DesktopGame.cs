@@ -65,7 +65,7 @@ public sealed class DesktopGame : IDisposable
     {
         // Numbers look the same everywhere. The language of the player's system is another matter.
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
-        var log = new ErrorCounter(new ConsoleLogger());
+        var log = new ErrorCounter(new RepeatFilter(new ConsoleLogger(), TimeProvider.System));
         var world = ArenaGame.CreateWorld(logger: log);
         TaskScheduler.UnobservedTaskException += (_, unobserved) => world.Report("A task that nobody awaits", unobserved.Exception);
         string reason, detail;

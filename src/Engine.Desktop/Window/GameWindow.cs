@@ -127,7 +127,7 @@ public sealed class GameWindow : IDisposable
         Raylib.ClearBackground(Color.Black);
         try
         {
-            foreach (var layer in Layers) layer();
+            foreach (var layer in Layers) _world.Guard(layer);
             _budget.Add(Stopwatch.GetElapsedTime(_frameStart));
             if (_picture is not null) SavePicture(_picture);
             _picture = null;

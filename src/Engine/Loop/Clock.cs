@@ -6,6 +6,7 @@ namespace Arena.Engine.Loop;
 /// </summary>
 public sealed class Clock(TimeProvider wall)
 {
+    private readonly long _start = wall.GetTimestamp();
     private float _timeScale = 1;
     private bool _isPaused;
 
@@ -16,6 +17,12 @@ public sealed class Clock(TimeProvider wall)
     public float DeltaTime { get; private set; }
     public double UnscaledTime { get; private set; }
     public float UnscaledDeltaTime { get; private set; }
+
+    /// <summary>
+    /// Seconds since the start as a stop watch counts them. Long frames are cut short before the other clocks see them, so only this one
+    /// measures loading and stalls.
+    /// </summary>
+    public double RealTime => wall.GetElapsedTime(_start).TotalSeconds;
 
     /// <summary>Length of one physics step in scaled seconds.</summary>
     public float FixedDeltaTime { get; set; } = 1 / 60f;

@@ -84,7 +84,7 @@ public static class WindowSet
         // Skills and settings
         Of<CharacterSelectButtonView>(HeroButton.Template),
         Of<SkillView>(SkillNode.Template),
-        Of<SkillComboView>(SkillDetailsPanel.ComboStep(controls)),
+        Of<SkillComboView>(SkillButtons.Step(controls)),
         Of<SetLanguageButtonView>(SettingsPopup.LanguageButton),
 
         // Shop and offers

@@ -100,7 +100,7 @@ public sealed class GameLoopState(
     private void SendLevelEvent(LevelPlayAction action, PerformanceTrackingData? frames)
     {
         var parameters = new Dictionary<string, object?>();
-        if (action != LevelPlayAction.Start) parameters["Duration"] = (int)((world.Clock.UnscaledTime - _level.LevelStartTime) * 1000);
+        if (action != LevelPlayAction.Start) parameters["Duration"] = (int)((world.Clock.RealTime - _level.LevelStartTime) * 1000);
         if (action == LevelPlayAction.Fail) parameters["Progress"] = Math.Clamp(_level.Progress.Value, 0, 1);
         parameters["Attempt"] = session.Attempt;
         parameters["LevelScheme"] = _factory.CurrentLevelService.Current.Scheme.AssetName;
