@@ -74,6 +74,7 @@ public sealed class DesktopGame : IDisposable
             Play(world, options);
             if (!world.Loop.IsAborted) return 0;
             (reason, detail) = (InterfaceTexts.GameFailed, log.LastMessage);
+            log.Error("The game can't go on because of the error above.");
         }
         catch (StoreUnavailableException refusal)
         {
