@@ -6,6 +6,7 @@ using Arena.Content.Texts;
 using Arena.Engine;
 using Arena.Engine.Composition;
 using Arena.Engine.Desktop;
+using Arena.Engine.Desktop.Window;
 using Arena.Engine.Input;
 using Arena.Engine.Interface;
 using Arena.Engine.Logging;
@@ -24,6 +25,10 @@ internal static class FailureWindow
     /// <param name="detail">Of a longer text only the first line is shown.</param>
     public static void Show(string reason, string detail, ILogger logger)
     {
+        var languages = new LanguageController(
+            new MemoryStore(), Languages.Create(Languages.Phrases()), DeviceLanguage.Of(CultureInfo.CurrentUICulture));
+        var line = detail.Split('\n')[0].Trim();
+        line = line[..Math.Min(line.Length, LongestDetail)];
         try
         {
             var world = new World(new() { Logger = logger });
@@ -31,8 +36,7 @@ internal static class FailureWindow
             {
                 Window = new() { FitsScreen = true }, Fonts = Fonts.Sources, HasSound = false, PaintsAhead = false,
             });
-            var line = detail.Split('\n')[0].Trim();
-            Open(world, page => Build(page, reason, line[..Math.Min(line.Length, LongestDetail)]));
+            Open(world, languages, page => Build(page, reason, line));
             host.Window.Layers.Add(() =>
             {
                 if (world.Input.IsPressed(Key.Escape) || world.Input.IsPressed(Key.Enter)) world.Loop.Quit();
@@ -42,17 +46,17 @@ internal static class FailureWindow
         catch (Exception error)
         {
             logger.Error("No window can tell of it", error);
+            SystemMessage.Show("Arena", $"{languages.Translate(reason)}\n\n{line}");
         }
     }
 
-    private static void Open(World world, Action<SceneObject> build)
+    private static void Open(World world, LanguageController languages, Action<SceneObject> build)
     {
         var container = new Container();
         container.Instance(world);
         container.Instance(world.Logger);
         container.Instance(InterfaceStyle.Create());
-        container.Instance(new LanguageController(
-            new MemoryStore(), Languages.Create(Languages.Phrases()), DeviceLanguage.Of(CultureInfo.CurrentUICulture)));
+        container.Instance(languages);
         container.Build(new Template("failure", build), InterfaceCanvas.Create(world).Object).SetActive(true);
     }
 
