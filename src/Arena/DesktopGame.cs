@@ -32,7 +32,12 @@ public sealed class DesktopGame : IDisposable
         var pictures = new PaintedPictures(PaintedPictures.FolderFor(Name), world.Logger);
         Host = new(world, new()
         {
-            Window = new() { HasSmoothEdges = options.Smooth ? true : null, FitsScreen = options.Frames == 0 },
+            Window = new()
+            {
+                HasSmoothEdges = options.Smooth ? true : null,
+                FitsScreen = options.Frames == 0,
+                Refused = options.Frames > 0 ? null : () => FailureWindow.ShowWithoutGraphics(InterfaceTexts.OldGraphics, ""),
+            },
             Fonts = Fonts.Sources,
             Pictures = pictures,
             Opening = options.Frames == 0 ? new OpeningPicture(pictures, typeof(GameSet)) : null,

@@ -25,8 +25,6 @@ internal static class FailureWindow
     /// <param name="detail">Of a longer text only the first line is shown.</param>
     public static void Show(string reason, string detail, ILogger logger)
     {
-        var languages = new LanguageController(
-            new MemoryStore(), Languages.Create(Languages.Phrases()), DeviceLanguage.Of(CultureInfo.CurrentUICulture));
         var line = detail.Split('\n')[0].Trim();
         line = line[..Math.Min(line.Length, LongestDetail)];
         try
@@ -36,7 +34,7 @@ internal static class FailureWindow
             {
                 Window = new() { FitsScreen = true }, Fonts = Fonts.Sources, HasSound = false, PaintsAhead = false,
             });
-            Open(world, languages, page => Build(page, reason, line));
+            Open(world, page => Build(page, reason, line));
             host.Window.Layers.Add(() =>
             {
                 if (world.Input.IsPressed(Key.Escape) || world.Input.IsPressed(Key.Enter)) world.Loop.Quit();
@@ -46,17 +44,24 @@ internal static class FailureWindow
         catch (Exception error)
         {
             logger.Error("No window can tell of it", error);
-            SystemMessage.Show("Arena", $"{languages.Translate(reason)}\n\n{line}");
+            ShowWithoutGraphics(reason, line);
         }
     }
 
-    private static void Open(World world, LanguageController languages, Action<SceneObject> build)
+    public static void ShowWithoutGraphics(string reason, string detail) =>
+        SystemMessage.Show("Arena", $"{OfDevice().Translate(reason)}\n\n{detail}");
+
+    /// <summary>The player's own choice lies in the saved game.</summary>
+    private static LanguageController OfDevice() =>
+        new(new MemoryStore(), Languages.Create(Languages.Phrases()), DeviceLanguage.Of(CultureInfo.CurrentUICulture));
+
+    private static void Open(World world, Action<SceneObject> build)
     {
         var container = new Container();
         container.Instance(world);
         container.Instance(world.Logger);
         container.Instance(InterfaceStyle.Create());
-        container.Instance(languages);
+        container.Instance(OfDevice());
         container.Build(new Template("failure", build), InterfaceCanvas.Create(world).Object).SetActive(true);
     }
 

@@ -40,6 +40,10 @@ public static class InterfaceTexts
         "Failure.Save", "Your saved game can't be read just now. It stays as it is: try again later.",
         "Сохранение сейчас не читается. Оно останется как есть: попробуй позже.");
 
+    public static readonly string OldGraphics = Table.Add(
+        "Failure.Graphics", "The game needs OpenGL 3.3, and the graphics driver doesn't offer it. Perhaps a newer driver does.",
+        "Игре нужен OpenGL 3.3, а видеодрайвер его не даёт. Попробуй обновить драйвер.");
+
     public static readonly string GameFailed = Table.Add(
         "Failure.Error", "The game had to stop because of an error:", "Игра остановилась из-за ошибки:");
 
