@@ -165,6 +165,23 @@ public class FightTests
     }
 
     [Fact]
+    public void A_brute_who_has_had_enough_bellows_and_is_no_longer_thrown_off()
+    {
+        var fight = new Fight("Lynx", FourPaws.Skill.Id);
+        var brute = fight.AddEnemy("Brute", new(0, 2));
+        while (!brute.State.Attributes.Has(DamageChains.Unshakable)) fight.Press(Key.MouseLeft);
+        var animator = brute.Animator.SkinTransform.Object.Require<Animator>();
+        for (var frame = 0; animator.Move?.Name != Move.Bellow; frame++)
+        {
+            Assert.True(frame < Second);
+            fight.Step();
+        }
+        brute.TakeHit(Hits.Finisher("high kick", 1));
+        fight.Step(5);
+        Assert.Equal(Move.Bellow, animator.Move.Name);
+    }
+
+    [Fact]
     public void An_evade_breaks_off_a_blow_and_remembers_the_next()
     {
         var fight = new Fight("Jester");
