@@ -1,5 +1,6 @@
 using Arena.Content.Enemies.Costumes;
 using Arena.Engine.Effects;
+using Arena.Game.Combat.Blows;
 using Color = Raylib_cs.Color;
 
 namespace Arena.Gallery;
@@ -17,12 +18,13 @@ internal sealed class BlowFilm
         ("stop", new(255, 214, 40, 255), film => film._frame >= 0 ? 1 - film._feel.FighterSpeed : 0),
         ("white", Color.White, film => film._feel.Whiteness),
         ("stretch", new(53, 200, 216, 255), film => (film._blow.LimbAt(film._frame, Bone.RightForearm).Length - 1) * 2),
-        ("camera", new(232, 58, 140, 255), film => film._feel.CameraKick.Length() / film._blow.Kick),
-        ("zoom", new(138, 106, 240, 255), film => film._blow.Narrowing > 0 ? film._feel.CameraNarrowing / film._blow.Narrowing : 0),
+        ("roll", new(232, 58, 140, 255), film => MathF.Abs(film.Roll)),
+        ("zoom", new(138, 106, 240, 255), film => film.Zoom),
         ("push", new(107, 235, 138, 255), film => film._feel.Push.Length() / film._blow.Push),
     ];
 
     private readonly Stage _stage;
+    private readonly FeltBlow _felt;
     private readonly Blow _blow;
     private readonly string _move;
     private readonly Bone _limb;
@@ -34,11 +36,12 @@ internal sealed class BlowFilm
     private readonly Vector3 _eye = new(3.7f, 1.3f, -0.15f);
     private readonly Vector3 _target = new(0, 1.1f, 0.8f);
     private int _frame = -FramesBefore;
+    private float _rolled;
 
-    public BlowFilm(Stage stage, Blow blow)
+    public BlowFilm(Stage stage, FeltBlow felt)
     {
-        (_stage, _blow) = (stage, blow);
-        (_move, _limb) = blow == Blows.Finish ? ("high kick", Bone.RightShin) : blow == Blows.Heavy
+        (_stage, _felt, _blow) = (stage, felt, felt.Blow);
+        (_move, _limb) = felt == Blows.Finish ? ("high kick", Bone.RightShin) : felt == Blows.Heavy
             ? ("hook", Bone.RightForearm)
             : ("jab", Bone.LeftForearm);
         stage.Clear();
@@ -46,13 +49,17 @@ internal sealed class BlowFilm
         _strike.Attacker.Play(_move, _strike.Attacker.ContactOf(_move) - FramesBefore / 60f);
         _watchers = [stage.Stand(PunkCostume.First, -2.6f, -0.4f, 70), stage.Stand(HoodCostume.Second, -2.6f, 2.6f, 115)];
         _ribbon = _strike.Attacker.Follow(_limb + 1)
-            .Add<Ribbon>(ribbon => ribbon.Look = new() { Width = blow == Blows.Light ? 0.1f : 0.17f });
+            .Add<Ribbon>(ribbon => ribbon.Look = new() { Width = felt == Blows.Light ? 0.1f : 0.17f });
         _panel = stage.Make<ComicPanel>(_strike.Contact, panel => panel.IsEnabled = false);
     }
 
+    /// <summary>Shares of what the blow asks for. The roll goes by the world's time, which the blow slows.</summary>
+    private float Roll => _frame < 0 ? 0 : _felt.Roll.RotateCurve?.At(_rolled / _felt.Roll.Duration) ?? 0;
+    private float Zoom => _frame < 0 ? 0 : _felt.Zoom.ZoomCurve?.At(_frame / 60f / _felt.Zoom.Duration) ?? 0;
+
     public void Save(string path, int width, int height)
     {
-        var rows = _blow == Blows.Finish ? 6 : 4;
+        var rows = _felt == Blows.Finish ? 6 : 4;
         var strip = new FilmStrip(Columns, rows, width, height, ChartHeight);
         for (var shown = 0; shown < rows * Columns; _frame++)
         {
@@ -65,7 +72,9 @@ internal sealed class BlowFilm
                 shown++;
             }
 
-            if (_frame >= 0) _feel.Step(1 / 60f);
+            if (_frame < 0) continue;
+            _rolled += _feel.WorldSpeed / 60;
+            _feel.Step(1 / 60f);
         }
 
         strip.Save(path);
@@ -78,7 +87,7 @@ internal sealed class BlowFilm
         {
             _feel.Strike(_blow, Vector3.UnitZ);
             _stage.Play(_blow.Star, _strike.Contact);
-            _strike.Victim.Play(_blow == Blows.Finish ? "death back" : "hit high", 0.016f);
+            _strike.Victim.Play(_felt == Blows.Finish ? "death back" : "hit high", 0.016f);
         }
 
         _stage.World.Clock.TimeScale = _feel.WorldSpeed;
@@ -92,8 +101,8 @@ internal sealed class BlowFilm
         foreach (var watcher in _watchers) watcher.Renderer.IsVisible = !_feel.ShowsPanel;
 
         var follow = _feel.Push * 0.8f;
-        _stage.Look(_eye + follow + _feel.CameraKick, _target + follow + _feel.CameraKick * 0.6f,
-            40 - _feel.CameraNarrowing, _feel.CameraRoll);
+        var nearer = Vector3.Normalize(_target - _eye) * (-Zoom * _felt.Zoom.Zoom);
+        _stage.Look(_eye + follow + nearer, _target + follow, 40, Roll * _felt.Roll.Scale);
     }
 
     private string Caption()

@@ -30,8 +30,8 @@ public static class EffectsGallery
             if (IsWanted(scene.Name))
                 Film(stage, scene);
         foreach (var blow in Blows.All)
-            if (IsWanted(blow.Name))
-                new BlowFilm(stage, blow).Save($"{Folder}/feel-{blow.Name}.png", CellWidth, CellHeight);
+            if (IsWanted(blow.Blow.Name))
+                new BlowFilm(stage, blow).Save($"{Folder}/feel-{blow.Blow.Name}.png", CellWidth, CellHeight);
 
         bool IsWanted(string name) => args.Length == 0 || args.Any(name.StartsWith);
     }

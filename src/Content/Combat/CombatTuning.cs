@@ -23,13 +23,14 @@ public static class CombatTuning
         ForwardType = ForwardVectorType.Input,
     };
 
-    /// <summary>Blows shake the picture by themselves, so hits need no further zoom or roll.</summary>
     public static ImpactEffectsSettings ImpactEffects() => new()
     {
+        HitZoomEffect = Blows.Zoom(-0.03f, seconds: 0.12f),
+        HitShakeEffect = Blows.Roll(0.25f),
         LightBlow = Blows.Light,
         HeavyBlow = Blows.Heavy,
         FinishingBlow = Blows.Finish,
-        EnemyDeadSlowMotionSettings = SlowMotionOf(Blows.Finish),
+        EnemyDeadSlowMotionSettings = SlowMotionOf(Blows.Finish.Blow),
     };
 
     /// <summary>The world stands still with the two fighters, then wakes up slowly.</summary>

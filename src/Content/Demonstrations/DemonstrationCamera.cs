@@ -30,7 +30,8 @@ public sealed class DemonstrationCamera(float? fixedSide) : Component, ILateUpda
     private float _side;
     private float _distance;
 
-    public Camera Camera => Object.Require<Camera>();
+    /// <summary>A child, which blows shake.</summary>
+    public required Camera Camera { get; init; }
 
     /// <summary>The part of the picture's width that the fighters may take, for a picture that will be cropped.</summary>
     public float WidthShare { get; set; } = 1;
@@ -44,9 +45,9 @@ public sealed class DemonstrationCamera(float? fixedSide) : Component, ILateUpda
     public static DemonstrationCamera Place(World world, float? fixedSide = null)
     {
         var stand = new SceneObject(world, "demonstration camera");
-        stand.Add(new Camera { FieldOfView = FieldOfView });
-        stand.Add<CamSlowMotionDelay>();
-        var camera = stand.Add(new DemonstrationCamera(fixedSide));
+        var shaken = new SceneObject(stand, "shaken camera");
+        Cameras.AddEffects(shaken);
+        var camera = stand.Add(new DemonstrationCamera(fixedSide) { Camera = shaken.Add<Camera>() });
         stand.SetActive(true);
         return camera;
     }
@@ -66,9 +67,16 @@ public sealed class DemonstrationCamera(float? fixedSide) : Component, ILateUpda
         foreach (var subject in _subjects) subject.Update(deltaTime, Transform.Rotation);
         Follow(deltaTime);
 
-        // Blows jolt the game's own camera, which nobody looks through in a film.
-        if (World.Drawing.MainCamera is { } main && main != Camera)
-            Camera.Jolt = main.Jolt with { Narrowing = main.Jolt.Narrowing * FieldOfView / main.FieldOfView };
+        ShakeAsTheGame();
+    }
+
+    /// <summary>Blows shake the main camera. In a film that is the game's own, which nobody looks through.</summary>
+    private void ShakeAsTheGame()
+    {
+        if (World.Drawing.MainCamera is not { } main) return;
+        Camera.Transform.LocalPosition = main.Transform.LocalPosition;
+        Camera.Transform.LocalRotation = main.Transform.LocalRotation;
+        Camera.FieldOfView = FieldOfView * main.ZoomShare();
     }
 
     private void Follow(float seconds)

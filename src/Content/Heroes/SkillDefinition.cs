@@ -29,6 +29,9 @@ public sealed class SkillDefinition
 
     public SkillDemo Demo { get; init; } = new();
 
+    /// <summary>For a skill that deserves a camera of its own.</summary>
+    public CutIn? CutIn { get; init; }
+
     public bool IsPassive => Buttons.Count == 0;
 
     public string IconName => $"Skill.{Id}";

@@ -9,6 +9,11 @@ internal static class ClipCues
     /// <summary>Name of the point of a skin on the floor between its feet.</summary>
     public const string Ground = "ground";
 
+    /// <summary>The skill that begins with this move is seen as its <see cref="CutIn"/> says.</summary>
+    public static ClipBuilder CutsIn(this ClipBuilder clip, double time, string move) => clip.On(time, CutIn.BeginOf(move));
+
+    public static ClipBuilder CutsBack(this ClipBuilder clip, double time) => clip.On(time, CutIn.End);
+
     public static ClipBuilder Heard(this ClipBuilder clip, double time, string sound) =>
         clip.Call(time, nameof(UnitAnimator.PlaySFX), sound);
 

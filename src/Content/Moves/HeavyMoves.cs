@@ -138,6 +138,6 @@ internal static class HeavyMoves
             .Key(0.62, InOut, up.Hips(-0.08, 0.88, 0.16).RightFoot(0.16, 0.5, 0.26, 20, 10))
             .Key(0.82, In, Guard.Go(0.06).Hips(0.03, 0.78, 0.08).Bend(28, 0))
             .Key(1.04, InOut, Guard.Go(0.1))
-            .On(0.36, CHECK_FOR_HIT).Root(0.24, 0).Root(0.44, 0.1).Strike();
+            .On(0.36, CHECK_FOR_HIT).CutsBack(0.62).Root(0.24, 0).Root(0.44, 0.1).Strike();
     }
 }

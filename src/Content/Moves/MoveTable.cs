@@ -21,7 +21,7 @@ public static class MoveTable
         },
         new("KnockDown_Up", Move.KnockdownUp, Move.LaunchedUp),
         new("KnockDown_Down", Move.KnockdownDown, Move.KnockdownDown),
-        new("KnockDown_End", Move.KnockdownEnd, Move.KnockdownEnd),
+        new("KnockDown_End", Move.KnockdownEnd, Move.KnockdownEnd, Move.Trip),
 
         new("LightAttack", Move.Jab, Move.Hook, Move.HighKick, Move.Cross, Move.Knee, Move.BackKick),
         new("HeavyAttack", Move.Haymaker, Move.Backhand, Move.Hammer, Move.GutPunch, Move.HeadButt, Move.Boot),
@@ -41,7 +41,6 @@ public static class MoveTable
         new("WebSwing", Move.WebSwing),
         new("Webbed", Move.WebCaught, Move.WebPulled, Move.WebWhirled, Move.WebThrown, Move.Cocooned),
         new("Stun", Move.Stun),
-        new("Trip", Move.Trip),
 
         new("Gun", Move.GunAim, Move.GunShoot, Move.GunReload) { IsUpperBody = true },
         new("Weapon", Move.GunDrop, Move.PickUp, Move.ThrowBottle),

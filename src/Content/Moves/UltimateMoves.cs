@@ -10,18 +10,20 @@ internal static class UltimateMoves
     private static MoveFamily Light => new("light ultimates", Stances.Light)
     {
         Face = Expression.Shout,
-        [Move.CatRoar] = clip => Showpiece(clip, 0, 0.56).On(0.4, CHECK_FOR_HIT).Announced(0.4),
+        [Move.CatRoar] = clip => Showpiece(clip, 0, 0.56).On(0.4, CHECK_FOR_HIT).Announced(0.4).CutsIn(0.4, Move.CatRoar),
         [Move.CatFlurry] = clip => Showpiece(clip, 0.56, 1.26),
         [Move.CatUppercut] = clip => Showpiece(clip, 1.26, 1.64).Shown(0.24, FloorEffects.Jump),
-        [Move.CatSlam] = clip => Showpiece(clip, 1.64, 2.6).Shown(0.44, UltimateEffects.ClawStorm).Heard(0.44, Sfx.HitGround),
+        [Move.CatSlam] = clip => Showpiece(clip, 1.64, 2.6).Shown(0.44, UltimateEffects.ClawStorm).Heard(0.44, Sfx.HitGround)
+            .CutsBack(0.8),
         [Move.LineSalute] = Salute,
         [Move.LineShield] = clip => Advance(clip.Replay(LightMoves.Family[Move.Jab], speed: 0.7, until: 0.3), 0.22),
         [Move.LineFist] = clip => Advance(clip.Replay(LightMoves.Family[Move.Cross], speed: 0.8, until: 0.33), 0.23),
         [Move.LineCharge] = clip => Advance(clip.Replay(SpecialMoves.Family[Move.PowerStrike], speed: 1.15, until: 1), 0.52)
-            .Shown(0.52, FloorEffects.Shock).Heard(0.52, Sfx.HitGround),
+            .Shown(0.52, FloorEffects.Shock).Heard(0.52, Sfx.HitGround).CutsBack(0.8),
         [Move.DemolitionLeap] = clip => clip.Replay(SpecialMoves.Family[Move.GroundSlam], speed: 0.85, until: 1.05)
-            .Shown(0.25, FloorEffects.Land).Shown(0.73, UltimateEffects.Demolition).Heard(0.73, Sfx.GrenadeExplosion),
-        [Move.NovaIgnition] = clip => Showpiece(clip, 0, 0.56, speed: 1.4).On(0.29, CHECK_FOR_HIT).Announced(0.29),
+            .Shown(0.25, FloorEffects.Land).Shown(0.73, UltimateEffects.Demolition).Heard(0.73, Sfx.GrenadeExplosion).CutsBack(1),
+        [Move.NovaIgnition] = clip => Showpiece(clip, 0, 0.56, speed: 1.4).On(0.29, CHECK_FOR_HIT).Announced(0.29)
+            .CutsIn(0.29, Move.NovaIgnition),
         [Move.NovaFlurry] = Flurry,
         [Move.NovaBurst] = Burst,
     };
@@ -64,7 +66,7 @@ internal static class UltimateMoves
         var planted = guard.Hips(0, 0.68, 0.04).Lean(14, 30).Bend(14, 4).RightHand(0.4, -0.3, -0.2);
 
         clip.From(guard).Key(0.22, Out, tall).Key(0.32, Linear, tall.Look(-18, 0)).Key(0.4, In, planted).Key(0.56, Out, planted)
-            .Key(0.8, InOut, guard).On(0.4, CHECK_FOR_HIT).Announced(0.4).Lasts(0.56).Strike();
+            .Key(0.8, InOut, guard).On(0.4, CHECK_FOR_HIT).Announced(0.4).CutsIn(0.4, Move.LineSalute).Lasts(0.56).Strike();
     }
 
     /// <summary>Both fists in turn, eleven times a second.</summary>
@@ -101,7 +103,7 @@ internal static class UltimateMoves
         clip.From(guard).Key(0.1, Out, crouch).Key(0.28, Out, ball).Key(0.5, Linear, ball.Up(0.62)).Key(0.56, Snap, star)
             .Key(0.82, Linear, star.Up(0.6)).Key(1.02, In, crouch).Key(1.26, InOut, guard)
             .On(0.55, CHECK_FOR_HIT).Trailing(0.16, UltimateEffects.Collapse).Heard(0.16, Sfx.FireBurst)
-            .Shown(0.54, UltimateEffects.Supernova).Heard(0.54, Sfx.GrenadeExplosion).Heard(1.02, Sfx.MoveLanding).Lasts(1.1).Strike();
+            .Shown(0.54, UltimateEffects.Supernova).Heard(0.54, Sfx.GrenadeExplosion).Heard(1.02, Sfx.MoveLanding).CutsBack(0.9).Lasts(1.1).Strike();
     }
 
     private static Pose ArmsWide(Pose pose) => pose.Lean(-8, 20).Bend(-16, -16).Look(-22, 0)
@@ -116,7 +118,7 @@ internal static class UltimateMoves
         var open = ArmsWide(guard.Hips(0, 0.9, 0));
 
         clip.From(guard).Key(0.2, Out, bow).Key(0.3, Linear, bow.Bend(38, -10)).Key(0.4, Snap, open).Key(0.54, Linear, open)
-            .Key(0.8, InOut, guard).On(0.38, CHECK_FOR_HIT).Announced(0.38).Lasts(0.54).Strike();
+            .Key(0.8, InOut, guard).On(0.38, CHECK_FOR_HIT).Announced(0.38).CutsIn(0.38, Move.OvationBow).Lasts(0.54).Strike();
     }
 
     /// <summary>A straddle jump in a shower of confetti, and down on one knee for the applause.</summary>
@@ -131,7 +133,7 @@ internal static class UltimateMoves
         clip.From(sink).Key(0.22, Out, straddle).Key(0.36, Linear, straddle.Up(0.76)).Key(0.56, In, kneel)
             .Key(0.86, Linear, kneel.Look(-28, 10)).Key(1.1, InOut, guard)
             .On(0.2, CHECK_FOR_HIT).Shown(0.18, UltimateEffects.Ovation).Heard(0.18, Sfx.PartyPop).Heard(0.3, Sfx.PartyApplause)
-            .Lasts(0.86).Strike();
+            .CutsBack(0.7).Lasts(0.86).Strike();
     }
 
     /// <summary>Knocks his gauntlets together twice and flexes.</summary>
@@ -145,6 +147,7 @@ internal static class UltimateMoves
 
         clip.From(guard).Key(0.08, Out, apart).Key(0.15, In, together).Key(0.23, Out, apart).Key(0.3, In, together)
             .Key(0.44, Snap, flex).Key(0.6, Linear, flex.Look(-30, 0)).Key(0.9, InOut, guard)
-            .On(0.42, CHECK_FOR_HIT).Heard(0.15, Sfx.HitMetal).Heard(0.3, Sfx.HitMetal).Announced(0.42).Lasts(0.6).Strike();
+            .On(0.42, CHECK_FOR_HIT).Heard(0.15, Sfx.HitMetal).Heard(0.3, Sfx.HitMetal).Announced(0.42).CutsIn(0.42, Move.DemolitionRoar)
+            .Lasts(0.6).Strike();
     }
 }

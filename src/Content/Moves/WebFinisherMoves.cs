@@ -46,7 +46,7 @@ internal static class WebFinisherMoves
     private static void KneeJump(ClipBuilder clip) => clip.From(WebMoves.Brace)
         .Key(0.12, Out, Reaching.Lean(20, 6).LeftHand(-0.4, -0.3, -0.6).RightHand(0.4, -0.3, -0.6).LeftFoot(-0.12, 0.16, -0.4, 70, 0))
         .Key(0.34, InOut, Reaching)
-        .Heard(0, Sfx.AirDash).Strike();
+        .Heard(0, Sfx.AirDash).CutsIn(0.02, Move.FlyingKneeJump).Strike();
 
     private static void Knee(ClipBuilder clip) => clip.From(Reaching)
         .Key(0.07, In, KneeUp)
@@ -73,7 +73,7 @@ internal static class WebFinisherMoves
             .Key(0.22, Flow, tuck.Tip(160).Up(1))
             .Key(0.34, Flow, tuck.Tip(280).Up(0.9))
             .Key(0.46, Flow, AxeRaised.Tip(360).Up(0.5))
-            .Heard(0, Sfx.AirDash).Strike();
+            .Heard(0, Sfx.AirDash).CutsIn(0.02, Move.SlingshotFlip).Strike();
     }
 
     /// <summary>The heel comes down like a stamp, then a backward somersault kicks the victim into the air.</summary>
@@ -94,7 +94,7 @@ internal static class WebFinisherMoves
             .Key(1.16, InOut, Guard.Go(-Recoil - 0.36).Tip(-360))
             .On(0.07, CHECK_FOR_HIT).On(0.48, CHECK_FOR_HIT)
             .Root(0.07, 0).Root(0.2, -Recoil).Root(0.42, -Recoil).Root(0.86, -Recoil - 0.36, easing: Linear)
-            .Heard(0.85, Sfx.MoveLanding).Strike();
+            .Heard(0.85, Sfx.MoveLanding).CutsBack(0.75).Strike();
     }
 
     private static Pose Somersault(double time) => AcrobatMoves.Family.KeyPose(Move.SomersaultKick, time).Go(-Recoil);

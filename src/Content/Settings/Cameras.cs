@@ -46,10 +46,20 @@ public static class Cameras
         var camera = new SceneObject(rig, "main camera");
         camera.Add<Camera>();
         camera.Add<AudioListener>();
+        AddEffects(camera);
+        return rig.Add<CameraRig>();
+    }
+
+    /// <summary>The parts that blows ask to shake, roll, zoom and slow down.</summary>
+    /// <param name="camera">A child of whatever carries it: the shake writes its place there.</param>
+    public static void AddEffects(SceneObject camera)
+    {
         camera.Add(new CamShake
         {
-            CamShakeX = Curve.Linear((0, 0), (0.06f, 1), (0.16f, -0.7f), (0.27f, 0.4f), (0.38f, -0.2f), (0.5f, 0)),
-            CamShakeY = Curve.Linear((0, 0), (0.04f, -1), (0.13f, 0.8f), (0.23f, -0.5f), (0.35f, 0.25f), (0.5f, 0)),
+            CamShakeX = Swing(0.6f),
+            CamShakeY = Swing(-0.35f),
+            CamShakeZ = Swing(0.75f),
+            Time = 0.6f,
             Multiplier = 0.1f,
             Randomize = true,
         });
@@ -60,8 +70,12 @@ public static class Cameras
         var zoom = new CameraFollow { IsEnabled = false };
         camera.Add(zoom);
         camera.Add(new CameraZoomController { FollowCamera = zoom });
-        return rig.Add<CameraRig>();
     }
+
+    /// <summary>Full in the frame of contact.</summary>
+    private static Curve Swing(float size) => Curve.Smooth(
+        (0, size), (0.08f, -0.69f * size), (0.16f, 0.48f * size), (0.24f, -0.33f * size), (0.32f, 0.23f * size), (0.4f, -0.16f * size),
+        (0.6f, 0));
 
     private static LobbyCamera AddLobbyCamera(SceneObject root)
     {

@@ -65,7 +65,7 @@ internal static class Finishers
         return hit;
     }
 
-    /// <summary>The last hit of a finisher: slow motion and a camera shake.</summary>
+    /// <summary>The last hit of a finisher. Nothing else slows time and shakes the camera as much.</summary>
     public static DamageObject Last(this DamageObject hit)
     {
         hit.Data.Focus = 0;
@@ -73,7 +73,8 @@ internal static class Finishers
         {
             Effect = new(HitEffects.Critical.Name),
             Sound = Sfx.HitCritical,
-            ShakeCamera = 0.5f,
+            ShakeCamera = 2,
+            Zoom = Blows.Zoom(-1, seconds: 0.8f),
             SlowMotion = true,
             SlowMotionConfig = new() { Duration = 0.55f, ScaleCurve = Curve.Linear((0, 0.1f), (0.6f, 0.25f), (1, 1)) },
         };

@@ -20,7 +20,9 @@ internal static class Ultimates
             SearchConfig = Searches.Anybody(1),
             Combo = new() { AssetName = id!, Attacks = [.. attacks] },
         };
-        return [Ability.Tap(SkillFamilies.Ultimate, model)];
+
+        // It has cost all the power already, so nothing may throw it away.
+        return [Ability.Tap(SkillFamilies.Ultimate, model) with { InterruptedBy = [] }];
     }
 
     /// <summary>Makes everybody near flinch, so that nobody strikes into the show.</summary>
@@ -39,7 +41,7 @@ internal static class Ultimates
     public static DamageObject Finale(string move, float damage)
     {
         var hit = Hits.Finisher(move, damage).Sounding(Sfx.HitCritical);
-        hit.Effects = hit.Effects with { ShakeCamera = 0.7f };
+        hit.Effects = hit.Effects with { ShakeCamera = 1.3f };
         return hit;
     }
 }

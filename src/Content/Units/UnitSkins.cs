@@ -23,6 +23,9 @@ public sealed class UnitSkins(MoveLibrary library)
         return skin;
     }
 
+    private static IEnumerable<CutIn> CutInsOf(FigureSpec figure) =>
+        HeroList.All.Where(hero => hero.Figure == figure).SelectMany(hero => hero.Skills).Select(skill => skill.CutIn).OfType<CutIn>();
+
     /// <summary>As large as whatever it is put on: a unit has the size of its figure.</summary>
     private void Build(SceneObject root, FigureSpec figure)
     {
@@ -55,6 +58,7 @@ public sealed class UnitSkins(MoveLibrary library)
             // Longer than enemies take to come in, or the hero would shake out his arms while they run at him.
             SwitchToSpecialIdleDelay = 8,
             OutlineColor = TargetOutline,
+            BoneSettings = [.. CutInsOf(figure).Select(cutIn => cutIn.AddTo(root))],
             ElementContainers = [new(AvatarMeshElement.Web, web.Transform, cocoon.Material)],
         });
     }

@@ -13,12 +13,13 @@ public readonly record struct FrameView(
     public float Zoom => 1 / MathF.Tan(FieldOfView * Angles.ToRadians / 2);
 
     public static FrameView Of(Camera camera, DrawingWorld drawing, float time) => new(
-        camera.ViewProjection, camera.Eye, camera.Turn, camera.ViewAngle, camera.PictureSize, camera.Studio ?? drawing.Atmosphere, time);
+        camera.ViewProjection, camera.Transform.Position, camera.Transform.Rotation, camera.FieldOfView, camera.PictureSize,
+        camera.Studio ?? drawing.Atmosphere, time);
 
     /// <summary>Switches a shader on and tells it what all that draw the world ask for.</summary>
-    public void Begin(ShaderProgram shader)
+    public void Begin(ShaderProgram shader, DrawState state = default)
     {
-        shader.Use();
+        shader.Use(state);
         shader.Set("viewProjection", ViewProjection);
         shader.Set("eye", Eye);
         shader.Set("fog", new Vector4(Atmosphere.FogStart, 1 / Atmosphere.FogLength, Atmosphere.MaximumFog, 0));

@@ -49,7 +49,7 @@ public sealed class CameraRig : Component, IRigUpdate
     private void ChangeTo(VirtualCamera live)
     {
         _from = new(Transform.Position, Transform.Rotation, _camera.FieldOfView);
-        _blended = _shown is null || BlendTime <= 0 ? 1 : 0;
+        _blended = _shown is null || BlendTime <= 0 || live.IsCutTo || _shown.IsCutTo ? 1 : 0;
         _shown = live;
         _sight.Forget();
     }

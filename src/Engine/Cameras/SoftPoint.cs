@@ -4,7 +4,7 @@ namespace Arena.Engine.Cameras;
 /// A point that follows another one a little later. It takes the other's way through the frame into account, so that uneven frames
 /// don't shake what hangs on it.
 /// </summary>
-internal struct SoftPoint
+public struct SoftPoint
 {
     private Vector3 _target;
 

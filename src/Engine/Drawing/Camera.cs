@@ -6,9 +6,6 @@ public sealed class Camera : Component
     /// <summary>Height of the picture in degrees.</summary>
     public float FieldOfView { get; set; } = 46;
 
-    /// <summary>How a blow throws the picture about. The camera itself stays where it is.</summary>
-    public CameraJolt Jolt { get; set; }
-
     public float NearPlane { get; set; } = 0.15f;
     public float FarPlane { get; set; } = 160;
 
@@ -20,11 +17,8 @@ public sealed class Camera : Component
 
     public Vector2 PictureSize => Target?.Size ?? World.Drawing.PictureSize;
     public float Aspect => PictureSize.X / PictureSize.Y;
-    public Vector3 Eye => Transform.Position + Jolt.Shift;
-    public Quaternion Turn => Transform.Rotation * Maths.Rotations.Euler(0, 0, Jolt.Roll);
-    public float ViewAngle => FieldOfView - Jolt.Narrowing;
-    public Matrix4x4 View => Projection.Look(Eye, Turn);
-    public Matrix4x4 ViewProjection => View * Projection.Perspective(ViewAngle, Aspect, NearPlane, FarPlane);
+    public Matrix4x4 View => Projection.Look(Transform.Position, Transform.Rotation);
+    public Matrix4x4 ViewProjection => View * Projection.Perspective(FieldOfView, Aspect, NearPlane, FarPlane);
 
     /// <summary>Pixels from the upper left corner, and the distance along the view; a negative one lies behind the camera.</summary>
     public Vector3 ToScreen(Vector3 point)
@@ -40,17 +34,12 @@ public sealed class Camera : Component
     public Vector3 ToWorld(Vector3 screen)
     {
         var size = PictureSize;
-        var height = MathF.Tan(ViewAngle * Maths.Angles.ToRadians / 2) * screen.Z;
+        var height = MathF.Tan(FieldOfView * Maths.Angles.ToRadians / 2) * screen.Z;
         var right = (screen.X / size.X * 2 - 1) * height * Aspect;
         var up = (1 - screen.Y / size.Y * 2) * height;
-        return Eye + Vector3.Transform(new Vector3(right, up, screen.Z), Turn);
+        return Transform.Position + Vector3.Transform(new Vector3(right, up, screen.Z), Transform.Rotation);
     }
 
     protected override void OnEnabled() => World.Drawing.Add(this);
     protected override void OnDisabled() => World.Drawing.Remove(this);
 }
-
-/// <param name="Shift">In the world.</param>
-/// <param name="Roll">In degrees.</param>
-/// <param name="Narrowing">Degrees taken from the field of view.</param>
-public readonly record struct CameraJolt(Vector3 Shift, float Roll, float Narrowing);

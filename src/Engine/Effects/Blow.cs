@@ -31,16 +31,6 @@ public sealed record Blow
     public float Push { get; init; }
     public float PushTime { get; init; }
 
-    /// <summary>Metres by which the camera is thrown along the blow.</summary>
-    public float Kick { get; init; }
-
-    /// <summary>Degrees by which it rolls and its view narrows.</summary>
-    public float Roll { get; init; }
-    public float Narrowing { get; init; }
-
-    /// <summary>Seconds in which kick and roll die down to a third.</summary>
-    public float Settling { get; init; } = 0.1f;
-
     /// <summary>Frames drawn as a flat comic panel.</summary>
     public int Panel { get; init; }
 

@@ -1,13 +1,11 @@
 namespace Arena.Engine.Effects;
 
 /// <summary>
-/// Turns a blow into time and camera. Whoever owns the clock, the two fighters and the camera asks it once a frame;
-/// nobody else needs to know about hit-stop.
+/// Turns a blow into time. Whoever owns the clock and the two fighters asks it once a frame; nobody else needs to know about hit-stop.
 /// </summary>
 public sealed class BlowFeel
 {
     private const float Frame = 1 / 60f;
-    private const float SwingsPerSecond = 10.5f;
 
     /// <summary>After this time nothing of any blow is left.</summary>
     private const float Longest = 3;
@@ -19,7 +17,7 @@ public sealed class BlowFeel
     private Vector3 _direction;
     private float _age;
 
-    /// <summary>For players whom flashes and shaking trouble: no panel and no roll, half the white, a third of the kick.</summary>
+    /// <summary>For players whom flashes and shaking trouble: no panel, and half the white.</summary>
     public bool IsCalm { get; set; }
 
     public bool IsActive => _blow is not null && _age < Longest;
@@ -75,38 +73,8 @@ public sealed class BlowFeel
         }
     }
 
-    /// <summary>Added to the camera's place, in the world.</summary>
-    public Vector3 CameraKick => IsActive ? (_direction - new Vector3(0, 0.35f, 0)) * (_blow!.Kick * Swing) : Vector3.Zero;
-
-    /// <summary>Degrees added to the camera's roll. A finishing blow holds the picture tilted.</summary>
-    public float CameraRoll
-    {
-        get
-        {
-            if (IsCalm || !IsActive) return 0;
-            return _blow!.Roll * (_blow.StopsWorld ? 0.45f * Hold + 0.55f * Swing : Swing);
-        }
-    }
-
-    /// <summary>Degrees taken from the camera's field of view.</summary>
-    public float CameraNarrowing => IsActive ? _blow!.Narrowing * Hold : 0;
-
     private float StopTime => _blow!.Stop * Frame;
     private bool IsStopped => IsActive && IsBefore(_blow!.Stop);
-
-    /// <summary>Full in the frame of contact, then swinging out.</summary>
-    private float Swing => MathF.Exp(-_age / _blow!.Settling) * MathF.Cos(_age * MathF.Tau * SwingsPerSecond) * (IsCalm ? 0.35f : 1);
-
-    /// <summary>Up within two frames, held through stop and slow motion, then let go.</summary>
-    private float Hold
-    {
-        get
-        {
-            var rise = MathF.Min(1, (_age + Frame) / (2 * Frame));
-            var end = StopTime + (_blow!.StopsWorld ? _blow.SlowTime : 0);
-            return rise * (1 - Ease.Smooth(Math.Clamp((_age - end) / 0.22f, 0, 1)));
-        }
-    }
 
     /// <summary>A weaker blow never cuts the stop of a stronger one short.</summary>
     /// <param name="direction">From the attacker to the victim, on the ground.</param>

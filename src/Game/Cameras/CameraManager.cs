@@ -6,7 +6,6 @@ namespace Arena.Game.Cameras;
 public sealed class CameraManager : Component, ICameraManager, ILateUpdate
 {
     private IThirdPersonCameraConfig _thirdPersonConfig = null!;
-    private CameraType _currentCamera;
     private Transform? _lobbyLook;
 
     public required ThirdPersonCamera PlayerCamera { get; init; }
@@ -22,6 +21,8 @@ public sealed class CameraManager : Component, ICameraManager, ILateUpdate
     IThirdPersonCamera ICameraManager.LevelCompleteCamera => LevelCompleteCamera;
     ILobbyCamera ICameraManager.LobbyCamera => LobbyCamera;
 
+    public CameraType CurrentCamera { get; private set; }
+
     public void Construct(IThirdPersonCameraConfig thirdPersonConfig) => _thirdPersonConfig = thirdPersonConfig;
 
     public void SetCamera(CameraType type)
@@ -31,7 +32,7 @@ public sealed class CameraManager : Component, ICameraManager, ILateUpdate
         PlayerCamera.Object.SetActive(type == CameraType.Game);
         LobbyCamera.Object.SetActive(type == CameraType.Lobby);
         LevelCompleteCamera.Object.SetActive(type == CameraType.LevelComplete);
-        _currentCamera = type;
+        CurrentCamera = type;
     }
 
     public void SetLobbyTarget(Transform lookTransform)
@@ -45,7 +46,7 @@ public sealed class CameraManager : Component, ICameraManager, ILateUpdate
 
     public void LateUpdate(float deltaTime)
     {
-        if (_currentCamera == CameraType.Lobby) FollowLobbyLook();
+        if (CurrentCamera == CameraType.Lobby) FollowLobbyLook();
     }
 
     protected override void OnCreated()

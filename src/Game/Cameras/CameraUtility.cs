@@ -2,6 +2,12 @@ namespace Arena.Game.Cameras;
 
 public static class CameraUtility
 {
+    /// <summary>Metres from which the zoom of a blow is meant to be seen.</summary>
+    private const float BattleDistance = 6;
+
+    /// <summary>Below 1 while a blow brings the view nearer: the share of its distance, or of its angle, that is left.</summary>
+    public static float ZoomShare(this Camera camera) => 1 + (camera.Object.Get<CameraFollow>()?.Zoom ?? 0) / BattleDistance;
+
     /// <summary>Whether a point is in the picture, or in the middle part of it when a share of its width and height is given.</summary>
     public static bool InCameraView(this Camera camera, Vector3 worldPosition, float width = 1, float height = 1)
     {

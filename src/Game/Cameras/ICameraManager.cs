@@ -16,6 +16,10 @@ public interface ICameraManager
     IThirdPersonCamera PlayerCamera { get; }
     IThirdPersonCamera LevelCompleteCamera { get; }
     ILobbyCamera LobbyCamera { get; }
+
+    /// <summary>The one switched to last.</summary>
+    CameraType CurrentCamera { get; }
+
     void SetCamera(CameraType type);
 
     /// <summary>The lobby looks from here, also while this moves.</summary>

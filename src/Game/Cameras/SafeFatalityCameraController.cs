@@ -11,12 +11,15 @@ public sealed class SafeFatalityCameraController : Component
     public float SphereRadius { get; set; }
     public LayerMask ObstacleLayerMask { get; set; }
 
-    protected override void OnEnabled()
+    /// <summary>In a ball that rests half a metre above the point.</summary>
+    public bool HasObstacles()
     {
-        if (HasObstacles(SphereCenter.Position)) Object.SetActive(false);
+        var center = SphereCenter.Position + Vector3.UnitY * (SphereRadius + AboveGround);
+        return World.Physics.OverlapSphere(center, SphereRadius, ObstacleLayerMask, _colliders) > 0;
     }
 
-    /// <summary>In a ball that rests half a metre above the point.</summary>
-    private bool HasObstacles(Vector3 center) =>
-        World.Physics.OverlapSphere(center + Vector3.UnitY * (SphereRadius + AboveGround), SphereRadius, ObstacleLayerMask, _colliders) > 0;
+    protected override void OnEnabled()
+    {
+        if (HasObstacles()) Object.SetActive(false);
+    }
 }

@@ -1,6 +1,8 @@
 using Arena.Content.Tests.Units;
 using Arena.Engine.Drawing;
+using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Reactions;
+using Arena.Game.Skills.Heroes.Finishers;
 
 namespace Arena.Content.Tests.Combat;
 
@@ -21,7 +23,7 @@ public class BlowTests
         _stage.Step(10);
     }
 
-    private CameraJolt Jolt => _stage.World.Drawing.MainCamera!.Jolt;
+    private Transform View => _stage.World.Drawing.MainCamera!.Transform;
 
     [Fact]
     public void A_victim_stands_still_for_a_moment_and_then_catches_up()
@@ -30,7 +32,7 @@ public class BlowTests
         _stage.Step();
         var struck = _victim.Joint(Bone.Chest);
         Assert.Equal(0.92f, _victim.Flash.A, 0.01f);
-        Assert.InRange(Jolt.Shift.Length(), 0.05f, 0.12f);
+        Assert.InRange(View.LocalPosition.Length(), 0.05f, 0.12f);
 
         _stage.Step(5);
         Assert.InRange(Vector3.Distance(struck, _victim.Joint(Bone.Chest)), 0, 0.06f);
@@ -40,7 +42,28 @@ public class BlowTests
         Assert.InRange(Vector3.Distance(_victim.Joint(Bone.Chest), BoneOf(_thug)), 0, 0.01f);
         Assert.Equal((0, Vector3.Zero, false), (_victim.Flash.A, _victim.Shift, _victim.IsHeld));
         _stage.Step(180);
-        Assert.InRange(Jolt.Shift.Length() + MathF.Abs(Jolt.Roll), 0, 1e-3f);
+        Assert.Equal((Vector3.Zero, Quaternion.Identity), (View.LocalPosition, View.LocalRotation));
+    }
+
+    [Fact]
+    public void No_other_blow_shakes_the_view_as_much_as_a_finishers_last()
+    {
+        var last = Accolade.Skill.Abilities().OfType<ActiveAbility>().Select(ability => ability.Model)
+            .OfType<ContiniousAttacksSkillModel>().Single().Combo.Attacks[^1];
+        DamageObject[] hits = [Hits.Light("jab", 8), Hits.Finisher("high kick", 8), Hits.Light("jab", 100), last];
+        var shaken = hits.Select(Shake).ToList();
+        Assert.Equal(shaken.Order(), shaken);
+
+        float Shake(DamageObject hit)
+        {
+            var victim = _stage.Ground.EnterEnemy("Thug", _hero.Body.Position + new Vector3(0, 0, 1.2f));
+            _hero.CombatManager.SendDamage(hit, [victim]);
+            _stage.Step();
+            var offset = View.LocalPosition.Length();
+            _stage.Step(240);
+            victim.Body.Destroy();
+            return offset;
+        }
     }
 
     /// <summary>Whatever else a blow carries with it.</summary>

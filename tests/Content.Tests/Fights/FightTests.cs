@@ -44,6 +44,22 @@ public class FightTests
         Assert.Empty(fight.Log.Errors);
     }
 
+    [Fact]
+    public void A_critical_hit_hurts_half_as_much_again()
+    {
+        Assert.Equal(1.5f * DamageOfOneHit(luck: -100), DamageOfOneHit(luck: 100));
+
+        static float DamageOfOneHit(float luck)
+        {
+            var fight = new Fight("Lynx");
+            var thug = fight.AddEnemy("Thug", new(0, 2));
+            var health = thug.State.Health.Value;
+            fight.Hero.Stats.AddLastModificator(new(new StatOperationModel(StatsUtility.CRIT_CHANCE, StatOperation.Plus, luck)));
+            fight.Hero.CombatManager.SendDamage(Hits.Light(Move.Jab, 20), [thug]);
+            return health - thug.State.Health.Value;
+        }
+    }
+
     /// <summary>Long enough to be seen coming, and an evade in the last moment saves the hero.</summary>
     [Theory]
     [MemberData(nameof(Enemies))]

@@ -1,3 +1,4 @@
+using Arena.Content.Skills;
 using Arena.Content.Sounds;
 using Arena.Game.Foundation.Pools;
 
@@ -9,6 +10,7 @@ public class MoveTableTests
     [
         "check4Hit", "check4HitStart", "check4HitEnd", "check4Special", "spawnWeb", "despawnWeb", "startJump", "shoot",
         "addEvasion", "startMove", "stopMove", "removeEvasion", "pickUp", "throw", "ShowDefendEffect", "equipWeapon", "unequipWeapon",
+        CutIn.End, .. HeroList.Skills.Select(skill => skill.CutIn).OfType<CutIn>().Select(cutIn => CutIn.BeginOf(cutIn.Move)),
     ];
 
     private readonly MoveLibrary _library = new();

@@ -1,4 +1,5 @@
 using Arena.Engine.Scenery;
+using Arena.Game.Cameras;
 
 namespace Arena.Content.Tests.Skills;
 
@@ -128,6 +129,7 @@ public abstract class SkillInterruptionTests
 
         if (trial.Log.Errors.FirstOrDefault() is { } error) Assert.Fail($"{story}: {error}");
         Assert.False(Leftovers.HasRope(trial.World), $"{story}: a web hangs in the air.");
+        Assert.True(trial.Camera == CameraType.Game, $"{story}: the player does not get his view back.");
         foreach (var unit in trial.Units)
             if (Leftovers.Find(unit) is { } fault)
                 Assert.Fail($"{story}: the {unit.Team} {fault}.");

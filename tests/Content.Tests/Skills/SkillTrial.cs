@@ -1,5 +1,6 @@
 using Arena.Content.Demonstrations;
 using Arena.Engine.Scenery;
+using Arena.Game.Cameras;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Weapons;
 
@@ -63,6 +64,7 @@ internal sealed class SkillTrial
 
     public IUnit Actor => _units[_setup.EnemyActs ? 1 : 0];
     public IUnit Opponent => _units[_setup.EnemyActs ? 0 : 1];
+    public CameraType Camera => _ground.Container.Resolve<ICameraManager>().CurrentCamera;
     public bool HasInputLeft => _buttons is { IsOver: false };
 
     public void Start(SkillSetup setup)

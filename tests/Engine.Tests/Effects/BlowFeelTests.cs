@@ -6,11 +6,11 @@ public class BlowFeelTests
 {
     private static readonly EffectRecipe Star = new("star");
 
-    private static readonly Blow Light = new() { Name = "light", Star = Star, Stop = 3, Kick = 0.02f, Settling = 0.07f, Whiteness = 0.5f };
+    private static readonly Blow Light = new() { Name = "light", Star = Star, Stop = 3, Whiteness = 0.5f };
 
     private static readonly Blow Finish = new()
     {
-        Name = "finish", Star = Star, Stop = 10, Kick = 0.16f, Roll = 4, Settling = 0.2f, Whiteness = 0.9f,
+        Name = "finish", Star = Star, Stop = 10, Whiteness = 0.9f,
         Panel = 4, SlowMotion = 0.2f, SlowTime = 0.5f, SlowFading = 0.25f,
     };
 
@@ -54,22 +54,14 @@ public class BlowFeelTests
     }
 
     [Fact]
-    public void Calm_players_see_no_panel_no_roll_and_less_of_the_rest()
+    public void Calm_players_see_no_panel_and_less_of_the_white()
     {
         _feel.Strike(Finish, Vector3.UnitZ);
-        var (kick, white) = (_feel.CameraKick.Length(), _feel.Whiteness);
-        Assert.True(_feel.ShowsPanel && _feel.CameraRoll > 0);
+        var white = _feel.Whiteness;
+        Assert.True(_feel.ShowsPanel);
         _feel.IsCalm = true;
         Assert.False(_feel.ShowsPanel);
-        Assert.Equal(0, _feel.CameraRoll);
-        Assert.True(_feel.CameraKick.Length() < kick * 0.4f && _feel.Whiteness < white * 0.6f);
-    }
-
-    [Fact]
-    public void A_blow_that_says_nothing_of_the_camera_leaves_it_where_it_is()
-    {
-        _feel.Strike(new() { Name = "touch", Star = Star }, Vector3.UnitZ);
-        Assert.Equal((Vector3.Zero, 0), (_feel.CameraKick, _feel.CameraRoll));
+        Assert.True(_feel.Whiteness < white * 0.6f);
     }
 
     private void Step(int frames = 1)

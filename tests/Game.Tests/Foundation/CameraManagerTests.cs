@@ -3,6 +3,7 @@ using Arena.Engine.Drawing;
 using Arena.Engine.Storage;
 using Arena.Game.Cameras;
 using Arena.Game.Foundation.Storage;
+using Arena.Game.Units.Animation;
 
 namespace Arena.Game.Tests.Foundation;
 
@@ -54,6 +55,24 @@ public class CameraManagerTests
         _arena.Step();
         Assert.Equal(1, _cameras.PlayerCamera.Forward.Y, 5);
         Assert.Equal(-5, _camera.Transform.Position.Z, 3);
+    }
+
+    [Theory]
+    [InlineData(CameraType.Game, null, CameraType.Game)]
+    [InlineData(CameraType.Game, CameraType.LevelComplete, CameraType.LevelComplete)]
+    [InlineData(CameraType.Game, CameraType.Lobby, CameraType.Lobby)]
+    [InlineData(CameraType.LevelComplete, null, CameraType.LevelComplete)]
+    public void A_skill_borrows_the_view_from_the_battle_only(CameraType before, CameraType? meanwhile, CameraType after)
+    {
+        _cameras.SetCamera(before);
+        var skill = new SceneObject(_arena.World, "skill's camera");
+        skill.Add<SkillCameraController>().Construct(_cameras);
+        skill.SetActive(true);
+        Assert.Equal(before == CameraType.Game, _cameras.CurrentCamera == CameraType.None);
+
+        if (meanwhile is { } chosen) _cameras.SetCamera(chosen);
+        skill.SetActive(false);
+        Assert.Equal(after, _cameras.CurrentCamera);
     }
 
     [Fact]

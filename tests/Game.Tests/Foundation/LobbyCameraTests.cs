@@ -56,6 +56,8 @@ public class LobbyCameraTests : ICameraManager, ILobbyCamera, ICurrentLevelServi
     IThirdPersonCamera ICameraManager.LevelCompleteCamera => throw new NotSupportedException();
     ILobbyCamera ICameraManager.LobbyCamera => this;
 
+    CameraType ICameraManager.CurrentCamera => CameraType.Lobby;
+
     void ICameraManager.SetCamera(CameraType type)
     {
     }

@@ -4,13 +4,14 @@ using Arena.Game.Combat.Handlers;
 namespace Arena.Game.Combat.Blows;
 
 /// <summary>
-/// Stops, shakes and whitens what is seen of the fighters, and throws the picture about. Bodies, clocks and skills go on.
+/// Stops, shakes and whitens what is seen of the fighters, and has the camera shaken. Bodies, clocks and skills go on.
 /// </summary>
 public sealed class BlowDirector(World world, IConfigProviderService configProvider) : IBlowDirector, ILateTickable
 {
     private readonly List<StruckFigure> _struck = [];
-    private readonly BlowFeel _camera = new();
+    private readonly BlowFeel _panelTime = new();
     private (FigureRenderer Victim, FigureRenderer? Attacker)? _finish;
+    private (IUnit Victim, DamageObject Hit, FeltBlow Felt)? _strongest;
     private ComicScene? _panel;
 
     /// <summary>For players whom flashes and shaking trouble.</summary>
@@ -21,16 +22,17 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
     /// <summary>What hurts without an effect, such as poison, is no blow.</summary>
     public void Strike(IUnit victim, DamageObject damage)
     {
-        if (damage.Effects.ShowFX) Strike(victim, damage, IsHeavy(damage) ? Settings.HeavyBlow : Settings.LightBlow);
+        if (damage.Effects.ShowFX) Strike(victim, damage, StrengthOf(damage));
     }
 
     public void Finish(IUnit victim, DamageObject damage)
     {
-        if (Settings.FinishingBlow is not { } blow) return;
-        Strike(victim, damage, blow);
+        if (Settings.FinishingBlow is not { } felt) return;
+        Strike(victim, damage, felt);
 
         // A finisher's last hit shows this star itself, and two of them would write two words over each other.
-        if (damage.Effects.Effect.Tag != blow.Star.Name) victim.Animator.ShowHitEffect(blow.Star.Name, damage.Effects.TargetBone);
+        var star = felt.Blow.Star.Name;
+        if (damage.Effects.Effect.Tag != star) victim.Animator.ShowHitEffect(star, damage.Effects.TargetBone);
         if (victim.Animator.SelectedSkin is { } skin) _finish = (skin, damage.LivingInflictor()?.Animator.SelectedSkin);
     }
 
@@ -51,21 +53,24 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
         }
 
         ShowPanel();
-        if (world.Drawing.MainCamera is { } camera) camera.Jolt = new(_camera.CameraKick, _camera.CameraRoll, _camera.CameraNarrowing);
-        _camera.Step(seconds);
+        ShakeCamera();
+        _panelTime.Step(seconds);
     }
 
     private void ShowPanel()
     {
-        if (_panel is not null && !_camera.ShowsPanel)
+        if (_panel is not null && !_panelTime.ShowsPanel)
         {
             _panel.End();
             _panel = null;
         }
 
-        if (_finish is { } finish && _camera.ShowsPanel) _panel ??= new(world, finish.Victim, finish.Attacker);
+        if (_finish is { } finish && _panelTime.ShowsPanel) _panel ??= new(world, finish.Victim, finish.Attacker);
         _finish = null;
     }
+
+    private FeltBlow? StrengthOf(DamageObject damage) =>
+        damage.Effects.SlowMotion ? Settings.FinishingBlow : IsHeavy(damage) ? Settings.HeavyBlow : Settings.LightBlow;
 
     /// <summary>Does more to its victim than make him flinch.</summary>
     private static bool IsHeavy(DamageObject damage) =>
@@ -74,15 +79,34 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
         || damage.HasAttributes(DamageAttributesUtility.KnockDown)
         || damage.HasAttributes(DamageAttributesUtility.ComboFinished);
 
-    private void Strike(IUnit victim, DamageObject damage, Blow? blow)
+    private void Strike(IUnit victim, DamageObject damage, FeltBlow? felt)
     {
-        if (blow is null) return;
+        if (felt is null) return;
+        if (_strongest is not { } other || ShakeOf(damage, felt) >= ShakeOf(other.Hit, other.Felt)) _strongest = (victim, damage, felt);
         var attacker = damage.LivingInflictor();
         var direction = attacker is null ? -victim.Body.Forward : victim.Body.Position - attacker.Body.Position;
-        _camera.IsCalm = IsCalm;
-        _camera.Strike(blow, direction);
-        if (victim.Animator.SelectedSkin is { } skin) Find(skin).Strike(blow, direction, attacker?.Animator.SelectedSkin, IsCalm);
+        _panelTime.IsCalm = IsCalm;
+        _panelTime.Strike(felt.Blow, direction);
+        if (victim.Animator.SelectedSkin is { } skin) Find(skin).Strike(felt.Blow, direction, attacker?.Animator.SelectedSkin, IsCalm);
     }
+
+    /// <summary>
+    /// Each request replaces the one before, so the frame's strongest blow asks last: after every single hit, and after victims who
+    /// strike the floor.
+    /// </summary>
+    private void ShakeCamera()
+    {
+        if (_strongest is var (victim, hit, felt) && victim.IsAlive() && !IsCalm)
+        {
+            victim.Animator.CamShake(ShakeOf(hit, felt));
+            if (felt.Roll.Duration > 0) victim.Animator.EulerShake(felt.Roll);
+            if (felt.Zoom.Duration > 0) victim.Animator.Zoom(hit.Effects.Zoom.Duration > 0 ? hit.Effects.Zoom : felt.Zoom);
+        }
+
+        _strongest = null;
+    }
+
+    private static float ShakeOf(DamageObject hit, FeltBlow felt) => MathF.Max(hit.Effects.ShakeCamera, felt.Shake);
 
     private StruckFigure Find(FigureRenderer skin)
     {

@@ -1,6 +1,6 @@
 using Arena.Game.Foundation.Presentation;
-using Arena.Engine.Effects;
 using Arena.Game.Cameras;
+using Arena.Game.Combat.Blows;
 
 namespace Arena.Game.Combat.Handlers;
 
@@ -17,11 +17,11 @@ public sealed class ImpactEffectsSettings
     public bool SlowMotionOnEachKill { get; set; }
 
     // How blows feel, on whichever side. Without a figure they are only seen and heard.
-    public Blow? LightBlow { get; set; }
+    public FeltBlow? LightBlow { get; set; }
 
     /// <summary>Throws its victim, or ends a combo.</summary>
-    public Blow? HeavyBlow { get; set; }
+    public FeltBlow? HeavyBlow { get; set; }
 
-    /// <summary>Comes together with the slow motion of a kill.</summary>
-    public Blow? FinishingBlow { get; set; }
+    /// <summary>Comes together with slow motion: the last hit of a finisher, and the kill that ends a fight.</summary>
+    public FeltBlow? FinishingBlow { get; set; }
 }

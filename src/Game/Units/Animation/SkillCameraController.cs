@@ -9,6 +9,15 @@ public sealed class SkillCameraController : Component
 
     public void Construct(ICameraManager cameraManager) => _cameraManager = cameraManager;
 
-    protected override void OnEnabled() => _cameraManager.SetCamera(CameraType.None);
-    protected override void OnDisabled() => _cameraManager.SetCamera(CameraType.Game);
+    protected override void OnEnabled()
+    {
+        // A level that was won during the skill is shown as such.
+        if (_cameraManager.CurrentCamera == CameraType.Game) _cameraManager.SetCamera(CameraType.None);
+        else Object.SetActive(false);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_cameraManager.CurrentCamera == CameraType.None) _cameraManager.SetCamera(CameraType.Game);
+    }
 }
