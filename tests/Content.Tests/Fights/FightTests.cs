@@ -70,6 +70,22 @@ public class FightTests
         Assert.Equal(int.MaxValue, FramesUntilHurt(enemy, evadeAt: unaware - 6));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_bull_runs_where_he_looked_when_he_stamped(bool stepsAside)
+    {
+        var fight = new Fight("Lynx");
+        var bull = fight.AddEnemy("Brute 2", new(0, 7));
+        bull.CombatManager.SkillTaskManager.GetPreparedSkill(SkillFamilies.Attack)!.Use();
+        fight.Step(Second);
+        if (stepsAside) fight.Hero.Body.Transform.Position += fight.Hero.Body.Transform.Right * 2;
+        var health = fight.Hero.State.Health.Value;
+        fight.Step(2 * Second);
+        Assert.Equal(stepsAside, fight.Hero.State.Health.Value == health);
+        Assert.False(bull.CombatManager.ActiveSkills.HasActive);
+    }
+
     /// <summary>He keeps his feet until it comes, although there are others to strike.</summary>
     [Fact]
     public void The_finishing_blow_is_for_whom_the_last_one_killed()

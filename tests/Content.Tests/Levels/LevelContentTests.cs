@@ -163,6 +163,6 @@ public class LevelContentTests
         const float radius = 0.38f;
         var gap = 0.7f * attack.UsageRange.Length() - radius;
         return !attack.UsageRange.IsZero() && attack.UsageRange.IsBetween(gap)
-            && attack.SearchConfig?.AngleScanVolumeConfig?.AvailableDistance.Y >= 8;
+            && (attack.SearchConfig?.AngleVolume?.AvailableDistance ?? attack.SearchConfig?.MeshScanVolumeConfig?.AvailableDistance)?.Y >= 8;
     }
 }
