@@ -15,7 +15,7 @@ internal static class SlamMoves
         [Move.HugePunch] = HugePunch,
     };
 
-    public static MoveFamily Victims => new("humbled", Guard) 
+    public static MoveFamily Victims => new("humbled", Guard)
     {
         Face = Expression.Hurt,
         [Move.BowDown] = BowDown,

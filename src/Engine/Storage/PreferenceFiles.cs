@@ -102,7 +102,8 @@ internal sealed class PreferenceFiles : IDisposable
         catch (IOException error) when (IsLockedByAnother(error))
         {
             throw new StoreUnavailableException(
-                "The game is already running, and two copies would undo each other's progress.", error) { IsInUse = true };
+                "The game is already running, and two copies would undo each other's progress.", error)
+            { IsInUse = true };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
