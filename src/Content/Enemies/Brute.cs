@@ -45,7 +45,7 @@ public static class Brute
         AI = First.AI.Hastened(),
     };
 
-    /// <summary>Like any bull he only sees what is straight ahead, and runs where he looked when he stamped: one step aside is enough.</summary>
+    /// <summary>He only sees what is straight ahead, and runs where he looked when he stamped: one step aside is enough.</summary>
     private static RageRunSkillModel Charge()
     {
         var charge = MeleeSkills.Charge("bull", cooldown: 12, Move.Bellow, Move.BullRun, Move.BullRunStop, damage: 9, width: 1.6f);

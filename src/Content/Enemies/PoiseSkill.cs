@@ -32,7 +32,7 @@ internal sealed class PoiseSkill(IUnit unit, PoiseModel model) : AbstractPassive
         LoseTemper(hit.Damage);
     }
 
-    /// <summary>He flinches this once, then lets everybody know that he has had enough. What throws him down does so all the same.</summary>
+    /// <summary>He flinches this once, then lets everybody know that he has had enough. He can still be thrown down.</summary>
     private void LoseTemper(DamageObject blow)
     {
         if (blow.HasAttributes(DamageAttributesUtility.KnockDown))

@@ -162,7 +162,8 @@ public class LevelContentTests
     {
         const float radius = 0.38f;
         var gap = 0.7f * attack.UsageRange.Length() - radius;
-        return !attack.UsageRange.IsZero() && attack.UsageRange.IsBetween(gap)
-            && (attack.SearchConfig?.AngleVolume?.AvailableDistance ?? attack.SearchConfig?.MeshScanVolumeConfig?.AvailableDistance)?.Y >= 8;
+        var search = attack.SearchConfig!;
+        var reach = search.AngleVolume?.AvailableDistance ?? search.MeshScanVolumeConfig!.AvailableDistance;
+        return !attack.UsageRange.IsZero() && attack.UsageRange.IsBetween(gap) && reach.Y >= 8;
     }
 }

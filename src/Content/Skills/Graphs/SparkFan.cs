@@ -58,8 +58,8 @@ internal static class SparkFan
         // The next spark begins with somebody else.
         var passOn = If(new IsEmptyArrayConditionTaskNode { Array = graph.FoundTargets }, otherwise: Chain(
             new SelectArrayElementTaskNode { Array = graph.FoundTargets, OutputElement = target },
-            new InvokeMethodTaskNode { SelectedObject = graph.FoundTargets, Method = nameof(List<>.RemoveAt), Parameter1 = new IntSharedVariable(0) },
-            new InvokeMethodTaskNode { SelectedObject = graph.FoundTargets, Method = nameof(List<>.Add), Parameter1 = target }));
+            Call(graph.FoundTargets, nameof(List<>.RemoveAt), new IntSharedVariable(0)),
+            Call(graph.FoundTargets, nameof(List<>.Add), target)));
 
         var throwSpark = Chain(
             Write(hinge, $"{nameof(Transform.LocalEulerAngles)}/{nameof(Vector3.Z)}", angle),
@@ -78,7 +78,8 @@ internal static class SparkFan
             }.Flying(At(point), At(ahead),
                 new ToUnitsListProjectileMovementGeneratorTaskNode
                 {
-                    MovementSpeed = Speed, RotateSpeed = 12, Targets = graph.FoundTargets, Unit = graph.Unit, Bone = Bone.Chest, IsLeft = isLeft,
+                    MovementSpeed = Speed, RotateSpeed = 12, Targets = graph.FoundTargets, Bone = Bone.Chest,
+                    Unit = graph.Unit, IsLeft = isLeft,
                 }),
             new FloatOperationTaskNode { Value1 = angle, Action = MathOperator.Subtract, Value2 = Spread / (Sparks - 1), Output = angle });
 
