@@ -54,7 +54,8 @@ public static class InterfaceTexts
         Table.Add(
             "Loading.Tip.Move", "Run with W, A, S, D and look around with the mouse.", "Бегай клавишами W, A, S, D, осматривайся мышью."),
         Table.Add(
-            "Loading.Tip.Combo", "Keep clicking the left mouse button to chain a combo.", "Бей левой кнопкой мыши без остановки: удары сложатся в серию."),
+            "Loading.Tip.Combo", "Keep clicking the left mouse button to chain a combo.",
+            "Бей левой кнопкой мыши без остановки: удары сложатся в серию."),
         Table.Add(
             "Loading.Tip.Evade", "A sign over an enemy means he is about to strike. Dodge with Space.",
             "Знак над врагом: он вот-вот ударит. Увернись пробелом."),

@@ -41,10 +41,12 @@ internal static class OfferParts
         var words = row.AsOfferLine();
         words.About.Saying(OfferTexts.LynxSkill);
         var name = words.Name.InCapitals().Saying("").Phrase();
-        var about = panel.Put("about", Place.UpperLeft(90, 507, 600, 195)).Showing(PanelSprites.Plate(Inks.Paper, 3, 0.02f, Print.FineLine));
+        var about = panel.Put("about", Place.UpperLeft(90, 507, 600, 195));
+        about.Showing(PanelSprites.Plate(Inks.Paper, 3, 0.02f, Print.FineLine));
         about.AddSkillAbout(Place.Fill(24, 9, 24, 105), name, Letters.Normal, Align.Center);
         var icon = row.AddIconSpot().AsSkillIcon(_ => DiscSprites.Disc(Tone.Purple));
-        return row.Add(new SkillPreviewView { Film = film, SkillIconView = icon, NameLabel = name, CombosParent = about.AddSkillButtons(Place.Lower(30, 560, 66)) });
+        var buttons = about.AddSkillButtons(Place.Lower(30, 560, 66));
+        return row.Add(new SkillPreviewView { Film = film, SkillIconView = icon, NameLabel = name, CombosParent = buttons });
     }
 
     public static (Button Buy, PriceLabels Labels) AddOfferPrice(this SceneObject panel, float bottom = 57) =>

@@ -69,7 +69,9 @@ public abstract class ViewBase<T> : Component, IView<T>, IDisposable where T : c
     /// <summary>Until the view is unbound.</summary>
     protected void Listen(IActionCommand command, Action handler) => command.Subscribe(handler).AddTo(Disposables);
 
-    /// <summary>Keeps a view below the parent for each model of a list, until the view is unbound. A template may leave the parent out.</summary>
+    /// <summary>
+    /// Keeps a view below the parent for each model of a list, until this one is unbound. A template may leave the parent out.
+    /// </summary>
     protected void ShowEach<TItem>(IReactiveProperty<List<TItem>?> models, Transform? parent) where TItem : class, IComponentViewModel
     {
         if (parent is null) return;

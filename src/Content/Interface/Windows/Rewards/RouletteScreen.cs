@@ -26,9 +26,9 @@ public static class RouletteScreen
         var buttons = screen.PutGroup("buttons", Place.Center(960, 126, 0, -423));
         var take = buttons.Put("takeButton", Place.Left(0, 400, 102)).AsButton(Tone.Purple, "", fontSize: 39).Saying(RewardTexts.TakePlain);
         var multiply = buttons.Put("multiplyButton", Place.Right(9, 480, 126));
-        var (watch, processing) = multiply.AsProcessingButton(Tone.CallToAction, RewardTexts.Multiply, 54);
+        var (watch, processing) = multiply.AsProcessingButton(Tone.CallToAction, RewardTexts.Multiply, 48);
         watch.Sounding(Sfx.UiWheelStop);
-        var multiplier = multiply.Put("multiplier", Place.Right(-90, 156, 156, 21)).AsDiscount("");
+        var multiplier = multiply.Put("multiplier", Place.Right(-105, 156, 156, 21)).AsDiscount("");
         multiplier.FontSize = 66;
         screen.Add(new LevelRewardsHyperCasualRouletteView
         {
