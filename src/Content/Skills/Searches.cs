@@ -63,6 +63,22 @@ internal static class Searches
         return search;
     }
 
+    /// <summary>Somebody straight ahead, with nothing in between that would stop a run at him.</summary>
+    public static SearchUnitConfig DownTheCorridor(float nearest, float farthest)
+    {
+        var search = Reachable(farthest);
+        search.AngleScanVolumeConfig = null;
+        search.MeshScanVolumeConfig = new()
+        {
+            Direction = SearchDirection.Forward,
+            AvailableDistance = new(nearest, farthest),
+            EllipseSegments = 8,
+            CloseEllipse = new(1, 1.5f),
+            FarEllipse = new(1.4f, 1.5f),
+        };
+        return search;
+    }
+
     /// <summary>Others in between are no obstacle: whoever is near can be struck.</summary>
     private static SearchUnitConfig Around(float distance, int fewest, float halfAngle, UnitAttribute[] excluded) => new()
     {
