@@ -1,4 +1,4 @@
-# Read by ./play and ./test: on Linux it sees to .NET, to what a window needs, and to a screen where there is none.
+# Read by ./play, ./test and bench/run: it sees to .NET, and on Linux also to what a window needs and to a screen where there is none.
 
 # What the system must offer, and the packages of Debian and its kin that bring it.
 needed_libraries="
@@ -13,7 +13,21 @@ missing_packages() {
         [[ $known == *"${entry%%:*}"* ]] || echo "${entry#*:}"
     done
     [[ -n ${DISPLAY:-} ]] || command -v Xvfb > /dev/null || echo xvfb
-    command -v dotnet > /dev/null || echo dotnet-sdk-10.0
+}
+
+has_sdk() {
+    command -v dotnet > /dev/null && dotnet --list-sdks 2> /dev/null | grep -qE '^[1-9][0-9]+\.'
+}
+
+require_sdk() {
+    has_sdk && return
+    if command -v apt-get > /dev/null; then
+        echo "Looking for the .NET 10 SDK among the system's packages." >&2
+        install_packages dotnet-sdk-10.0 2> /dev/null
+        has_sdk && return
+    fi
+    echo "Please install the .NET 10 SDK, from your system's packages or from the download page of .NET, and start this again." >&2
+    exit 1
 }
 
 install_packages() {
@@ -42,6 +56,7 @@ start_virtual_screen() {
 }
 
 prepare_system() {
+    require_sdk
     [[ $(uname) == Linux ]] || return 0
     local missing
     missing=$(missing_packages)

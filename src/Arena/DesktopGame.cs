@@ -2,6 +2,7 @@ using System.Globalization;
 using Arena.Common.Metagame.Core;
 using Arena.Content;
 using Arena.Content.Interface;
+using Arena.Content.Texts;
 using Arena.Engine;
 using Arena.Engine.Desktop;
 using Arena.Engine.Desktop.Window;
@@ -31,7 +32,7 @@ public sealed class DesktopGame : IDisposable
         var pictures = new PaintedPictures(PaintedPictures.FolderFor(Name), world.Logger);
         Host = new(world, new()
         {
-            Window = new() { HasSmoothEdges = options.Smooth ? true : null },
+            Window = new() { HasSmoothEdges = options.Smooth ? true : null, FitsScreen = options.Frames == 0 },
             Fonts = Fonts.Sources,
             Pictures = pictures,
             Opening = options.Frames == 0 ? new OpeningPicture(pictures, typeof(GameSet)) : null,
@@ -64,30 +65,39 @@ public sealed class DesktopGame : IDisposable
     {
         // Numbers look the same everywhere. The language of the player's system is another matter.
         CultureInfo.CurrentCulture = CultureInfo.DefaultThreadCurrentCulture = CultureInfo.InvariantCulture;
-        var world = ArenaGame.CreateWorld(logger: new ErrorCounter(new ConsoleLogger()));
+        var log = new ErrorCounter(new RepeatFilter(new ConsoleLogger(), TimeProvider.System));
+        var world = ArenaGame.CreateWorld(logger: log);
         TaskScheduler.UnobservedTaskException += (_, unobserved) => world.Report("A task that nobody awaits", unobserved.Exception);
+        string reason, detail;
         try
         {
-            using var file = options.IsTrial ? null : new FileStore(FileStore.PathFor(Name), world.Logger);
-            using var folder = options.IsTrial ? null : new DiskFolder(Path.GetDirectoryName(FileStore.PathFor(Name))!, world.Logger);
-            using var game = new DesktopGame(world, file ?? new MemoryStore(), (IDataFolder?)folder ?? new MemoryFolder(), options);
-            if (options.Frames > 0) game.Host.Window.Run(options.Frames, options.Picture);
-            else game.Host.Window.Run();
+            Play(world, options);
             if (!world.Loop.IsAborted) return 0;
-            Console.Error.WriteLine("The game can't go on because of the error above.");
-            return 1;
+            (reason, detail) = (InterfaceTexts.GameFailed, log.LastMessage);
         }
         catch (StoreUnavailableException refusal)
         {
-            Console.Error.WriteLine(refusal.Message);
-            return 1;
+            log.Error(refusal.Message);
+            (reason, detail) = (refusal.IsInUse ? InterfaceTexts.AlreadyRunning : InterfaceTexts.SaveUnreadable, "");
         }
         catch (Exception error)
         {
             world.Report("The game can't go on", error);
-            return 1;
+            (reason, detail) = (InterfaceTexts.GameFailed, error.Message);
         }
+
+        if (options.Frames == 0) FailureWindow.Show(reason, detail, log);
+        return 1;
     }
 
     public void Dispose() => Host.Dispose();
+
+    private static void Play(World world, CommandLine options)
+    {
+        using var file = options.IsTrial ? null : new FileStore(FileStore.PathFor(Name), world.Logger);
+        using var folder = options.IsTrial ? null : new DiskFolder(Path.GetDirectoryName(FileStore.PathFor(Name))!, world.Logger);
+        using var game = new DesktopGame(world, file ?? new MemoryStore(), (IDataFolder?)folder ?? new MemoryFolder(), options);
+        if (options.Frames > 0) game.Host.Window.Run(options.Frames, options.Picture);
+        else game.Host.Window.Run();
+    }
 }

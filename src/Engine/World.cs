@@ -26,6 +26,7 @@ public sealed class World
         Layers = settings.Layers;
         Clock = new(settings.WallClock);
         Random = new(settings.Seed);
+        CosmeticRandom = new(settings.Seed);
         Objects = new();
         Updates = new(this);
         Physics = new(this);
@@ -56,6 +57,13 @@ public sealed class World
     public LayerTable Layers { get; }
     public Clock Clock { get; }
     public RandomSource Random { get; }
+
+    /// <summary>
+    /// For what is only seen or heard: how often that asks may depend on real time and on settings, which must not change the course
+    /// of a game.
+    /// </summary>
+    public RandomSource CosmeticRandom { get; }
+
     public SceneObjects Objects { get; }
     public RoutineRunner Routines { get; }
     public MainThreadTasks Tasks { get; }
@@ -91,7 +99,7 @@ public sealed class World
     }
 
     /// <summary>Calls somebody whose error must not stop the others.</summary>
-    internal void Guard(Action action)
+    public void Guard(Action action)
     {
         try
         {

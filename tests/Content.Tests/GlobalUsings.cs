@@ -49,6 +49,7 @@ global using Arena.Game.UI.Windows.PromoCharacterOffer;
 global using Arena.Game.UI.Windows.Respawn;
 global using Arena.Game.UI.Windows.RewardCases;
 global using Arena.Game.UI.Windows.Roulette;
+global using Arena.Game.UI.Windows.SaveWarning;
 global using Arena.Game.UI.Windows.SettingsPopup;
 global using Arena.Game.UI.Windows.SkillPurchase;
 global using Arena.Game.UI.Windows.SkillsScreen;

@@ -26,7 +26,7 @@ internal sealed class TestGame :
         CharacterProvider = new(this, characterFactory, characterConfiguration, skillConfiguration);
         var premium = new PremiumSubscriptionProvider(
             this, new SubscriptionInfoProvider(this), new PremiumSubscriptionConfiguration(Config), purchases, this);
-        Progress = new(this, new CampaignConfiguration(Config), new CharacterUnlockProvider(this), premium);
+        Progress = new(this, new CampaignConfiguration(Config), new CharacterUnlockProvider(this, characterConfiguration), premium);
         Games = new(this, Contents, new GameConfiguration(Config), packs, new CharacterUnlockConfiguration(Config), random);
         Campaign = new(this, Progress, this, prices, Contents);
         Characters = new(this, characterFactory, prices, characterConfiguration, skillConfiguration, this);
@@ -35,7 +35,7 @@ internal sealed class TestGame :
         GoldenChests = new(this, resources, new GoldenChestConfiguration(Config));
         Offers = new(this, Contents, prices, offers, packs, purchases, random, this);
         StarterPack = new(this, new StarterPackOfferConfiguration(Config), offers, this);
-        Promo = new(this, Progress, new PromoCharactersConfiguration(Config), Offers, Contents);
+        Promo = new(this, Progress, new PromoCharactersConfiguration(Config), Offers, Contents, CharacterProvider);
         Shop = new(this, new ShopConfiguration(Config), new ShopProductConfiguration(Config), offers, this);
         DailyRewards = new(this, new DailyRewardsConfiguration(Config), Contents, this, random);
         Premium = new(this, premium, Contents);

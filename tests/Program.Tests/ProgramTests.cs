@@ -1,6 +1,7 @@
 using Arena.Content;
 using Arena.Engine.Logging;
 using Arena.Engine.Storage;
+using Arena.Rehearsal;
 
 namespace Arena.Tests;
 
@@ -28,6 +29,25 @@ public sealed class ProgramTests : IDisposable
         var result = _program.RunGame("--help");
         Assert.Equal((0, ""), (result.ExitCode, result.Errors));
         Assert.Contains("--hero NAME", result.Output);
+    }
+
+    [Fact]
+    public void Trying_a_level_leaves_the_saved_game_as_it_is()
+    {
+        var folder = Path.Combine(_program.Folder, "Arena");
+        using (var store = new FileStore(Path.Combine(folder, "preferences.json"), new MemoryLogger()))
+        {
+            SampleSave.WriteTo(store);
+            store.Flush();
+        }
+
+        var before = ReadAll();
+        Assert.NotEmpty(before);
+        var result = _program.RunGame("--level", "3", "--frames", "30");
+        Assert.Contains("This is a new installation", result.Output);
+        Assert.Equal(before, ReadAll());
+
+        Dictionary<string, string> ReadAll() => Directory.EnumerateFiles(folder).ToDictionary(file => file, File.ReadAllText);
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using Arena.Engine.Desktop.Gpu;
-using Raylib_cs;
 using Color = Arena.Engine.Maths.Color;
 
 namespace Arena.Gallery;
@@ -18,13 +17,11 @@ internal sealed class Backdrop : IDrawPass
     {
         Span<Vector4> colors = stackalloc Vector4[Most * 2];
         for (var i = 0; i < Panels.Count; i++) (colors[i * 2], colors[i * 2 + 1]) = (Panels[i].Top.Rgba, Panels[i].Bottom.Rgba);
-        _shader.Use();
+        _shader.Use(new(Culling.None));
         _shader.Set("size", view.Size);
         _shader.Set("count", (float)Panels.Count);
         _shader.Set("colors", colors);
-        Rlgl.DisableBackfaceCulling();
         _screen.Draw();
-        Rlgl.EnableBackfaceCulling();
     }
 
     private const string Vertex = "layout(location = 0) in vec2 p; void main() { gl_Position = vec4(p, 0.99999, 1.0); }";

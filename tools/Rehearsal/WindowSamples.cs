@@ -125,6 +125,17 @@ public static class WindowSamples
             stage.Step(0.1f);
             stage.Resolve<IHintService>().Show(last.Transform.Value!.Position, RewardedAdProcessingUiWrapper.NetworkErrorHint);
         },
+        ["SkillPurchaseScreen.Poor"] = stage =>
+        {
+            BeShortOfCash(stage);
+            OpenCards(stage);
+        },
+        ["SkillsScreen.Poor"] = stage =>
+        {
+            BeShortOfCash(stage);
+            var tree = stage.Open<SkillsScreenViewModel>().SkillTreeViewModel;
+            tree.Skills[1][1].Select.Execute(tree.Skills[1][1].View.Value!);
+        },
         ["SkillPurchaseScreen.Payday"] = stage =>
         {
             stage.Game.SkipTo(level: 1, allSkills: true);
@@ -176,6 +187,12 @@ public static class WindowSamples
     {
         stage.Open<CashPopupViewModel>();
         stage.Open<LevelRewardsHyperCasualRouletteViewModel>().GetBaseReward.Execute();
+    }
+
+    private static void BeShortOfCash(WindowStage stage)
+    {
+        var inventory = stage.Resolve<IInventoryService>();
+        inventory.AddCash(new(160 - inventory.GetCash().Amount));
     }
 
     private static void OpenLobby(WindowStage stage)

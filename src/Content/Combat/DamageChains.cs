@@ -12,6 +12,12 @@ public static class DamageChains
     /// <summary>Hits hurt such a unit, but it goes on with what it is doing.</summary>
     public static readonly UnitAttribute Unshakable = new(nameof(Unshakable));
 
+    /// <summary>Dizzy spells and webs don't hold such a unit for long.</summary>
+    public static readonly UnitAttribute Stubborn = new(nameof(Stubborn));
+
+    /// <summary>Such a blow shakes the floor: it also reaches enemies who lie there, and throws them up again.</summary>
+    public static readonly DamageAttribute FloorShaking = new(nameof(FloorShaking));
+
     public static readonly DamageAttribute Poisonous = new(nameof(Poisonous));
 
     internal static CounterReactionLaunchCondition Guarded =>
@@ -50,6 +56,8 @@ public static class DamageChains
             Step<InterruptHandler>(),
             InterruptWhen(Unshakable, false),
             BehindGuard(),
+            InFullSwing(),
+            TornLoose(),
             PoisonOffBalance(UnitAttributesUtility.TakingDamage),
             PoisonOffBalance(UnitAttributesUtility.StandingUp),
             PoisonOffBalance(UnitAttributesUtility.Stunned),
@@ -69,6 +77,9 @@ public static class DamageChains
 
             // A unit without health is interrupted whatever it is doing.
             InterruptWhen(UnitAttributesUtility.Dying, true),
+
+            // Nobody counters while he still reacts to the blow before.
+            Step<InterruptReactionsHandler>(),
             Step<CounterAttackHandler>(),
             Step<FireDamageEventHandler>(),
             Step<LaunchNextWhenInterruptHandler>(),
@@ -100,6 +111,21 @@ public static class DamageChains
         ],
     };
 
+    /// <summary>Whoever gets behind a swing that nothing stops is safe there: hitting him doesn't turn it round.</summary>
+    private static AttackModificationHandlerBuilder InFullSwing() => new()
+    {
+        HandlerName = "In full swing",
+        Condition = new(Having(Unshakable, UnitAttributesUtility.UsingSkill), new DamageAttributesAndCondition()),
+        Modificators = [new DamageAttributeAttacksModificatorData { AddAttributes = [DamageAttributesUtility.DisableFacing] }],
+    };
+
+    private static AttackModificationHandlerBuilder TornLoose() => new()
+    {
+        HandlerName = "Torn loose",
+        Condition = new(Having(Stubborn), new DamageAttributesAndCondition()),
+        Modificators = [new StunDurationAttackModificatorData(0.7f, 0.5f)],
+    };
+
     /// <summary>A tick's tint would end the running reaction but not its clip, so such a unit flinches as from any hit.</summary>
     private static AttackModificationHandlerBuilder PoisonOffBalance(UnitAttribute state) => new()
     {
@@ -108,5 +134,6 @@ public static class DamageChains
         Modificators = [new ClearReactionAttacksModificatorData()],
     };
 
-    private static UnitAttributesCondition Having(UnitAttribute attribute) => new(new AttributesCondition(attribute, Included));
+    private static UnitAttributesCondition Having(params UnitAttribute[] attributes) =>
+        new(new AttributesAndCondition([.. attributes.Select(attribute => new AttributesCondition(attribute, Included))]));
 }

@@ -33,8 +33,7 @@ public static class FightWords
         Lifetime = new(0.7f, 0.9f),
         Size = new(0.2f, size),
         Rotation = new(-10, 10),
-        MoveOffset = new Vector4(0.3f, 0.7f, 0.7f, 1),
-        MoveHorizontalRotations = new Vector4(20, 50, -50, -20),
+        MoveOffset = new Vector4(0.75f, 0.85f, 0.2f, 0.3f),
         SizeCurve = Pop,
         MoveCurve = Rise,
     };

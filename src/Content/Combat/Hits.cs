@@ -43,6 +43,14 @@ public static class Hits
         return hit;
     }
 
+    /// <summary>Brings its victim to one knee for two seconds.</summary>
+    public static DamageObject Humbling(this DamageObject hit)
+    {
+        hit.Effects = hit.Effects with { StandUpAnimationIndex = Play(Move.RiseFromKnee).ParameterValue };
+        hit.Reactions = new(new HitAndStandUpReactionData { HitIndex = Play(Move.BowDown).ParameterValue });
+        return hit;
+    }
+
     /// <summary>A hit with a list of its own for what its victim goes through.</summary>
     public static DamageObject Special(string move, float damage, ReactionsDataPack outcome, int focus = 8)
     {

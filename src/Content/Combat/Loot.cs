@@ -4,7 +4,10 @@ using Arena.Game.Skills.Loot;
 
 namespace Arena.Content.Combat;
 
-/// <summary>Coins that jump out of enemies killed by a knock-down. What all enemies carry is paid when the level is won.</summary>
+/// <summary>
+/// Coins that jump out of enemies killed by a knock-down. They are for show: the level's reward counts them in, so the player gets
+/// exactly what the screens after it say.
+/// </summary>
 public static class Loot
 {
     private const string Coin = "coin";
@@ -12,11 +15,9 @@ public static class Loot
     private const int CoinsPerEnemy = 3;
 
     /// <summary>What every enemy has in his pockets.</summary>
-    public static IResource Pocket => Of(enemies: 1);
+    public static IResource Pocket => new Cash(CoinsPerEnemy);
 
     public static IReadOnlyList<PoolableElementContainer> Pieces => [PoolableElementContainer.Of<WorldLoot>(Coin, new(Coin, BuildCoin))];
-
-    public static IResource Of(int enemies) => new Cash(CoinsPerEnemy * enemies);
 
     public static SpawnLootSettings Create() => new()
     {

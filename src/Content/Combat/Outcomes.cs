@@ -25,6 +25,9 @@ public static class Outcomes
     /// <summary>Straight into the floor.</summary>
     public static ReactionsDataPack Slam() => new(new GroundHitReactionData());
 
+    /// <summary>Over his own legs, onto his face.</summary>
+    public static ReactionsDataPack Trip() => new(new GroundHitReactionData { KnockDownAnimation = Play(Move.Trip) });
+
     public static ReactionsDataPack Stun(float seconds) => new(new StunnReactionData(seconds - ShakeOffTime, Play(Move.Stun)), ShakeOff);
 
     /// <summary>Dragged in on a line, and left standing in a move that loops.</summary>

@@ -70,16 +70,16 @@ public static class BodyEffects
         Lasts = 0.7f,
     };
 
-    /// <summary>Health taken from somebody else.</summary>
+    /// <summary>Health taken from somebody else: the ring closes in.</summary>
     public static readonly EffectRecipe Vampirism = new("vampirism",
         new EffectPart
         {
-            Shape = FlatShapes.Circle, Paint = Paints.BloodRing, Face = Floor, Size = 0.85f,
+            Shape = FlatShapes.Circle, Paint = Paints.HealingRing, Face = Floor, Size = 0.85f,
             From = 1.3f, Pop = 0.2f, To = 0.2f, Life = 0.45f, Opens = -1.5f
         },
         new EffectPart
         {
-            Shape = EffectShapes.Plus, Paint = Paints.Blood, Count = 9, Gap = 0.045f, Wide = 0.55f, High = 0.9f, Lift = 1.1f, Drag = 0.8f,
+            Shape = EffectShapes.Plus, Paint = Paints.Healing, Count = 9, Gap = 0.045f, Wide = 0.55f, High = 0.9f, Lift = 1.1f, Drag = 0.8f,
             Size = 0.11f, SizeVary = 0.3f, From = 0.2f, To = 0.05f, Pop = 0.1f, Life = 0.8f,
             LifeVary = 0.2f, IsUpright = true, IsApart = true, Near = 0.3f,
         });

@@ -6,10 +6,10 @@ public static class GadgetEffects
     private const int Black = 0x140A1C;
 
     private static readonly EffectPaint Pink = new(Black, 1.3f, new(0xD85BC8), new(0xFFB8EE, 0.8f, 0.14f));
-    private static readonly EffectPaint FlareLight = new(Black, 1.6f, new(0xFF3B6A), new(0xFFB42E, 0.7f), new(0xFFFCEB, 0.42f));
+    private static readonly EffectPaint FlareLight = new(Black, 1.6f, new(0xFF6A28), new(0xFFB42E, 0.7f), new(0xFFFCEB, 0.42f));
 
     public static readonly FlyingStrokeLook Buckshot = new() { Length = 2.4f, Width = 0.24f };
-    public static readonly FlyingStrokeLook Flare = new() { Length = 3, Width = 0.16f, Outer = EffectColor.FromHex(0xFF3B6A) };
+    public static readonly FlyingStrokeLook Flare = new() { Length = 3, Width = 0.16f, Outer = EffectColor.FromHex(0xFF6A28) };
 
     public static readonly EffectRecipe Glass = new("glass",
         HitEffects.Shards(10, Paints.ColdShard, 0.035f, 3) with { Arc = 0.5f, Start = 0.15f, Speed = 4, Gravity = 12, Life = 0.45f },
@@ -109,7 +109,7 @@ public static class GadgetEffects
     public static EffectRecipe LaughingGas(float seconds) => new("laughing-gas",
         BodyEffects.PoisonPool.Parts[0] with { Paint = Pink, Size = 2.1f, Life = seconds, Fades = 0.85f, Cover = 0.6f },
         BodyEffects.PoisonCloud.Parts[0] with { Paint = Pink, Wide = 1.6f, Life = 0.9f },
-        HitEffects.Shout("HA!", "HEE!", "HO!") with { Count = 2, Repeats = true, Gap = 0.35f, Start = 1.9f, Wide = 1.6f, Life = 0.7f })
+        HitEffects.Shout("HA!", "HEE!", "HO!") with { Repeats = true, Gap = 0.6f, Start = 2.6f, Wide = 1.2f, Life = 0.6f })
     {
         Lasts = seconds - 0.8f,
     };

@@ -108,10 +108,10 @@ public static class HitEffects
     private static EffectRecipe Blow(string name, params EffectPart[] parts) =>
         new(name, [.. parts.Select(part => part with { StaysBehind = true })]) { Pace = EffectPace.Lively };
 
-    /// <summary>One of the words above the blow.</summary>
+    /// <summary>One of the words above the blow, and above the bar over its victim's head.</summary>
     internal static EffectPart Shout(params string[] words) => new()
     {
-        Words = words, Paint = Paints.Shout, Spray = AcrossView, Arc = 0, Start = 0.66f, Speed = 0.4f, Drag = 4,
+        Words = words, Paint = Paints.Shout, Spray = AcrossView, Arc = 0, Start = 1.2f, Speed = 0.4f, Drag = 4,
         Size = 0.13f, From = 0.4f, Pop = 0.07f, To = 0.9f, Life = 0.5f, Fades = 0.8f, Turn = 0.02f, Near = 0.6f,
     };
 

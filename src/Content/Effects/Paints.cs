@@ -10,7 +10,6 @@ internal static class Paints
     private const int Umber = 0x5A3A52;
     private const int Cream = 0xFFFCEB;
     private const int DarkAcid = 0x22401E;
-    private const int DarkRed = 0x3A0A24;
     private const int DarkGreen = 0x0E3A2A;
 
     public static readonly EffectPaint Yellow = new(Black, 1.5f, new(0xFFD628), new(Cream, 0.56f));
@@ -48,8 +47,6 @@ internal static class Paints
     public static readonly EffectPaint AcidBubble = new(DarkAcid, 1, new(0xB6F060), new(0xF0FFC8, 0.36f, 0.3f));
     public static readonly EffectPaint Healing = new(DarkGreen, 1.3f, new(0x3FD06A), new(0xC8FFC0, 0.52f));
     public static readonly EffectPaint HealingRing = new(DarkGreen, 1, 0x6BEB8A);
-    public static readonly EffectPaint Blood = new(DarkRed, 1.3f, new(0xD81E3C), new(0xFF9A8A, 0.52f));
-    public static readonly EffectPaint BloodRing = new(DarkRed, 1, 0xE8384A);
     public static readonly EffectPaint Power = new(Black, 1.4f, new(0xFFC22E), new(0xFFF3B0, 0.54f));
     public static readonly EffectPaint PowerRing = new(Black, 1, 0xFFC22E);
 

@@ -1,4 +1,5 @@
 using Arena.Game.Levels.Enemies;
+using Arena.Game.Skills.Passive;
 using static Arena.Content.Combat.Hits;
 
 namespace Arena.Content.Enemies;
@@ -16,7 +17,11 @@ public static class Brute
         Damage = 1.2f,
         Weapon = null,
         Skills = () => [EnemyAttacks.Smash("smash", cooldown: 2.5f, Finisher(Move.HugeHammer, 17))],
-        Passives = () => [new PoiseModel { Key = "poise", Blows = 3, Seconds = 3 }],
+        Passives = () =>
+        [
+            new PoiseModel { Key = "poise", Blows = 3, Seconds = 3 },
+            new AddAttributesModel { Key = "stubborn", Attributes = [DamageChains.Stubborn] },
+        ],
         AI = new(EnemyTrees.Fighter, EnemyTactics.Heavyweight, WalkSpeed: 1.7f, RunSpeed: 3.4f)
         {
             AttackDelay = new(0.5f, 1),

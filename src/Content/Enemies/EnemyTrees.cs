@@ -49,7 +49,7 @@ public static class EnemyTrees
                 .. PutOffNextAttack(variables, nextAttack),
                 new SetTacticAction(enemy, EnemyTactic.Wait),
             ])));
-        return new Forever(new FirstOf(new While(isHeroDead, Cheer(enemy)), new While(new Not(isHeroDead), fight)));
+        return new Forever(new FirstOf(new While(isHeroDead, Cheer(enemy, variables.Get<Vector2>("Way"))), new While(new Not(isHeroDead), fight)));
 
         TreeTask During(EnemyTactic wanted, TreeTask task) => new While(new CompareSharedTactic(tactic, wanted), task);
     }
@@ -66,9 +66,10 @@ public static class EnemyTrees
         return new(new Sequence(new TimeLimit(LongestApproach, getReady), new UseTokenAction(enemy)), new Not(giveUp));
     }
 
-    /// <summary>The random delay keeps enemies from cheering in unison.</summary>
-    private static Sequence Cheer(TreeVariable<EnemyController> enemy) =>
-        new(new Delay(0.3f, 1.6f), new IsFreeToCheer(enemy),
+    /// <summary>He struts about before each cheer, for a random time: they don't cheer in unison.</summary>
+    private static Sequence Cheer(TreeVariable<EnemyController> enemy, TreeVariable<Vector2> way) =>
+        new(new HasActiveSkills(enemy), new ChooseWay(enemy, way),
+            new While(new CanMove(enemy), new Until(new Delay(0.3f, 1.6f), new WalkAction(enemy, way, isRun: false))),
             new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.LookAtTarget)),
             new PlayMove(enemy, Hits.Play(Move.Victory)));
 

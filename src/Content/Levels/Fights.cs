@@ -13,7 +13,6 @@ internal static class Fights
     {
         AssetName = name,
         Phases = [new WavesPhaseConfig(waves)],
-        UnitLootSet = [Loot.Of(enemies: waves.Sum(wave => wave.Units.Count))],
         PlayerSpawnPoint = SpawnPlaces.Hero,
         BrainConfig = tokens,
         CanBeSelectedForNewCharacters = true,

@@ -42,22 +42,34 @@ public static class LevelOrder
                 [
                     new(OldTown,
                     [
-                        Story("rooftop", 0), Story("rooftop", 1), Story("market", 2), Story("market", 3),
+                        Story("rooftop", "welcome party"), Story("rooftop", "the neighbours"),
+                        Story("market", "loud music"), Story("market", "the man in the hat"),
                         Again("rooftop"), Again("rooftop"), Again("market"), Again("market"),
                     ]),
                     new(Waterfront,
-                        [Story("harbour", 4), Story("harbour", 5), Story("site", 6), Again("harbour"), Again("harbour"), Again("site")]),
-                    new(Underground, [Story("subway", 7), Story("subway", 8), Story("subway", 9),
-                        Again("subway"), Again("subway"), AgainBoss("subway")]),
+                    [
+                        Story("harbour", "a big fellow"), Story("harbour", "street circus"), Story("site", "crossfire"),
+                        Again("harbour"), Again("harbour"), Again("site"),
+                    ]),
+                    new(Underground,
+                    [
+                        Story("subway", "rush hour"), Story("subway", "the doormen"), Story("subway", "the furnace"),
+                        Again("subway"), Again("subway"), AgainBoss("subway"),
+                    ]),
                 ]),
             },
         };
 
-        LevelStructure Story(string place, int fight) => new()
+        LevelStructure Story(string place, string fight)
         {
-            Scene = new(place), Scheme = schemes.FirstPass[fight], IsBoss = schemes.FirstPass[fight].IsBoss, OnLoopType = FirstPassOnly,
-            LevelImage = schemes.FirstPass[fight].IsBoss ? BossImage : null,
-        };
+            var scheme = schemes.FirstPass.SingleOrDefault(scheme => scheme.AssetName == fight)
+                ?? throw new InvalidOperationException($"The story has no fight '{fight}'.");
+            return new()
+            {
+                Scene = new(place), Scheme = scheme, IsBoss = scheme.IsBoss, OnLoopType = FirstPassOnly,
+                LevelImage = scheme.IsBoss ? BossImage : null,
+            };
+        }
 
         LevelStructure Again(string place) => new() { Scene = new(place), OnLoopType = RepeatOnly };
         LevelStructure AgainBoss(string place) =>

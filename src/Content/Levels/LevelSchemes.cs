@@ -18,7 +18,7 @@ public sealed class LevelSchemes
         Foe FoeOf(EnemyDefinition enemy) => new(units.Of(enemy));
     }
 
-    /// <summary>In their order. The last one is a boss's.</summary>
+    /// <summary>The story's. <see cref="LevelOrder"/> says where and when each takes place.</summary>
     public IReadOnlyList<LevelScheme> FirstPass { get; }
 
     /// <summary>

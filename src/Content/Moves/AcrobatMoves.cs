@@ -152,6 +152,7 @@ internal static class AcrobatMoves
             .Key(0.49, Flow, axe)
             .Key(0.6, Flow, land)
             .Key(0.84, InOut, Guard.Go(1.44).Tip(360))
-            .On(0.49, CHECK_FOR_HIT).Root(0.12, 0).Root(0.49, 0.75, easing: Linear).Root(0.62, 1.44, easing: Linear).Strike();
+            .On(0.49, CHECK_FOR_HIT).Root(0.12, 0).Root(0.49, 0.75, easing: Linear).Root(0.62, 1.44, easing: Linear)
+            .Lasts(0.66).Strike();
     }
 }

@@ -12,7 +12,6 @@ internal static class FallMoves
         [Move.KnockdownUp] = KnockdownUp,
         [Move.KnockdownDown] = KnockdownDown,
         [Move.KnockdownEnd] = KnockdownEnd,
-        [Move.Lie] = Lie,
         [Move.StandUp] = StandUp,
         [Move.StandUpSpring] = StandUpSpring,
     };
@@ -83,14 +82,6 @@ internal static class FallMoves
             .Key(0.44, Out, Stances.Lying)
             .Key(0.5, Linear, Stances.Lying)
             .Hold().Strike();
-    }
-
-    private static void Lie(ClipBuilder clip)
-    {
-        clip.From(Stances.Lying)
-            .Key(0.9, InOut, Stances.Lying.Bend(-3, 0).Look(-80, 20).RightHand(0.77, -0.12, -0.6))
-            .Key(1.8, InOut, Stances.Lying)
-            .Loop();
     }
 
     private static void StandUp(ClipBuilder clip)

@@ -18,23 +18,27 @@ internal static class GunplayMoves
 
     /// <summary>
     /// From behind the back, two blasts from the hip that rock him on his heels, and over the shoulder back where it was.
+    /// A barrel rises only after its flash, which stays where the muzzle was.
     /// </summary>
     private static void Blunderbuss(ClipBuilder clip)
     {
         var reach = Guard.Lean(4, 46).Bend(4, 22).Look(6, 14).RightHand(0.2, 0.36, -0.4).RightElbow(0.6, 1, 0.4);
         var aim = Guard.Hips(0, 0.78, 0.02).Lean(10, 4).Bend(10, -18).Look(4, 0)
             .RightHand(0, -0.2, 0.84).RightElbow(0.5, -1, -0.4).RightWrist(-4, 0);
+        var push = aim.Hips(0.01, 0.79, -0.05).Lean(4, 8).RightHand(0.02, -0.18, 0.78);
         var kick = aim.Hips(0.03, 0.82, -0.2).Lean(-12, 24).Bend(-14, 8).Look(-14, 4)
-            .RightHand(0.16, 0.3, 0.46).RightWrist(30, 0).LeftFoot(-0.2, 0, 0.33, -28, 8);
+            .RightHand(0.06, -0.04, 0.76).RightWrist(6, 0).LeftFoot(-0.2, 0, 0.33, -28, 8);
 
         clip.From(Guard)
             .Key(0.14, Out, reach)
             .Key(0.32, InOut, aim)
             .Key(0.42, Linear, aim.Hips(0, 0.76, 0.04))
-            .Key(0.49, Snap, kick)
+            .Key(0.46, Out, push)
+            .Key(0.56, Out, kick)
             .Key(0.76, InOut, aim)
             .Key(0.88, Linear, aim.Hips(0, 0.73, 0.07))
-            .Key(0.95, Snap, kick.Hips(0.04, 0.82, -0.28).Lean(-22, 30).RightHand(0.2, 0.56, 0.24).LeftFoot(-0.2, 0.2, 0.36, -36, 8))
+            .Key(0.92, Out, push.Hips(0.01, 0.77, -0.06))
+            .Key(1.02, Out, kick.Hips(0.04, 0.82, -0.28).Lean(-22, 30).RightHand(0.1, 0.1, 0.7).LeftFoot(-0.2, 0.2, 0.36, -36, 8))
             .Key(1.14, Out, kick)
             .Key(1.36, InOut, reach)
             .Key(1.58, InOut, Guard)
@@ -48,7 +52,8 @@ internal static class GunplayMoves
         var holster = Guard.Hips(0.02, 0.8, -0.02).Bend(14, 14).RightHand(0.2, -0.82, -0.06).RightElbow(0.6, 0, -1);
         var aim = Guard.Hips(0, 0.88, 0).Lean(0, -14).Bend(-2, -48).Look(2, -6)
             .RightHand(-0.06, 0.04, 1).RightElbow(0.6, -1, 0).RightWrist(-4, 0).LeftHand(-0.5, 0.4, -0.5).LeftElbow(-0.6, -1, -0.4);
-        var kick = aim.Hips(0, 0.89, -0.04).Bend(-8, -44).RightHand(-0.04, 0.3, 0.84).RightWrist(24, 0);
+        var push = aim.Hips(0, 0.88, -0.02).RightHand(-0.06, 0.05, 0.995);
+        var kick = aim.Hips(0, 0.89, -0.04).Bend(-8, -44).RightHand(-0.05, 0.2, 0.96).RightWrist(2, 0);
         var blind = aim.Hips(0, 0.8, 0.04).Look(22, -80).LeftHand(0.1, 0.34, 0.3);
         var blow = Guard.Hips(0.02, 0.92, -0.02).Bend(0, -6).Look(-4, 16).RightHand(-0.06, 0, 0.42).RightWrist(20, 0)
             .LeftHand(-0.16, -0.62, 0.08).LeftElbow(-1, 0, -0.5);
@@ -57,12 +62,15 @@ internal static class GunplayMoves
             .Key(0.08, Out, holster)
             .Key(0.2, Out, aim)
             .Key(0.25, Linear, aim)
-            .Key(0.3, Snap, kick)
+            .Key(0.28, Out, push)
+            .Key(0.34, Out, kick)
             .Key(0.44, InOut, aim)
-            .Key(0.49, Snap, kick)
+            .Key(0.47, Out, push)
+            .Key(0.53, Out, kick)
             .Key(0.64, InOut, blind)
             .Key(0.76, Linear, blind)
-            .Key(0.82, Snap, blind.Hips(0, 0.82, -0.06).RightHand(-0.04, 0.44, 0.76).RightWrist(30, 0))
+            .Key(0.79, Out, blind.RightHand(-0.06, 0.05, 0.995))
+            .Key(0.87, Out, blind.Hips(0, 0.82, -0.06).RightHand(-0.04, 0.3, 0.92).RightWrist(4, 0))
             .Key(1, InOut, blow)
             .Key(1.1, Linear, blow.Look(-8, 18))
             .Key(1.22, InOut, holster)

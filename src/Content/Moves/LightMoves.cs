@@ -21,6 +21,7 @@ internal static class LightMoves
         [Move.OneTwo] = OneTwo,
         [Move.Knee] = Knee,
         [Move.BackKick] = BackKick,
+        [Move.Sweep] = Sweep,
     };
 
     private static Pose Guard => Stances.Light;
@@ -179,5 +180,26 @@ internal static class LightMoves
             .Key(0.62, InOut, spin4)
             .Key(0.84, InOut, home)
             .On(0.34, CHECK_FOR_HIT).Root(0.34, 0.14).Strike();
+    }
+
+    /// <summary>Drops on the left heel and swings the straight leg round. Tip turns the whole figure once to the left.</summary>
+    private static void Sweep(ClipBuilder clip)
+    {
+        var low = Guard.Hips(0, 0.34, 0).Lean(30, 10, 10).Bend(24, 0, 10).Look(4, 30)
+            .LeftHand(-0.3, -0.9, 0.3).RightHand(0.1, -0.8, 0.5).LeftElbow(-1, 0, 0).RightElbow(1, 0, 0)
+            .LeftFoot(-0.08, 0, 0.02, 46, 10).LeftKnee(-0.4, 0.2, 1).RightFoot(0.96, 0.03, 0.06, -20, 60)
+            .RightKnee(0, 1, 0.2);
+
+        clip.From(Guard)
+            .Key(0.16, InOut, low.RightHand(0.4, -0.3, 0.3).RightFoot(0.6, 0, -0.1, 0, 60).Tip(0, 34))
+            .Key(0.27, In, low.Tip(0, -50))
+            .Key(0.34, Linear, low.Tip(0, -116))
+            .Key(0.44, Linear, low.Look(4, 60).Tip(0, -210))
+            .Key(0.58, Out, low.Hips(0, 0.46, 0)
+                .RightHand(0.2, -0.2, 0.5)
+                .RightFoot(0.44, 0.02, 0.02, 10, 60)
+                .Tip(0, -330))
+            .Key(0.84, InOut, Guard.Tip(0, -360))
+            .On(0.22, CHECK_FOR_HIT_START).On(0.44, CHECK_FOR_HIT_END).Strike();
     }
 }

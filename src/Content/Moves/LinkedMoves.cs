@@ -24,7 +24,7 @@ internal static class LinkedMoves
     private static void Write(ClipBuilder clip, Action<ClipBuilder> writeBlow)
     {
         writeBlow(clip);
-        var contact = clip.Build().Events.Last(MoveSounds.IsBlow).Time;
+        var contact = clip.Build().Events.Last(called => MoveSounds.IsBlow(called) || called.Argument is CHECK_FOR_HIT_END).Time;
         clip.Lasts(Math.Max(Shortest, contact * 1.3 + 0.06));
     }
 }

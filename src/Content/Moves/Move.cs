@@ -22,6 +22,7 @@ public static class Move
     public const string BlockLow = "block low";
     public const string Blunderbuss = "blunderbuss";
     public const string Boot = "boot";
+    public const string BowDown = "bow down";
     public const string BullRun = "bull run";
     public const string BullRunStart = "bull run start";
     public const string BullRunStop = "bull run stop";
@@ -92,7 +93,6 @@ public static class Move
     public const string JumpStrike = "jump strike";
     public const string Knee = "knee";
     public const string Kneel = "kneel";
-    public const string KneelAndRise = "kneel and rise";
     public const string KneelFlinch = "kneel flinch";
     public const string KnockdownDown = "knockdown down";
     public const string KnockdownEnd = "knockdown end";
@@ -101,7 +101,6 @@ public static class Move
     public const string LaunchedHigh = "launched high";
     public const string LaunchedUp = "launched up";
     public const string LeapCrouch = "leap crouch";
-    public const string Lie = "lie";
     public const string LightIdle = "light idle";
     public const string LightSpecialIdle = "light special idle";
     public const string LineCharge = "line charge";
@@ -137,6 +136,7 @@ public static class Move
     public const string PuppetDance = "puppet dance";
     public const string Quake = "quake";
     public const string ReadyWeapon = "ready weapon";
+    public const string RiseFromKnee = "rise from knee";
     public const string RocketVolley = "rocket volley";
     public const string ShakeOff = "shake off";
     public const string ShieldCharge = "shield charge";
@@ -184,7 +184,6 @@ public static class Move
     public const string WebLineUp = "web line up";
     public const string WebPulled = "web pulled";
     public const string WebShoot = "web shoot";
-    public const string WebShootLeft = "web shoot left";
     public const string WebSlammed = "web slammed";
     public const string WebSwing = "web swing";
     public const string WebThrow = "web throw";

@@ -10,8 +10,8 @@ public static class MoveTable
             Move.LightSpecialIdle, Move.HeavySpecialIdle, Move.AcrobatSpecialIdle,
             Move.LobbyArmsFolded, Move.LobbyKnuckles, Move.LobbyPerch, Move.LobbyHandsOnHips, Move.LobbySalute),
 
-        new("Hit", Move.HitHigh, Move.HitLow, Move.HitBehind, Move.BlockHit, Move.HitAloft, Move.HitDown),
-        new("StandUp", Move.StandUp, Move.StandUpSpring),
+        new("Hit", Move.HitHigh, Move.HitLow, Move.HitBehind, Move.BlockHit, Move.HitAloft, Move.HitDown, Move.BowDown),
+        new("StandUp", Move.StandUp, Move.StandUpSpring, Move.RiseFromKnee),
         new("DeathTrigger", Move.DeathForward, Move.DeathBack) { IndexParameter = "DeathType", While = "Death", IsFinal = true },
         new("DefendTrigger", Move.BlockHigh, Move.BlockLow) { IndexParameter = "DefendId", While = "Defend" },
         new("Evasion", Move.EvadeBack, Move.EvadeForward, Move.EvadeLeft, Move.EvadeRight),
@@ -21,7 +21,7 @@ public static class MoveTable
         },
         new("KnockDown_Up", Move.KnockdownUp, Move.LaunchedUp),
         new("KnockDown_Down", Move.KnockdownDown, Move.KnockdownDown),
-        new("KnockDown_End", Move.KnockdownEnd, Move.KnockdownEnd),
+        new("KnockDown_End", Move.KnockdownEnd, Move.KnockdownEnd, Move.Trip),
 
         new("LightAttack", Move.Jab, Move.Hook, Move.HighKick, Move.Cross, Move.Knee, Move.BackKick),
         new("HeavyAttack", Move.Haymaker, Move.Backhand, Move.Hammer, Move.GutPunch, Move.HeadButt, Move.Boot),
@@ -34,15 +34,13 @@ public static class MoveTable
         new("Evade", Move.EvadeForward, Move.EvadeBack, Move.EvadeLeft, Move.EvadeRight),
         new("AirEvade", Move.EvadeAir),
 
-        new("WebShoot", Move.WebShoot, Move.WebShootLeft),
+        new("WebShoot", Move.WebShoot),
         new("WebLeap", Move.WebLeapPrepare, Move.WebLeap, Move.WebLeapStrike),
         new("WebYank", Move.WebYankBegin, Move.WebYank),
         new("WebThrow", Move.WebThrowPull, Move.WebThrowSpin, Move.WebThrowTurn, Move.WebThrow),
         new("WebSwing", Move.WebSwing),
         new("Webbed", Move.WebCaught, Move.WebPulled, Move.WebWhirled, Move.WebThrown, Move.Cocooned),
         new("Stun", Move.Stun),
-        new("Trip", Move.Trip),
-        new("Lie", Move.Lie),
 
         new("Gun", Move.GunAim, Move.GunShoot, Move.GunReload) { IsUpperBody = true },
         new("Weapon", Move.GunDrop, Move.PickUp, Move.ThrowBottle),

@@ -5,8 +5,6 @@ namespace Arena.Content.Moves;
 /// <summary>Blows that take their time: into the floor, or through whoever stands in front.</summary>
 internal static class SlamMoves
 {
-    public const float KneelTime = 2.5f;
-
     public static MoveFamily Family => new("slams", Guard)
     {
         Face = Expression.Shout,
@@ -17,12 +15,20 @@ internal static class SlamMoves
         [Move.HugePunch] = HugePunch,
     };
 
-    public static MoveFamily Victims => new("humbled", Guard) { Face = Expression.Hurt, [Move.KneelAndRise] = Kneel };
+    public static MoveFamily Victims => new("humbled", Guard)
+    {
+        Face = Expression.Hurt,
+        [Move.BowDown] = BowDown,
+        [Move.RiseFromKnee] = RiseFromKnee,
+    };
 
     private static Pose Guard => Stances.Light;
 
     private static Pose OnOneKnee => Guard.Hips(0.02, 0.46, -0.04).Lean(14, 10).Bend(22, 0).Look(40, 0)
         .LeftFoot(-0.2, 0, 0.33, 0, 0).RightFoot(0.2, 0, -0.42, 68, 6).LeftKnee(-0.2, 0.3, 1).RightKnee(0.15, -0.6, 1);
+
+    private static Pose Bowed =>
+        OnOneKnee.LeftHand(0.1, -0.5, 0.5).RightHand(0.2, -0.92, 0.1).LeftElbow(-1, 0, 0).RightElbow(0.6, 0, -1);
 
     /// <summary>Steps up and raps on the enemy's head.</summary>
     private static void DoorKnock(ClipBuilder clip)
@@ -103,17 +109,16 @@ internal static class SlamMoves
             .Lasts(0.86).Strike();
     }
 
-    private static void Kneel(ClipBuilder clip)
+    private static void BowDown(ClipBuilder clip)
     {
-        var bowed = OnOneKnee.LeftHand(0.1, -0.5, 0.5).RightHand(0.2, -0.92, 0.1).LeftElbow(-1, 0, 0).RightElbow(0.6, 0, -1);
-
         clip.From(Guard)
             .Key(0.07, Snap, HitMoves.Jerk)
-            .Key(0.24, In, bowed.Hips(0.02, 0.42, 0).Bend(38, 0))
-            .Key(0.9, InOut, bowed.Look(44, 14, -12))
-            .Key(1.6, InOut, bowed.Bend(28, 0).Look(44, -14, 12))
-            .Key(2.1, InOut, bowed.Look(10, 0))
-            .Key(KneelTime, InOut, Guard)
-            .Strike();
+            .Key(0.24, In, Bowed.Hips(0.02, 0.42, 0).Bend(38, 0))
+            .Key(0.9, InOut, Bowed.Look(44, 14, -12))
+            .Key(1.6, InOut, Bowed.Bend(28, 0).Look(44, -14, 12))
+            .Key(2.1, InOut, Bowed.Look(10, 0))
+            .Hold().Strike();
     }
+
+    private static void RiseFromKnee(ClipBuilder clip) => clip.From(Bowed.Look(10, 0)).Key(0.4, InOut, Guard).Strike();
 }

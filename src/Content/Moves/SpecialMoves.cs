@@ -11,7 +11,6 @@ internal static class SpecialMoves
         [Move.Uppercut] = Uppercut,
         [Move.JumpStrike] = JumpStrike,
         [Move.GroundSlam] = GroundSlam,
-        [Move.Sweep] = Sweep,
         [Move.DashStrike] = DashStrike,
         [Move.PowerStrike] = PowerStrike,
     };
@@ -69,7 +68,7 @@ internal static class SpecialMoves
             .Key(0.8, InOut, Guard.Go(1.22).Hips(0, 0.74, 1.2).Bend(24, 4)
                 .LeftHand(-0.3, -0.3, 0.5).RightHand(-0.1, -0.36, 0.5))
             .Key(0.98, InOut, Guard.Go(1.22))
-            .On(0.44, CHECK_FOR_HIT).Root(0.12, 0).Root(0.52, 1.22, easing: Linear).Strike();
+            .On(0.44, CHECK_FOR_HIT).Root(0.12, 0).Root(0.52, 1.22, easing: Linear).Lasts(0.7).Strike();
     }
 
     /// <summary>Straight up, both fists down into the floor.</summary>
@@ -98,27 +97,6 @@ internal static class SpecialMoves
             .Key(0.94, Linear, slam.Hips(0, 0.38, 0))
             .Key(1.26, InOut, Guard)
             .On(0.62, CHECK_FOR_HIT).Strike();
-    }
-
-    /// <summary>Drops on the left heel and swings the straight leg round. Tip turns the whole figure once to the left.</summary>
-    private static void Sweep(ClipBuilder clip)
-    {
-        var low = Guard.Hips(0, 0.34, 0).Lean(30, 10, 10).Bend(24, 0, 10).Look(4, 30)
-            .LeftHand(-0.3, -0.9, 0.3).RightHand(0.1, -0.8, 0.5).LeftElbow(-1, 0, 0).RightElbow(1, 0, 0)
-            .LeftFoot(-0.08, 0, 0.02, 46, 10).LeftKnee(-0.4, 0.2, 1).RightFoot(0.96, 0.03, 0.06, -20, 60)
-            .RightKnee(0, 1, 0.2);
-
-        clip.From(Guard)
-            .Key(0.16, InOut, low.RightHand(0.4, -0.3, 0.3).RightFoot(0.6, 0, -0.1, 0, 60).Tip(0, 34))
-            .Key(0.27, In, low.Tip(0, -50))
-            .Key(0.34, Linear, low.Tip(0, -116))
-            .Key(0.44, Linear, low.Look(4, 60).Tip(0, -210))
-            .Key(0.58, Out, low.Hips(0, 0.46, 0)
-                .RightHand(0.2, -0.2, 0.5)
-                .RightFoot(0.44, 0.02, 0.02, 10, 60)
-                .Tip(0, -330))
-            .Key(0.84, InOut, Guard.Tip(0, -360))
-            .On(0.22, CHECK_FOR_HIT_START).On(0.44, CHECK_FOR_HIT_END).Strike();
     }
 
     /// <summary>Shoots forward close to the floor; the skill moves the body, so the clip stays in place.</summary>

@@ -55,11 +55,11 @@ internal static class WeaponMoves
     private static void Shoot(ClipBuilder clip)
     {
         var kick = Aim.Hips(0.01, 0.9, -0.05).Lean(0, 16).Bend(-2, -12).Look(2, 0, -4)
-            .RightHand(-0.24, 0.26, 0.8).LeftHand(0.44, 0.16, 0.68);
+            .RightHand(-0.25, 0.16, 0.9).LeftHand(0.45, 0.06, 0.73);
 
         clip.From(Aim)
-            .Key(0.02, Linear, Aim)
-            .Key(0.07, Snap, kick)
+            .Key(0.05, Linear, Aim)
+            .Key(0.11, Out, kick)
             .Key(0.2, InOut, Aim.Hips(0, 0.89, 0.01).RightHand(-0.26, 0.02, 0.92).LeftHand(0.46, -0.06, 0.74))
             .Key(0.3, InOut, Aim)
             .On(0.02, SHOOT).Strike();

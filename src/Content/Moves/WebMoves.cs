@@ -10,7 +10,6 @@ internal static class WebMoves
     public static MoveFamily Family => new("web", Guard)
     {
         [Move.WebShoot] = Shoot,
-        [Move.WebShootLeft] = ShootLeft,
         [Move.WebLeapPrepare] = LeapPrepare,
         [Move.WebLeap] = Leap,
         [Move.WebLeapStrike] = LeapStrike,
@@ -52,21 +51,6 @@ internal static class WebMoves
             .Key(0.17, In, Shot)
             .Key(0.24, Out, kick)
             .Key(0.36, InOut, Shot.Hips(-0.01, 0.84, 0.06))
-            .Key(0.56, InOut, Guard)
-            .On(0.17, WEB_SPAWN).On(0.42, WEB_DESPAWN).Strike();
-    }
-
-    private static void ShootLeft(ClipBuilder clip)
-    {
-        var shotL = Guard.Hips(-0.02, 0.83, 0.12).Lean(8, 46).Bend(8, 26).Look(4, 0)
-            .LeftHand(0.08, 0.1, 0.98).LeftElbow(-0.5, -1, 0).RightHand(0.34, -0.3, -0.2).RightElbow(0.7, 0, -1);
-
-        clip.From(Guard)
-            .Key(0.1, InOut, Guard.Hips(0.03, 0.86, -0.08).Lean(4, 16).Bend(10, -8)
-                .LeftHand(-0.1, -0.16, 0.2).LeftElbow(-0.6, -0.6, -1))
-            .Key(0.17, In, shotL)
-            .Key(0.24, Out, shotL.Hips(-0.01, 0.84, 0.06).LeftHand(0.06, 0.24, 0.86))
-            .Key(0.36, InOut, shotL)
             .Key(0.56, InOut, Guard)
             .On(0.17, WEB_SPAWN).On(0.42, WEB_DESPAWN).Strike();
     }

@@ -1,6 +1,6 @@
 namespace Arena.Content.Progress;
 
-/// <summary>What a won level pays besides its loot. Every price in the game is made with this curve in mind.</summary>
+/// <summary>What a won level pays. Every price in the game is made with this curve in mind.</summary>
 internal static class Income
 {
     /// <summary>The list of rewards starts over behind it. By then there is nothing left to buy.</summary>

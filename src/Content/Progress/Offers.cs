@@ -8,8 +8,10 @@ internal static class Offers
     public const float PremiumMultiplier = 2;
 
     private static readonly StoreOffer
-        Starter = new("Offer.Starter", 2.99, new NoAdsContent(), Skill(Catastrophe.Id)) { IsConstant = false, Discount = 0.6 },
-        // Everybody has what the subscription promises, so the cash alone has to be worth the money: more than the shop gives.
+        // Nobody ever sees an advertisement between fights, so there is none to sell off.
+        Starter = new("Offer.Starter", 2.99, Skill(Catastrophe.Id), Coins(5000)) { IsConstant = false, Discount = 0.5 },
+        // Everybody has what the subscription promises, so the cash alone has to be worth the money: more than the shop gives. It comes
+        // once, and the test store never renews anything; the popup says so.
         Premium = new("Offer.Premium", 4.99, Coins(9000)) { Type = InAppPurchaseType.Subscription },
         Vanguard = Join(VanguardHero.Definition, 3.99, NotToday.Id,
             PardonMe.Id, LastStand.Id),

@@ -18,7 +18,7 @@ public static class Languages
     ];
 
     /// <summary>English included.</summary>
-    public static int Count => Translations.Length + 1;
+    public static IReadOnlyList<LanguageCode> All { get; } = [LanguageCode.English, .. Translations.Select(each => each.Code)];
 
     public static LocalizedFrasesDatabase Phrases() => new()
     {
@@ -39,7 +39,7 @@ public static class Languages
 
     public static LanguagePresetDatabase Presets() => new()
     {
-        ObjectsList = [new() { Lang = LanguageCode.English }, .. Translations.Select(each => new LanguagePreset { Lang = each.Code })],
+        ObjectsList = [.. All.Select(each => new LanguagePreset { Lang = each })],
         Languages = new()
         {
             FraseKey = "Languages", DefaultStr = "English", DefaultFont = Fonts.Text,

@@ -45,6 +45,6 @@ internal static class Combos
     {
         blow.AttackTrigger =
             Hits.Play(LinkedMoves.Of(MoveTable.MoveOf(blow.AttackTrigger.ParameterName, blow.AttackTrigger.ParameterValue)));
-        return blow.HasAttributes(DamageAttributesUtility.KnockDown) ? blow : blow.Staggering();
+        return blow.HasAttributes(DamageAttributesUtility.KnockDown) || blow.Reactions.Reactions.Count > 0 ? blow : blow.Staggering();
     }
 }

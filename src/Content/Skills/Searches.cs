@@ -26,7 +26,13 @@ internal static class Searches
 
     public static SearchUnitConfig SomebodyStanding(float distance) => Around(distance, fewest: 1, halfAngle: 180, OffTheirFeet);
 
-    public static SearchUnitConfig SomebodyAhead(float distance) => Around(distance, fewest: 1, halfAngle: 40, OffTheirFeet);
+    /// <summary>Somebody stands where the stick points, whichever way the hero looks.</summary>
+    public static SearchUnitConfig SomebodyInTheWay(float distance)
+    {
+        var search = SomebodyStanding(distance);
+        search.AngleScanVolumeConfig = search.AngleScanVolumeConfig! with { HorizontalViewAngle = 35, FollowsStick = true };
+        return search;
+    }
 
     /// <summary>For skills that carry the hero to his target: it stands inside the arena, with no wall or gate in between.</summary>
     public static SearchUnitConfig Reachable(float distance)
@@ -44,8 +50,6 @@ internal static class Searches
         search.TargetConditions = new UnitAttributesCondition(new AttributesCondition(UnitAttributesUtility.LaunchingUp, Included));
         return search;
     }
-
-    public static SearchUnitConfig AnybodyAhead(float distance) => Around(distance, fewest: 0, halfAngle: 70, OffTheirFeet);
 
     /// <summary>Somebody on his feet, some way off, with nothing in between.</summary>
     public static SearchUnitConfig SomebodyInSight(float nearest, float farthest, float halfAngle)

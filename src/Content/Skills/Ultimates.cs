@@ -20,7 +20,9 @@ internal static class Ultimates
             SearchConfig = Searches.Anybody(1),
             Combo = new() { AssetName = id!, Attacks = [.. attacks] },
         };
-        return [Ability.Tap(SkillFamilies.Ultimate, model)];
+
+        // It has cost all the power already, so nothing may throw it away.
+        return [Ability.Tap(SkillFamilies.Ultimate, model) with { InterruptedBy = [] }];
     }
 
     /// <summary>Makes everybody near flinch, so that nobody strikes into the show.</summary>

@@ -61,6 +61,9 @@ internal static class WeaponSkills
         return model;
     }
 
+    /// <summary>Sends its victim back to where he can be shot.</summary>
+    private static DamageObject MakeRoom(string move) => Heavy(move, 11).Marked(DamageAttributesUtility.PullToSource);
+
     /// <summary>Without anybody on his feet to shoot at, the button falls back to the combo.</summary>
     private static WeaponShootSkillModel Gun(string key, int shots, float damage, int clip)
     {
@@ -77,7 +80,7 @@ internal static class WeaponSkills
         model.BulletDamage = Shot(damage);
         model.BulletDamage.Data.Focus = 2;
         model.BulletDamage.AttackTrigger = Play(Move.GunShoot);
-        model.CounterAttacks = [Heavy(Move.Knee, 11), Heavy(Move.Hook, 11)];
+        model.CounterAttacks = [MakeRoom(Move.Knee), MakeRoom(Move.Hook)];
         model.DistanceForCounterAttack = 0.7f;
         model.CounterAttackExitDelay = model.ReloadExitDelay = 0;
         return model;

@@ -28,27 +28,42 @@ public static class InterfaceTexts
     public static readonly string ComboSuperb = Table.Add("Combo.Superb", "SUPERB!", "МОЩНО!");
     public static readonly string ComboUnreal = Table.Add("Combo.Unreal", "UNREAL!", "НЕРЕАЛЬНО!");
     public static readonly string SpaceKey = Table.Add("Key.Space", "SPACE", "ПРОБЕЛ");
+    public static readonly string NotSaved = Table.Add("Save.Failing", "NOTHING IS SAVED!", "ИГРА НЕ СОХРАНЯЕТСЯ!");
+    public static readonly string DiskFull = Table.Add("Save.Reason", "Is the disk full or locked?", "Диск полон или закрыт?");
+    public static readonly string FailureTitle = Table.Add("Failure.Title", "OOPS!", "УПС!");
+    public static readonly string FailureClose = Table.Add("Failure.Close", "CLOSE", "ЗАКРЫТЬ");
+    public static readonly string AlreadyRunning = Table.Add(
+        "Failure.Running", "The game is already running in another window.", "Игра уже запущена в другом окне.");
+
+    public static readonly string SaveUnreadable = Table.Add(
+        "Failure.Save", "Your saved game can't be read just now. It stays as it is: try again later.",
+        "Сохранение сейчас не читается. Оно останется как есть: попробуй позже.");
+
+    public static readonly string GameFailed = Table.Add(
+        "Failure.Error", "The game had to stop because of an error:", "Игра остановилась из-за ошибки:");
+
     public static readonly string AdLoadingHint = Table.Add(
-        RewardedAdProcessingUiWrapper.LoadingHint, "AD is loading", "Реклама загружается");
+        RewardedAdProcessingUiWrapper.LoadingHint, "The ad is loading", "Реклама загружается");
 
     public static readonly string NetworkErrorHint = Table.Add(
         RewardedAdProcessingUiWrapper.NetworkErrorHint, "Network error. Please try again later", "Ошибка сети. Попробуй позже");
 
+    /// <summary>What a newcomer needs most comes first.</summary>
     public static readonly IReadOnlyList<string> LoadingTips =
     [
         Table.Add(
             "Loading.Tip.Move", "Run with W, A, S, D and look around with the mouse.", "Бегай клавишами W, A, S, D, осматривайся мышью."),
         Table.Add(
-            "Loading.Tip.Combo", "Keep clicking the left mouse button to chain a combo.", "Жми левую кнопку мыши подряд: выйдет комбо."),
+            "Loading.Tip.Combo", "Keep clicking the left mouse button to chain a combo.", "Бей левой кнопкой мыши без остановки: удары сложатся в серию."),
         Table.Add(
             "Loading.Tip.Evade", "A sign over an enemy means he is about to strike. Dodge with Space.",
-            "Знак над врагом: сейчас ударит. Уклоняйся пробелом."),
+            "Знак над врагом: он вот-вот ударит. Увернись пробелом."),
         Table.Add(
             "Loading.Tip.Skills", "Your skills are on the right mouse button and Q. Some need the button held.",
-            "Приёмы на правой кнопке мыши и на Q. Для некоторых кнопку надо удерживать."),
+            "Приёмы на правой кнопке мыши и на Q. Иногда кнопку надо держать."),
         Table.Add(
             "Loading.Tip.Power", "Hits fill the power bar. Learn an ultimate and spend it with R.",
-            "Удары копят силу. Выучи суперприём и трать её клавишей R."),
+            "Удары копят силу. Выучи суперудар и бей им клавишей R."),
         Table.Add("Loading.Tip.Pause", "Escape pauses the battle and frees the mouse.", "Escape ставит бой на паузу и отпускает мышь."),
     ];
 }

@@ -10,7 +10,7 @@ public static class LobbyTexts
     public static readonly string Shop = Table.Add("Lobby.Shop", "SHOP", "МАГАЗИН");
     public static readonly string Rewards = Table.Add("Lobby.Rewards", "REWARDS", "НАГРАДЫ");
     public static readonly string StarterPack = Table.Add("Lobby.StarterPack", "STARTER PACK", "НАБОР НОВИЧКА");
-    public static readonly string DailyGift = Table.Add("Lobby.DailyGift", "DAILY GIFT", "ПОДАРОК ДНЯ");
+    public static readonly string ClubGift = Table.Add("Lobby.ClubGift", "CLUB GIFT", "ПОДАРОК КЛУБА");
     public static readonly string Take = Table.Add("Lobby.Take", "TAKE", "ЗАБРАТЬ");
     public static readonly string Boss = Table.Add("Lobby.Boss", "BOSS", "БОСС");
 }

@@ -35,13 +35,13 @@ public static class MenuTexts
     public static readonly string Hold = Table.Add("Skills.Hold", "HOLD", "ДЕРЖИ");
     public static readonly string ReadOn = Table.Add("Skills.ReadOn", "MORE", "ЕЩЁ");
     public static readonly string Passive = Table.Add("Skills.Passive", "Works by itself", "Работает сам по себе");
-    public static readonly string Learn = Table.Add("Skills.Learn", "LEARN", "ИЗУЧИТЬ");
-    public static readonly string Learned = Table.Add("Skills.Learned", "LEARNED", "ИЗУЧЕНО");
+    public static readonly string Learn = Table.Add("Skills.Learn", "LEARN", "ВЫУЧИТЬ");
+    public static readonly string Learned = Table.Add("Skills.Learned", "LEARNED", "ВЫУЧЕНО");
     public static readonly string LearnFirst = Table.Add(
-        "Skills.LearnFirst", "First learn the skills that lead here",
-        "Сначала изучи приёмы, что ведут сюда");
+        "Skills.LearnFirst", "First learn every skill that leads here",
+        "Сначала выучи все приёмы, что ведут сюда");
 
-    public static readonly string TrySkill = Table.Add("Try.Skill", "TRY THIS MOVE!", "ПОПРОБУЙ ПРИЁМ!");
+    public static readonly string TrySkill = Table.Add("Try.Skill", "TRY THIS SKILL!", "ПОПРОБУЙ ПРИЁМ!");
     public static readonly string TryHero = Table.Add("Try.Hero", "GUEST STAR!", "ОСОБЫЙ ГОСТЬ!");
     public static readonly string ForOneFight = Table.Add("Try.ForOneFight", "FOR ONE FIGHT", "НА ОДИН БОЙ");
     public static readonly string YourHero = Table.Add("Try.YourHero", "YOUR HERO", "ТВОЙ ГЕРОЙ");

@@ -22,43 +22,42 @@ public static class OfferTexts
     public static readonly string PolicyPlay = Table.Add("Policy.Play", "PLAY!", "ИГРАТЬ!");
 
     public static readonly string PrivacyLink = Table.Add(
-        "Policy.PrivacyLink", "<link=privacy_url>Privacy policy</link>", "<link=privacy_url>Конфиденциальность</link>");
+        "Policy.PrivacyLink", "<link=privacy_url>Privacy policy</link>", "<link=privacy_url>Приватность</link>");
 
     public static readonly string TermsLink = Table.Add(
         "Policy.TermsLink", "<link=terms_url>Terms of use</link>", "<link=terms_url>Условия использования</link>");
 
     public static readonly string PremiumTitle = Table.Add("Premium.Title", "HERO CLUB", "КЛУБ ГЕРОЕВ");
-    public static readonly string PremiumWelcome = Table.Add("Premium.Welcome", "{0} COINS", "{0} МОНЕТ");
     public static readonly string PremiumPatron = Table.Add("Premium.Patron", "BECOME A PATRON", "СТАНЬ МЕЦЕНАТОМ");
 
     public static readonly string PremiumWelcomeAbout = Table.Add(
-        "Premium.Welcome.About", "Paid out once. More than the shop gives for this price.",
-        "Один раз. Больше, чем в магазине за ту же цену.");
+        "Premium.Welcome.About", "One payment, no renewal. A better price than in the shop.",
+        "Разовая покупка, без продления. Выгоднее, чем в магазине.");
 
     public static readonly string PremiumDaily = Table.Add("Premium.Daily", "{0} COINS A DAY", "{0} МОНЕТ В ДЕНЬ");
-    public static readonly string PremiumParts = Table.Add("Premium.Parts", "{0}x HERO PARTS", "{0}x ЧАСТЕЙ ГЕРОЕВ");
+    public static readonly string PremiumParts = Table.Add("Premium.Parts", "HERO PARTS x{0}", "ЧАСТИ ГЕРОЕВ x{0}");
 
     public static readonly string PremiumForFree = Table.Add(
         "Premium.ForFree", "You're in! Yours for free:", "Ты в клубе! Это уже твоё:");
 
-    public static readonly string PremiumJoin = Table.Add("Premium.Join", "SUBSCRIBE {0}", "ПОДПИСКА {0}");
+    public static readonly string PremiumJoin = Table.Add("Premium.Join", "BUY FOR {0}", "КУПИТЬ ЗА {0}");
     public static readonly string PremiumRestore = Table.Add("Premium.Restore", "RESTORE", "ВЕРНУТЬ");
-    public static readonly string PremiumPrivacy = Table.Add("Premium.Privacy", "PRIVACY", "ДАННЫЕ");
+    public static readonly string PremiumPrivacy = Table.Add("Premium.Privacy", "PRIVACY", "ПРИВАТНОСТЬ");
     public static readonly string PremiumTerms = Table.Add("Premium.Terms", "TERMS", "УСЛОВИЯ");
 
-    public static readonly string GiftTitle = Table.Add("PremiumReward.Title", "CLUB GIFT", "ПОДАРОК");
+    public static readonly string GiftTitle = Table.Add("PremiumReward.Title", "CLUB GIFT", "ПОДАРОК КЛУБА");
 
     public static readonly string GiftAbout = Table.Add(
         "PremiumReward.About", "The Hero Club has one for you every day.", "Клуб героев дарит его каждый день.");
 
-    public static readonly string GiftCollect = Table.Add("PremiumReward.Collect", "COLLECT", "ЗАБРАТЬ");
+    public static readonly string GiftTake = Table.Add("PremiumReward.Take", "TAKE", "ЗАБРАТЬ");
 
-    public static readonly string DailyTitle = Table.Add("Daily.Title", "TODAY'S LOOT", "ДОБЫЧА ДНЯ");
+    public static readonly string DailyTitle = Table.Add("Daily.Title", "DAILY REWARDS", "НАГРАДЫ ДНЯ");
 
     public static readonly string DailyAbout = Table.Add(
-        "Daily.About", "One reward for each advertisement. A new row comes every day.", "По награде за рекламу. Каждый день новый ряд.");
+        "Daily.About", "One reward for each ad. A new row comes every day.", "Одна реклама, одна награда. Каждый день новый ряд.");
 
-    public static readonly string DailyClaim = Table.Add("Daily.Claim", "GET", "ВЗЯТЬ");
+    public static readonly string DailyTake = Table.Add("Daily.Take", "TAKE", "ЗАБРАТЬ");
 
     public static readonly string ShopTitle = Table.Add("Shop.Title", "COIN SHOP", "МАГАЗИН МОНЕТ");
     public static readonly string ShopBiggest = Table.Add("Shop.Biggest", "BIGGEST HAUL", "ГЛАВНЫЙ КУШ");
@@ -67,11 +66,9 @@ public static class OfferTexts
         "Shop.Note", "A test store: no money is taken", "Тестовый магазин: деньги не списываются");
 
     public static readonly string StarterTitle = Table.Add("Starter.Title", "STARTER PACK", "НАБОР НОВИЧКА");
-    public static readonly string LynxMove = Table.Add("Offer.LynxMove", "New move for Lynx", "Новый приём для Рыси");
-    public static readonly string NoAds = Table.Add("Offer.NoAds", "NO MORE ADS", "БЕЗ РЕКЛАМЫ");
-    public static readonly string NoAdsAbout = Table.Add("Offer.NoAds.About", "No breaks between fights", "Никаких пауз между боями");
+    public static readonly string LynxSkill = Table.Add("Offer.LynxSkill", "New skill for Lynx", "Новый приём для Рыси");
+    public static readonly string Coins = Table.Add("Offer.Coins", "{0} COINS", "{0} МОНЕТ");
+    public static readonly string CoinsAbout = Table.Add("Offer.Coins.About", "Thrown in on top", "В придачу");
     public static readonly string OneTimeTitle = Table.Add("OneTime.Title", "NOW OR NEVER", "ТОЛЬКО СЕЙЧАС");
-    public static readonly string OneTimeCash = Table.Add("OneTime.Cash", "{0} COINS", "{0} МОНЕТ");
-    public static readonly string OneTimeCashAbout = Table.Add("OneTime.Cash.About", "Thrown in on top", "В придачу");
-    public static readonly string PromoWorth = Table.Add("Promo.Worth", "Joins with moves worth", "Приходит с приёмами на");
+    public static readonly string PromoWorth = Table.Add("Promo.Worth", "Joins with skills worth", "Приходит с приёмами на");
 }

@@ -11,7 +11,7 @@ public static class RewardTexts
     public static readonly string LevelClear = Table.Add("Roulette.Title", "LEVEL CLEAR!", "ПОБЕДА!");
     public static readonly string WithBonus = Table.Add("Roulette.WithBonus", "WITH BONUS", "С БОНУСОМ");
     public static readonly string TakePlain = Table.Add("Roulette.Take", "JUST TAKE IT", "ПРОСТО ЗАБРАТЬ");
-    public static readonly string Multiply = Table.Add("Roulette.Multiply", "TAKE", "ВЗЯТЬ");
+    public static readonly string Multiply = Table.Add("Roulette.Multiply", "TAKE", "ЗАБРАТЬ");
 
     public static readonly string PickACase = Table.Add("Cases.Title", "PICK A CASE", "ВЫБЕРИ ЯЩИК");
     public static readonly string BossLoot = Table.Add("Cases.BossTitle", "THE BOSS'S STASH", "ЗАНАЧКА БОССА");
@@ -19,14 +19,12 @@ public static class RewardTexts
         "Cases.BossGrumble", "Hands off! I stole that fair and square.", "Руки прочь! Это честно награблено.");
     public static readonly string BestPrize = Table.Add("Cases.Best", "BEST PRIZE", "ГЛАВНЫЙ ПРИЗ");
     public static readonly string Open = Table.Add("Cases.Open", "OPEN", "ОТКРЫТЬ");
-    public static readonly string Taken = Table.Add("Cases.Taken", "TAKEN", "ВЗЯТО");
+    public static readonly string Taken = Table.Add("Cases.Taken", "TAKEN", "ЗАБРАНО");
 
-    public static readonly string NewMoves = Table.Add("Cards.Title", "NEW MOVES!", "НОВЫЕ ПРИЁМЫ!");
+    public static readonly string NewSkills = Table.Add("Cards.Title", "NEW SKILLS!", "НОВЫЕ ПРИЁМЫ!");
     public static readonly string Payday = Table.Add("Cards.Payday", "PAYDAY!", "ПОЛУЧКА!");
-    public static readonly string ThisFight = Table.Add("Cards.ThisFight", "THIS FIGHT", "ЗА ЭТОТ БОЙ");
     public static readonly string ShortOfCoins = Table.Add("Cards.Bonus", "Short of coins?", "Не хватает монет?");
     public static readonly string Watch = Table.Add("Cards.Watch", "WATCH", "СМОТРЕТЬ");
-    public static readonly string Learned = Table.Add("Cards.Learned", "LEARNED", "ВЫУЧЕНО");
 
     public static readonly string NextHero = Table.Add("Unlock.Next", "NEXT HERO", "НОВЫЙ ГЕРОЙ");
     public static readonly string PartsHint = Table.Add(

@@ -19,7 +19,7 @@ public static class ServiceTexts
         Table.Add("Ad.Slogan.4", "Side effects may include flying.", "Побочное действие: внезапные полёты."),
     ];
 
-    public static readonly string StoreTitle = Table.Add("Store.Title", "TEST STORE", "ТЕСТ-МАГАЗИН");
+    public static readonly string StoreTitle = Table.Add("Store.Title", "TEST STORE", "ТЕСТОВЫЙ МАГАЗИН");
 
     public static readonly string StoreNote = Table.Add(
         "Store.Note", "This is a test store. No money is taken.", "Это тестовый магазин. Деньги не списываются.");
@@ -32,17 +32,17 @@ public static class ServiceTexts
     [
         Table.Add("arena.offer.starter", "Starter pack", "Набор новичка"),
         Table.Add("arena.offer.premium", "Patron of the Hero Club", "Меценат Клуба героев"),
-        Table.Add("arena.offer.vanguard", "Vanguard with his moves", "Авангард с приёмами"),
-        Table.Add("arena.offer.titan", "Titan with his moves", "Титан с приёмами"),
-        Table.Add("arena.offer.comet", "Comet with his moves", "Комета с приёмами"),
+        Table.Add("arena.offer.vanguard", "Vanguard with his skills", "Авангард с приёмами"),
+        Table.Add("arena.offer.titan", "Titan with his skills", "Титан с приёмами"),
+        Table.Add("arena.offer.comet", "Comet with his skills", "Комета с приёмами"),
         Table.Add("arena.offer.pocketful", "A pocketful of coins", "Карман монет"),
         Table.Add("arena.offer.bagful", "A bagful of coins", "Мешок монет"),
         Table.Add("arena.offer.suitcase", "A suitcase of coins", "Чемодан монет"),
         Table.Add("arena.offer.safe", "A safe of coins", "Сейф монет"),
         Table.Add("arena.offer.getawayvan", "A getaway van of coins", "Фургон монет"),
-        Table.Add("arena.offer.chandelier", "A move for Lynx, with coins", "Приём для Рыси и монеты"),
-        Table.Add("arena.offer.returntosender", "A move for Lynx, with coins", "Приём для Рыси и монеты"),
-        Table.Add("arena.offer.ninelives", "A move for Lynx, with coins", "Приём для Рыси и монеты"),
+        Table.Add("arena.offer.chandelier", "A skill for Lynx, with coins", "Приём для Рыси и монеты"),
+        Table.Add("arena.offer.returntosender", "A skill for Lynx, with coins", "Приём для Рыси и монеты"),
+        Table.Add("arena.offer.ninelives", "A skill for Lynx, with coins", "Приём для Рыси и монеты"),
     ];
 
     public static readonly (string Title, string Message)[] SoonReminders =
@@ -56,7 +56,7 @@ public static class ServiceTexts
         Reminder("Gift", ("A gift is waiting", "The Hero Club has coins for you."), ("Тебя ждёт подарок", "Клуб героев припас монеты.")),
         Reminder("Bold", ("They are getting bold", "The gangs think you have retired."),
             ("Они осмелели", "Банды решили, что ты на пенсии.")),
-        Reminder("Move", ("Time for a new move", "Your hero has ideas."), ("Пора учить приём", "У твоего героя есть идеи.")),
+        Reminder("Move", ("Time for a new skill", "Your hero has ideas."), ("Пора учить приём", "У твоего героя есть идеи.")),
     ];
 
     public static readonly (string Title, string Message)[] LateReminders =

@@ -5,7 +5,7 @@ namespace Arena.Content.Units;
 /// <summary>What heals whoever comes near. Best found in things that break.</summary>
 public static class HealthPickups
 {
-    private static readonly Paint Red = 0xE0483E;
+    private static readonly Paint Green = 0x2FA862;
     private static readonly Paint Cream = 0xFFF3DC;
 
     public static Template FirstAid { get; } = new("first aid", root =>
@@ -20,7 +20,7 @@ public static class HealthPickups
 
     private static void BuildCase(Spot spot)
     {
-        spot.Box(0, 0, 0, 0.5f, 0.3f, 0.36f, Red);
+        spot.Box(0, 0, 0, 0.5f, 0.3f, 0.36f, Green);
         spot.Box(0, 0.3f, 0, 0.2f, 0.05f, 0.06f, Cream.Darker(0.3f));
         foreach (var side in (ReadOnlySpan<float>)[-1, 1])
         {

@@ -20,6 +20,9 @@ public static class UnitRules
 
         // Blows pass over who lies there: he would stand at once, and a hero could be kept down for ever.
         CanTakeDamage = WhenAll(Without(Invulnerable, Dead, Evading, Laying)),
+        CanDamagePierce = new CanPierceDamageCondition(
+            new DamageAttributeCondition(DamageChains.FloorShaking, Included),
+            WhenAll(With(Laying), Without(Invulnerable, Dead, Dying, Evading))),
     };
 
     public static IUnitCondition CanFidget() => WhenAll(Without([.. Helpless, .. OffTheGround, UsingSkill, Moving]));

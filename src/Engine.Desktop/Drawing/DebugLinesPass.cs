@@ -15,19 +15,16 @@ public sealed class DebugLinesPass : IDrawPass
         Rlgl.SetMatrixProjection(Matrix4x4.Transpose(view.ViewProjection));
         Rlgl.SetMatrixModelView(Matrix4x4.Identity);
         Rlgl.SetLineWidth(Width);
-        Rlgl.EnableColorBlend();
-        Rlgl.DisableDepthTest();
-        Draw(drawing.DebugLines.All, HiddenOpacity);
-        Rlgl.EnableDepthTest();
-        Draw(drawing.DebugLines.All, 1);
-        Rlgl.DisableColorBlend();
+        Draw(drawing.DebugLines.All, HiddenOpacity, Depth.Ignored);
+        Draw(drawing.DebugLines.All, 1, Depth.ReadOnly);
         Rlgl.SetLineWidth(1);
         Rlgl.SetMatrixProjection(projection);
         Rlgl.SetMatrixModelView(place);
     }
 
-    private static void Draw(ReadOnlySpan<DebugLine> lines, float opacity)
+    private static void Draw(ReadOnlySpan<DebugLine> lines, float opacity, Depth depth)
     {
+        new DrawState(Culling.None, depth, Blending.Alpha).Apply();
         Rlgl.Begin(DrawMode.Lines);
         foreach (var line in lines)
         {

@@ -17,9 +17,9 @@ public readonly record struct FrameView(
         camera.Studio ?? drawing.Atmosphere, time);
 
     /// <summary>Switches a shader on and tells it what all that draw the world ask for.</summary>
-    public void Begin(ShaderProgram shader)
+    public void Begin(ShaderProgram shader, DrawState state = default)
     {
-        shader.Use();
+        shader.Use(state);
         shader.Set("viewProjection", ViewProjection);
         shader.Set("eye", Eye);
         shader.Set("fog", new Vector4(Atmosphere.FogStart, 1 / Atmosphere.FogLength, Atmosphere.MaximumFog, 0));

@@ -112,16 +112,28 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         var view = FrameView.Of(camera, drawing, (float)camera.World.Clock.Time) with { Target = target };
         view.Show();
         Clear(camera.Studio is null ? view.Atmosphere.Fog.WithAlpha(1) : Color.Black.WithAlpha(0));
-        foreach (var pass in camera.Studio is null ? passes : StudioPasses) pass.Draw(view, drawing);
+        foreach (var pass in camera.Studio is null ? passes : StudioPasses) Draw(pass, view, drawing);
+    }
+
+    /// <summary>A pass that fails must not take the others away, nor the interface, which comes after them.</summary>
+    private void Draw(IDrawPass pass, in FrameView view, DrawingWorld drawing)
+    {
+        try
+        {
+            pass.Draw(view, drawing);
+        }
+        catch (Exception error)
+        {
+            world.Report(pass.GetType().Name, error);
+            view.Show();
+        }
     }
 
     private static void Clear(Color ground)
     {
+        default(DrawState).Apply();
         Rlgl.ClearColor((byte)(ground.R * 255), (byte)(ground.G * 255), (byte)(ground.B * 255), (byte)(ground.A * 255));
         Rlgl.ClearScreenBuffers();
-        Rlgl.EnableDepthTest();
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.DisableColorBlend();
     }
 
     /// <summary>Leaves things as the library's own 2D drawing expects them.</summary>
@@ -129,8 +141,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     {
         Rlgl.ActiveTextureSlot(0);
         Rlgl.DisableShader();
-        Rlgl.DisableDepthTest();
-        Rlgl.EnableColorBlend();
+        DrawState.TwoDimensions.Apply();
         RenderTarget.End((int)drawing.PictureSize.X, (int)drawing.PictureSize.Y);
     }
 

@@ -13,6 +13,9 @@ public sealed class ShadowMask
     /// <summary>Metres that the mask covers both ways.</summary>
     public const float Width = 19;
 
+    /// <summary>All that casts a shadow is drawn so, in white and with <see cref="Projection"/>.</summary>
+    public static DrawState Flat { get; } = new(Culling.None, Depth.Ignored);
+
     private const float Texel = Width / Resolution;
 
     private readonly RenderTarget _target = new(Resolution, Resolution, PixelFormat.UncompressedGrayscale, hasDepth: false);

@@ -1,8 +1,6 @@
-using Raylib_cs;
-
 namespace Arena.Engine.Desktop.Drawing;
 
-/// <summary>Draws whatever it wants in white with the mask's projection; depth test and culling are off.</summary>
+/// <summary>Draws whatever it wants into the mask, <see cref="ShadowMask.Flat"/> and in white.</summary>
 public interface IShadowCaster
 {
     void DrawShadows(ShadowMask mask, DrawingWorld drawing);
@@ -18,11 +16,7 @@ public sealed class ShadowPass(ShadowMask mask, params IShadowCaster[] casters) 
     {
         mask.Aim(view);
         mask.Begin();
-        Rlgl.DisableDepthTest();
-        Rlgl.DisableBackfaceCulling();
         foreach (var caster in casters) caster.DrawShadows(mask, drawing);
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.EnableDepthTest();
         view.Show();
     }
 }

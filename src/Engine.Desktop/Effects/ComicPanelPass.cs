@@ -1,5 +1,4 @@
 using Arena.Engine.Effects;
-using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Effects;
 
@@ -31,11 +30,9 @@ public sealed class ComicPanelPass(params IDrawPass[] place) : IDrawPass
     {
         var centre = Vector4.Transform(new Vector4(middle, 1), view.ViewProjection);
         var pixels = (new Vector2(centre.X, centre.Y) / centre.W + Vector2.One) / 2 * view.Size;
-        _rays.Use();
+        _rays.Use(new(Culling.None));
         _rays.Set("height", view.Size.Y);
         _rays.Set("centre", new Vector3(pixels, variant));
-        Rlgl.DisableBackfaceCulling();
         _picture.Draw();
-        Rlgl.EnableBackfaceCulling();
     }
 }

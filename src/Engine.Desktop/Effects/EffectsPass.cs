@@ -1,5 +1,4 @@
 using Arena.Engine.Effects;
-using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Effects;
 
@@ -10,6 +9,9 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster
 {
     /// <summary>Printed dots along the diagonal of one picture's height.</summary>
     private const float DotsPerHeight = 90;
+
+    private static readonly DrawState Solid = new(Culling.None, Depth.ReadOnly);
+    private static readonly DrawState Dotted = Solid with { Blending = Blending.Alpha };
 
     private readonly EffectPainter _painter = new();
     private readonly EffectCanvas _canvas = new();
@@ -31,26 +33,17 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster
         _painter.Paint(_canvas, drawing);
         if (_canvas.Triangles.Count == 0) return;
 
-        Rlgl.DisableDepthMask();
-        Rlgl.DisableBackfaceCulling();
         _stream.Load(_canvas.Triangles.Vertices, _canvas.Triangles.Indices);
         DrawRuns(view);
-        Rlgl.DisableVertexArray();
-        Rlgl.DisableColorBlend();
-        Rlgl.EnableBackfaceCulling();
-        Rlgl.EnableDepthMask();
     }
 
     public void WarmUp(in FrameView view, DrawingWorld drawing)
     {
-        Rlgl.DisableDepthMask();
         _stream.Load(new EffectVertex[3], [0, 1, 2]);
-        BeginDots();
+        _dotted.Use(Dotted);
         _stream.Draw(0, 3);
-        BeginSolid();
+        _solid.Use(Solid);
         _stream.Draw(0, 3);
-        Rlgl.DisableVertexArray();
-        Rlgl.EnableDepthMask();
     }
 
     public void DrawShadows(ShadowMask mask, DrawingWorld drawing)
@@ -58,11 +51,10 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster
         _shadows.Begin(Vector3.Zero, Quaternion.Identity, 1, 1, Vector3.UnitY);
         _painter.PaintShadows(_shadows, drawing);
         if (_shadows.Triangles.Count == 0) return;
-        _solid.Use();
+        _solid.Use(ShadowMask.Flat);
         _solid.Set("viewProjection", mask.Projection);
         _shadowStream.Load(_shadows.Triangles.Vertices, _shadows.Triangles.Indices);
         _shadowStream.Draw(0, _shadows.Triangles.Indices.Length);
-        Rlgl.DisableVertexArray();
     }
 
     private static GpuStream<EffectVertex> StreamFor(TriangleBuffer triangles) =>
@@ -70,31 +62,19 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster
 
     private void DrawRuns(in FrameView view)
     {
-        _dotted.Use();
+        _dotted.Use(Dotted);
         _dotted.Set("viewProjection", view.ViewProjection);
         _dotted.Set("dotsPerPixel", DotsPerHeight / view.Size.Y);
-        _solid.Use();
+        _solid.Use(Solid);
         _solid.Set("viewProjection", view.ViewProjection);
 
         var runs = _canvas.Triangles.Runs;
         for (var i = 0; i < runs.Length; i++)
         {
-            if (runs[i].IsDotted) BeginDots();
-            else BeginSolid();
+            if (runs[i].IsDotted) _dotted.Use(Dotted);
+            else _solid.Use(Solid);
             var end = i + 1 < runs.Length ? runs[i + 1].FirstIndex : _canvas.Triangles.Indices.Length;
             _stream.Draw(runs[i].FirstIndex, end - runs[i].FirstIndex);
         }
-    }
-
-    private void BeginDots()
-    {
-        _dotted.Use();
-        Rlgl.EnableColorBlend();
-    }
-
-    private void BeginSolid()
-    {
-        _solid.Use();
-        Rlgl.DisableColorBlend();
     }
 }

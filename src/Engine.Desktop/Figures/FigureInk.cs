@@ -1,6 +1,5 @@
 using Arena.Engine.Figures;
-using Raylib_cs;
-using Color = Arena.Engine.Maths.Color;
+using Arena.Engine.Maths;
 
 namespace Arena.Engine.Desktop.Figures;
 
@@ -14,6 +13,7 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
     private const float OutlineWidth = 0.030f;
     private const float OutlineSetBack = 0.45f;
 
+    private static readonly DrawState InsideOut = new(Culling.Front);
     private static readonly Color Ink = new(0.055f, 0.035f, 0.09f);
 
     private readonly ShaderProgram _solid = FigureShaders.Load("HULL");
@@ -21,27 +21,22 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
 
     public void Draw(in FrameView view, DrawingWorld drawing)
     {
-        Rlgl.SetCullFace(Culling.Front);
-        FigureShaders.Begin(_solid, view);
+        FigureShaders.Begin(_solid, view, InsideOut);
         SetLine(_solid, Ink, InkWidth, setBack: 0);
         foreach (var member in crowd.Members)
             if (member.Renderer.Flat is null && member.Opacity >= 1) DrawHull(_solid, member);
 
         DrawOutlines();
         DrawThinned(view);
-        Rlgl.SetCullFace(Culling.Back);
     }
 
     public void WarmUp(in FrameView view, DrawingWorld drawing)
     {
-        Rlgl.SetCullFace(Culling.Front);
         foreach (var shader in (ShaderProgram[])[_solid, _thinned])
         {
-            FigureShaders.Begin(shader, view);
+            FigureShaders.Begin(shader, view, InsideOut);
             crowd.Sample?.Draw(FigureDetail.Low, null);
         }
-
-        Rlgl.SetCullFace(Culling.Back);
     }
 
     private void DrawOutlines()
@@ -60,7 +55,7 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
         foreach (var member in crowd.Members)
         {
             if (member.Renderer.Flat is not null || member.Opacity >= 1) continue;
-            if (!hasBegun) FigureShaders.Begin(_thinned, view);
+            if (!hasBegun) FigureShaders.Begin(_thinned, view, InsideOut);
             hasBegun = true;
             SetLine(_thinned, Ink, InkWidth, setBack: 0);
             _thinned.Set("opacity", member.Opacity);

@@ -7,9 +7,9 @@ internal static class FigureShaders
 
     public static ShaderProgram Load(params ReadOnlySpan<string> defines) => ShaderProgram.Load(typeof(FigureShaders), "figure", defines);
 
-    public static void Begin(ShaderProgram shader, in FrameView view)
+    public static void Begin(ShaderProgram shader, in FrameView view, DrawState state = default)
     {
-        view.Begin(shader);
+        view.Begin(shader, state);
         shader.Set("dotsPerPixel", DotsPerHeight / view.Size.Y);
     }
 }

@@ -10,7 +10,7 @@ internal sealed class FigureShadows(FigureCrowd crowd) : IShadowCaster
     public void DrawShadows(ShadowMask mask, DrawingWorld drawing)
     {
         if (!drawing.HasCastShadows) return;
-        _shader.Use();
+        _shader.Use(ShadowMask.Flat);
         _shader.Set("viewProjection", mask.Projection);
         var renderers = drawing.Of<FigureRenderer>();
         for (var i = 0; i < renderers.Count; i++)

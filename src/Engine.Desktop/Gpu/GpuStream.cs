@@ -30,21 +30,29 @@ public sealed unsafe class GpuStream<TVertex> : IDisposable where TVertex : unma
         Rlgl.DisableVertexArray();
     }
 
-    /// <summary>Uploads vertices for the calls of <see cref="Draw"/> that follow. Switch the vertex array off after them.</summary>
+    /// <summary>Uploads vertices for the calls of <see cref="Draw"/> that follow.</summary>
     public void Load(ReadOnlySpan<TVertex> vertices)
     {
         _turn = (_turn + 1) % BufferCount;
         Rlgl.EnableVertexArray(_arrays[_turn]);
         fixed (TVertex* first = vertices) Rlgl.UpdateVertexBuffer(_vertices[_turn], first, vertices.Length * sizeof(TVertex), 0);
+        Rlgl.DisableVertexArray();
     }
 
     public void Load(ReadOnlySpan<TVertex> vertices, ReadOnlySpan<ushort> indices)
     {
         Load(vertices);
+        Rlgl.EnableVertexArray(_arrays[_turn]);
         fixed (ushort* first = indices) Rlgl.UpdateVertexBufferElements(_indices[_turn], first, indices.Length * sizeof(ushort), 0);
+        Rlgl.DisableVertexArray();
     }
 
-    public void Draw(int firstIndex, int count) => Rlgl.DrawVertexArrayElements(firstIndex, count, null);
+    public void Draw(int firstIndex, int count)
+    {
+        Rlgl.EnableVertexArray(_arrays[_turn]);
+        Rlgl.DrawVertexArrayElements(firstIndex, count, null);
+        Rlgl.DisableVertexArray();
+    }
 
     public void Dispose()
     {

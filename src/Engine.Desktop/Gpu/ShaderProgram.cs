@@ -28,7 +28,12 @@ public sealed unsafe class ShaderProgram
     public static ShaderProgram Load(Type beside, string name, params ReadOnlySpan<string> defines) =>
         new(name, Read(beside, $"{name}.vert"), Read(beside, $"{name}.frag"), defines);
 
-    public void Use() => Rlgl.EnableShader(_id);
+    /// <summary>What follows is drawn with this program and in this state.</summary>
+    public void Use(DrawState state = default)
+    {
+        state.Apply();
+        Rlgl.EnableShader(_id);
+    }
 
     // Raylib's matrices are the transposed ones of System.Numerics.
     public void Set(string name, Matrix4x4 value) => Rlgl.SetUniformMatrix(PlaceOf(name), Matrix4x4.Transpose(value));

@@ -20,6 +20,8 @@ internal sealed class InterfaceBatch : IDisposable
 {
     private const int MostQuads = 8192;
 
+    private static readonly DrawState Flat = new(Culling.None, Depth.Ignored, Blending.Premultiplied);
+
     private readonly InterfaceVertex[] _vertices = new InterfaceVertex[MostQuads * 4];
     private readonly List<(DrawingState State, int Start)> _runs = [];
     private readonly GpuStream<InterfaceVertex> _stream = new(
@@ -55,10 +57,6 @@ internal sealed class InterfaceBatch : IDisposable
     {
         if (_quads == 0) return;
 
-        // The library lets go of all arrays when the blending changes, so that comes first.
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.DisableDepthTest();
         _stream.Load(_vertices.AsSpan(0, _quads * 4));
         Rlgl.ActiveTextureSlot(0);
         for (var i = 0; i < _runs.Count; i++)
@@ -70,11 +68,9 @@ internal sealed class InterfaceBatch : IDisposable
         }
 
         Rlgl.DisableScissorTest();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Rlgl.EnableBackfaceCulling();
         Rlgl.DisableTexture();
         Rlgl.DisableShader();
-        Rlgl.DisableVertexArray();
+        DrawState.TwoDimensions.Apply();
         _quads = 0;
         _runs.Clear();
     }
@@ -99,7 +95,7 @@ internal sealed class InterfaceBatch : IDisposable
         Rlgl.EnableTexture(state.Texture);
         var hasEffects = state.Material is not null || state.IsSilhouette;
         var program = hasEffects ? _effects : _plain;
-        program.Use();
+        program.Use(Flat);
         program.Set("pictureSize", _pictureSize);
         if (hasEffects) SetEffects(state);
         if (state.Clip is { } clip)

@@ -1,6 +1,5 @@
 using Arena.Engine.Maths;
 using Arena.Engine.Scenery;
-using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Scenery;
 
@@ -15,6 +14,11 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
 
     /// <summary>Degrees a second by which the clouds move on.</summary>
     private const float CloudSpeed = 0.12f;
+
+    private static readonly DrawState InsideOut = new(Culling.Front);
+
+    /// <summary>The layers of the sky lie one over the other in the order in which they are drawn.</summary>
+    private static readonly DrawState Layered = new(Culling.None, Depth.ReadOnly);
 
     private readonly SceneryShaders _shaders = new();
     private readonly SceneryMeshes _meshes = new();
@@ -57,7 +61,7 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
     public void DrawShadows(ShadowMask shadows, DrawingWorld drawing)
     {
         if (ModelOf(drawing) is not { } model) return;
-        _shaders.Shadow.Use();
+        _shaders.Shadow.Use(ShadowMask.Flat);
         var props = drawing.Of<PropRenderer>();
         for (var i = 0; i < props.Count; i++)
         {
@@ -102,11 +106,9 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
 
     private void DrawInk(in FrameView view, DrawingWorld drawing, PlaceModel model, in SceneryView seen)
     {
-        SceneryShaders.Use(_shaders.Ink, view);
-        Rlgl.SetCullFace(Culling.Front);
+        SceneryShaders.Use(_shaders.Ink, view, InsideOut);
         _meshes.Draw(model.Ink, _fade.Without(seen.Of(model.Ink)));
-        DrawProps(SceneryShaders.Use(_shaders.PropInk, view), drawing, model, static prop => prop.Ink);
-        Rlgl.SetCullFace(Culling.Back);
+        DrawProps(SceneryShaders.Use(_shaders.PropInk, view, InsideOut), drawing, model, static prop => prop.Ink);
     }
 
     private void DrawProps(ShaderProgram program, DrawingWorld drawing, PlaceModel model, Func<PropModel, SceneryMesh> part)
@@ -162,19 +164,13 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
 
     private void DrawSky(in FrameView view, PlaceModel model, PlaceRenderer place)
     {
-        var program = SceneryShaders.Use(_shaders.Sky, view);
+        var program = SceneryShaders.Use(_shaders.Sky, view, Layered);
         program.Set("tint", place.Sky.GetColor(PlaceRenderer.TintColor).Rgb);
         program.Set("dotsPerPixel", DotsOverHeight / view.Size.Y);
-        Rlgl.DisableBackfaceCulling();
-
-        // Layers lie one over the other in the order in which they are drawn.
-        Rlgl.DisableDepthMask();
         program.Set("drift", Vector2.UnitX);
         _meshes.Draw(model.Sky, SceneryGroups.All.Without(SkyDome.CloudGroup));
         var (sin, cos) = MathF.SinCos(view.Time * CloudSpeed * Angles.ToRadians);
         program.Set("drift", new Vector2(cos, sin));
         _meshes.Draw(model.Sky, default(SceneryGroups).With(SkyDome.CloudGroup));
-        Rlgl.EnableDepthMask();
-        Rlgl.EnableBackfaceCulling();
     }
 }

@@ -21,9 +21,9 @@ internal sealed class SceneryShaders
     public ShaderProgram Sky { get; } = Load("sky");
 
     /// <summary>Switches a program on and tells it what those of places ask for.</summary>
-    public static ShaderProgram Use(ShaderProgram program, in FrameView view)
+    public static ShaderProgram Use(ShaderProgram program, in FrameView view, DrawState state = default)
     {
-        view.Begin(program);
+        view.Begin(program, state);
         program.Set("time", view.Time);
         program.Set("tint", view.Atmosphere.Ambient.Rgb * view.Atmosphere.Sunlight);
         return program;

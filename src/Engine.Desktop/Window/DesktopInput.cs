@@ -7,14 +7,18 @@ namespace Arena.Engine.Desktop.Window;
 /// <summary>The real keyboard and mouse.</summary>
 public sealed class DesktopInput : IInputDevice
 {
+    /// <summary>The window library reports the way that the pointer went in other windows in one of the first frames.</summary>
+    private const int FramesToReturn = 3;
+
     // Keys that were tapped so quickly that they are up again when the frame asks.
     private readonly HashSet<KeyboardKey> _tapped = [];
     private readonly IPressCounter? _pressCounter = IPressCounter.Open();
     private readonly MouseButtonState[] _buttons = [new(), new(), new()];
     private bool _isCursorLocked;
+    private int _framesToReturn;
 
     public Vector2 PointerPosition => Raylib.GetMousePosition();
-    public Vector2 PointerMovement => Raylib.GetMouseDelta();
+    public Vector2 PointerMovement => _framesToReturn > 0 ? Vector2.Zero : Raylib.GetMouseDelta();
     public float Wheel => Raylib.GetMouseWheelMove();
 
     public bool IsCursorLocked
@@ -31,6 +35,7 @@ public sealed class DesktopInput : IInputDevice
 
     public void Poll()
     {
+        _framesToReturn = Raylib.IsWindowFocused() ? Math.Max(0, _framesToReturn - 1) : FramesToReturn;
         _tapped.Clear();
         while ((KeyboardKey)Raylib.GetKeyPressed() is var key and not KeyboardKey.Null) _tapped.Add(key);
 

@@ -10,6 +10,9 @@ public sealed class GameWindow : IDisposable
     // After a stall the game goes on from where it stood instead of leaping over it.
     private const float LongestFrame = 0.25f;
 
+    /// <summary>What the system's bar and the window's own title take of a screen's height, at most.</summary>
+    private const int HeightOfBars = 96;
+
     private readonly World _world;
     private readonly FrameBudget _budget = new();
     private readonly ScreenSaver _screenSaver = new();
@@ -21,6 +24,9 @@ public sealed class GameWindow : IDisposable
     {
         _world = world;
         Screen.Require();
+
+        // A game that could not be put together has left its own.
+        if (Raylib.IsWindowReady()) Raylib.CloseWindow();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow
             | (settings.HasVerticalSync ? ConfigFlags.VSyncHint : 0)
@@ -29,6 +35,7 @@ public sealed class GameWindow : IDisposable
 
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window could be opened. Does the graphics driver offer OpenGL 3.3?");
+        if (settings.FitsScreen) FitScreen();
         Raylib.SetExitKey(KeyboardKey.Null);
         world.Loop.TargetFrameRate = settings.FrameRate;
         world.Loop.Add(LoopPhase.Draw, Draw);
@@ -47,9 +54,8 @@ public sealed class GameWindow : IDisposable
     /// <summary>Runs until the window is closed.</summary>
     public void Run()
     {
-        while (RunFrame())
-        {
-        }
+        do WaitForPlayer();
+        while (RunFrame());
     }
 
     /// <summary>One frame of real time, or none and false when the player has closed the window.</summary>
@@ -89,6 +95,23 @@ public sealed class GameWindow : IDisposable
 
     public void Dispose() => Raylib.CloseWindow();
 
+    /// <summary>A window as large as the screen would hide its edges behind the bars. Maximised, it takes what they leave free.</summary>
+    private static void FitScreen()
+    {
+        var screen = Raylib.GetCurrentMonitor();
+        if (Raylib.GetScreenWidth() > Raylib.GetMonitorWidth(screen)
+            || Raylib.GetScreenHeight() + HeightOfBars > Raylib.GetMonitorHeight(screen)) Raylib.MaximizeWindow();
+    }
+
+    /// <summary>Without a window manager every window counts as focused.</summary>
+    private void WaitForPlayer()
+    {
+        _world.Clock.IsPlayerAway = _world.Loop.WaitsForPlayer && !Raylib.IsWindowFocused();
+
+        // The window library turns no frame while the window is minimised, and would leave the music on.
+        _world.Mixer.IsPaused = _world.Clock.IsPlayerAway || Raylib.IsWindowMinimized();
+    }
+
     private void Step(float seconds)
     {
         Turns.BeginFrame();
@@ -104,7 +127,7 @@ public sealed class GameWindow : IDisposable
         Raylib.ClearBackground(Color.Black);
         try
         {
-            foreach (var layer in Layers) layer();
+            foreach (var layer in Layers) _world.Guard(layer);
             _budget.Add(Stopwatch.GetElapsedTime(_frameStart));
             if (_picture is not null) SavePicture(_picture);
             _picture = null;
@@ -125,6 +148,9 @@ public sealed record WindowSettings
     public string Title { get; init; } = "Arena";
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
+
+    /// <summary>On a screen too small for the size it gets smaller. Pictures keep theirs.</summary>
+    public bool FitsScreen { get; init; }
 
     /// <summary>Frames a second; 0 means as many as possible.</summary>
     public int FrameRate { get; init; } = 60;

@@ -19,11 +19,20 @@ public sealed class Mixer
     private int _read = Samples.Block;
     private float _unheardSeconds = PatienceSeconds;
     private volatile bool _isHeard;
+    private volatile bool _isPaused;
+    private float _level = 1;
 
     public ListenerPose Ears { get; set; } = ListenerPose.AtOrigin;
 
     /// <summary>Whether a device has lately asked for samples.</summary>
     public bool IsPulled => _unheardSeconds < PatienceSeconds;
+
+    /// <summary>Everything falls silent, and later goes on from there.</summary>
+    public bool IsPaused
+    {
+        get => _isPaused;
+        set => _isPaused = value;
+    }
 
     public int PlayingCount => _voices.Count(voice => voice.IsPlaying);
 
@@ -42,7 +51,7 @@ public sealed class Mixer
     {
         _unheardSeconds = _isHeard ? 0 : _unheardSeconds + seconds;
         _isHeard = false;
-        if (IsPulled) return;
+        if (IsPulled || IsPaused) return;
         lock (_time)
         {
             foreach (var voice in _voices)
@@ -66,14 +75,28 @@ public sealed class Mixer
     {
         _left.AsSpan().Clear();
         _right.AsSpan().Clear();
+        (_read, _isHeard) = (0, true);
+        var (before, after) = (_level, _isPaused ? 0 : 1);
+        _level = after;
+        if (before == 0 && after == 0) return;
         lock (_time)
         {
             foreach (var voice in _voices)
                 if (voice.IsPlaying) voice.Mix(_left, _right, _scratchLeft, _scratchRight);
         }
 
+        if (before != after) Fade(before, after);
         _limiter.Pass(_left, _right);
-        _read = 0;
-        _isHeard = true;
+    }
+
+    /// <summary>Over one block, so that a pause does not click.</summary>
+    private void Fade(float before, float after)
+    {
+        for (var i = 0; i < Samples.Block; i++)
+        {
+            var level = float.Lerp(before, after, i / (float)Samples.Block);
+            _left[i] *= level;
+            _right[i] *= level;
+        }
     }
 }

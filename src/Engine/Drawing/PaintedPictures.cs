@@ -10,10 +10,14 @@ namespace Arena.Engine.Drawing;
 /// </summary>
 public sealed class PaintedPictures(string folder, ILogger logger)
 {
+    /// <summary>Nothing packs better, so a size beyond it is damaged. It could ask for all the memory there is.</summary>
+    private const long BestPacking = 1032;
+
     private static readonly TimeSpan KeptFor = TimeSpan.FromDays(60);
 
     private readonly Lock _gate = new();
     private Task _writing = Task.CompletedTask;
+    private bool _hasFailed;
 
     /// <summary>Where a game may keep such things on the player's system.</summary>
     public static string FolderFor(string game) => Path.Combine(UserCaches, game, "painted");
@@ -61,17 +65,27 @@ public sealed class PaintedPictures(string folder, ILogger logger)
 
     private Texture? Read(string path)
     {
-        if (!File.Exists(path)) return null;
+        // A pipe has no length, and would keep its reader waiting.
+        if (!File.Exists(path) || new FileInfo(path).Length is var length && length == 0) return null;
         try
         {
-            using var file = new BinaryReader(new DeflateStream(File.OpenRead(path), CompressionMode.Decompress));
+            using var file = new BinaryReader(new GZipStream(File.OpenRead(path), CompressionMode.Decompress));
             var (width, height) = (file.ReadInt32(), file.ReadInt32());
             var (hasMipmaps, repeats) = (file.ReadBoolean(), file.ReadBoolean());
-            var pixels = new byte[width * height * 4];
-            file.BaseStream.ReadExactly(pixels);
-            var copies = new byte[file.ReadInt32()];
-            file.BaseStream.ReadExactly(copies);
+            var pixels = ReadBytes((long)width * height * 4);
+            var copies = ReadBytes(file.ReadInt32());
+
+            // The checksum follows the content, and is compared only by who reads on.
+            if (file.BaseStream.ReadByte() >= 0) throw new InvalidDataException("It is too long.");
             return new(width, height, pixels, copies) { HasMipmaps = hasMipmaps, Repeats = repeats };
+
+            byte[] ReadBytes(long count)
+            {
+                if (count > length * BestPacking) throw new InvalidDataException("Its size is damaged.");
+                var bytes = new byte[count];
+                file.BaseStream.ReadExactly(bytes);
+                return bytes;
+            }
         }
         catch (Exception error)
         {
@@ -82,11 +96,11 @@ public sealed class PaintedPictures(string folder, ILogger logger)
 
     private void Write(string path, Texture picture)
     {
+        var fresh = $"{path}.{Guid.NewGuid():N}";
         try
         {
             Directory.CreateDirectory(folder);
-            var fresh = $"{path}.{Guid.NewGuid():N}";
-            using (var file = new BinaryWriter(new DeflateStream(File.Create(fresh), CompressionLevel.Fastest)))
+            using (var file = new BinaryWriter(new GZipStream(File.Create(fresh), CompressionLevel.Fastest)))
             {
                 file.Write(picture.Width);
                 file.Write(picture.Height);
@@ -103,7 +117,22 @@ public sealed class PaintedPictures(string folder, ILogger logger)
         }
         catch (Exception error)
         {
-            logger.Warning($"A painted picture can't be kept in {folder}: {error.Message}");
+            if (!_hasFailed) logger.Warning($"Painted pictures can't be kept in {folder}: {error.Message}");
+            _hasFailed = true;
+            Remove(fresh);
+        }
+    }
+
+    /// <summary>Half a file would only fill a disk that is full already.</summary>
+    private static void Remove(string path)
+    {
+        try
+        {
+            File.Delete(path);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // Tidying up removes it one day.
         }
     }
 

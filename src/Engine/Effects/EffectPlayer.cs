@@ -68,7 +68,7 @@ public sealed class EffectPlayer : DrawnEffect, ILateUpdate
         if (!_pieces.IsAlive) Ended?.Invoke();
     }
 
-    protected override void OnCreated() => _pieces = new(new(World.Random.Range(0, int.MaxValue)));
+    protected override void OnCreated() => _pieces = new(new(World.CosmeticRandom.Range(0, int.MaxValue)));
 
     protected override void OnEnabled()
     {

@@ -10,6 +10,9 @@ public sealed class FloorMarker : DrawnEffect, ILateUpdate
 
     private float _age;
 
+    /// <summary>A warning lies over whatever else is on the floor.</summary>
+    protected internal override float Overlap => 100;
+
     public float Radius { get; set; } = 1.2f;
     public Color Color { get; set; } = Color.FromHex(0xFF3B3A);
 

@@ -6,6 +6,13 @@ public sealed class ConsoleLogger(LogLevel from = LogLevel.Info) : ILogger
     {
         if (level < from) return;
         var stream = level >= LogLevel.Warning ? Console.Error : Console.Out;
-        stream.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {level}: {message}");
+        try
+        {
+            stream.WriteLine($"{DateTime.Now:HH:mm:ss.fff} {level}: {message}");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ObjectDisposedException)
+        {
+            // The terminal was closed, or the output goes to a full disk. Whoever logs must not pay for that.
+        }
     }
 }

@@ -6,7 +6,9 @@ namespace Arena.Engine.Loop;
 /// </summary>
 public sealed class Clock(TimeProvider wall)
 {
+    private readonly long _start = wall.GetTimestamp();
     private float _timeScale = 1;
+    private bool _isPaused;
 
     /// <summary>Number of the running frame, counted from 1.</summary>
     public long Frame { get; private set; }
@@ -16,6 +18,12 @@ public sealed class Clock(TimeProvider wall)
     public double UnscaledTime { get; private set; }
     public float UnscaledDeltaTime { get; private set; }
 
+    /// <summary>
+    /// Seconds since the start as a stop watch counts them. Long frames are cut short before the other clocks see them, so only this one
+    /// measures loading and stalls.
+    /// </summary>
+    public double RealTime => wall.GetElapsedTime(_start).TotalSeconds;
+
     /// <summary>Length of one physics step in scaled seconds.</summary>
     public float FixedDeltaTime { get; set; } = 1 / 60f;
 
@@ -23,7 +31,14 @@ public sealed class Clock(TimeProvider wall)
     public double FixedTime { get; private set; }
 
     /// <summary>Outranks every scale: while set, the scale reads 0 whoever writes it, and scaled time stands still.</summary>
-    public bool IsPaused { get; set; }
+    public bool IsPaused
+    {
+        get => _isPaused || IsPlayerAway;
+        set => _isPaused = value;
+    }
+
+    /// <summary>Pauses as well, and ends no other pause when he is back.</summary>
+    public bool IsPlayerAway { get; set; }
 
     public float TimeScale
     {

@@ -24,6 +24,9 @@ public sealed class GameLoop
     /// <summary>The screen does not go to sleep while the window runs.</summary>
     public bool KeepsScreenAwake { get; set; }
 
+    /// <summary>Time and sound stand still while the player looks at another window.</summary>
+    public bool WaitsForPlayer { get; set; }
+
     /// <summary>The window runs no further frame.</summary>
     public bool HasQuit { get; private set; }
 

@@ -10,7 +10,7 @@ internal sealed class CapsuleSurroundings(PhysicsWorld physics)
     public const float Skin = 0.01f;
 
     /// <summary>Lighter bodies, in kilograms, don't stop a unit: it kicks them aside in passing.</summary>
-    private const float LightestObstacle = 5;
+    public const float LightestObstacle = 5;
 
     private const float SmallestApproach = 0.2f;
     private const float Reach = Skin / SmallestApproach;

@@ -12,11 +12,14 @@ public sealed class CharacterController : CapsuleCollider
     private const float StrongestPush = 400;
     private const float FastestPush = 10;
 
+    private const float SmallestLift = 1e-3f;
+
     private readonly List<Collider> _touched = [];
     private readonly List<Collider> _touchedSinceStep = [];
     private readonly List<Collider> _contacts = [];
     private Vector3 _velocity;
     private float _fallSpeed;
+    private float _endedAt;
     private bool _hasMoved;
     private bool _detectsCollisions = true;
 
@@ -44,8 +47,8 @@ public sealed class CharacterController : CapsuleCollider
     /// <summary>Whether a move first frees it from what it stands in.</summary>
     public bool RecoversFromOverlap { get; set; } = true;
 
-    /// <summary>Whether the last move ended on the ground.</summary>
-    public bool IsGrounded { get; internal set; }
+    /// <summary>Whether the last move ended on the ground, from which nobody has lifted the unit since.</summary>
+    public bool IsGrounded { get => field && Transform.Position.Y < _endedAt + SmallestLift; internal set; }
 
     /// <summary>What the last move ran into, the ground included.</summary>
     public ReadOnlySpan<Collider> Touched => CollectionsMarshal.AsSpan(_touched);
@@ -70,6 +73,7 @@ public sealed class CharacterController : CapsuleCollider
         _hasMoved = true;
         _touched.Clear();
         Go(physics.Motion.Move(this, Middle, way));
+        _endedAt = Transform.Position.Y;
     }
 
     /// <summary>Walks for this frame at a speed over the ground, and falls as the world's gravity has it.</summary>

@@ -162,7 +162,8 @@ internal sealed class CharacterMotion(PhysicsWorld physics)
 
     private bool IsWalkable(in Obstacle ground)
     {
-        if (ground.Collider is CharacterController) return false;
+        // A light thing that still blocks flies on a course of its own.
+        if (ground.Collider is CharacterController or { Rigidbody.Mass: < CapsuleSurroundings.LightestObstacle }) return false;
         if (ground.Normal.Y >= _flattestWall) return true;
         if (ground.Normal.Y < 0.02f) return false;
 

@@ -67,6 +67,18 @@ public abstract class Collider : Component
 
     private protected virtual bool StaysUpright => false;
 
+    /// <summary>The point of it that is nearest to another one, or that very point if it lies inside.</summary>
+    public Vector3 NearestPoint(Vector3 to)
+    {
+        if (Body is null) return WorldCenter;
+        World.Physics.FollowTransforms();
+        var body = Body.Handle;
+        var isOutside = NarrowPhase.Distance(
+            SupportPrimitives.CreatePoint(), Shape, JQuaternion.Identity, body.Orientation, to, body.Position,
+            out _, out var nearest, out _, out _);
+        return isOutside ? nearest : to;
+    }
+
     internal bool IsCarriedWith(Collider other) => Carrier is not null && Carrier == other.Carrier;
 
     internal bool Overlaps<TForm>(in TForm form, Vector3 center) where TForm : struct, ISupportMappable

@@ -12,7 +12,11 @@ public sealed class DiskFolder(string path, ILogger logger) : IDataFolder, IDisp
     public string? Read(string name)
     {
         _writing.Wait();
-        return File.Exists(PathOf(name)) ? File.ReadAllText(PathOf(name)) : null;
+        var file = new FileInfo(PathOf(name));
+        if (!file.Exists) return null;
+
+        // A pipe has no length, and would keep its reader waiting.
+        return file.Length == 0 ? "" : File.ReadAllText(file.FullName);
     }
 
     public void Write(string name, string text) => Enqueue(() => AtomicFile.Write(PathOf(name), Encoding.UTF8.GetBytes(text)));
@@ -20,7 +24,10 @@ public sealed class DiskFolder(string path, ILogger logger) : IDataFolder, IDisp
     public void AppendLine(string name, string line, int limit) => Enqueue(() =>
     {
         var file = new FileInfo(PathOf(name));
-        if (file.Exists && file.Length + Encoding.UTF8.GetByteCount(line) >= limit)
+
+        // A pipe would keep its writer waiting. An empty file is no loss.
+        if (file is { Exists: true, Length: 0, LinkTarget: null }) file.Delete();
+        else if (file.Exists && file.Length + Encoding.UTF8.GetByteCount(line) >= limit)
             File.Move(PathOf(name), PathOf(IDataFolder.OlderCopyOf(name)), overwrite: true);
         File.AppendAllText(PathOf(name), line + '\n');
     });
@@ -39,7 +46,7 @@ public sealed class DiskFolder(string path, ILogger logger) : IDataFolder, IDisp
             Directory.CreateDirectory(path);
             write();
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error)
         {
             if (!_hasFailed) logger.Warning($"Nothing can be written to {path} ({error.Message}). The game goes on without its files.");
             _hasFailed = true;

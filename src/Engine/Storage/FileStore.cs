@@ -14,7 +14,7 @@ public sealed class FileStore : MemoryStore, IDisposable
     private readonly Timer _writer;
     private readonly Lock _writing = new();
     private object? _written;
-    private bool _isFailing;
+    private volatile bool _isFailing;
     private bool _isDisposed;
 
     /// <exception cref="StoreUnavailableException">Another game holds the files, or they can't be read.</exception>
@@ -36,6 +36,8 @@ public sealed class FileStore : MemoryStore, IDisposable
         _writer = new(_ => Flush());
         Changed();
     }
+
+    public override bool IsFailing => _isFailing;
 
     /// <summary>Where a game's preferences belong on the player's system.</summary>
     public static string PathFor(string game) => Path.Combine(

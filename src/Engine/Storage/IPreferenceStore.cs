@@ -3,6 +3,9 @@ namespace Arena.Engine.Storage;
 /// <summary>Texts and whole numbers by key, kept between runs. What was set reads back at once and reaches the disk by itself.</summary>
 public interface IPreferenceStore
 {
+    /// <summary>The disk has refused the latest changes. They would be lost if the game ended now.</summary>
+    bool IsFailing { get; }
+
     bool Has(string key);
     int GetInt(string key, int fallback = 0);
     string GetText(string key, string fallback = "");

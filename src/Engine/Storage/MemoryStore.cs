@@ -7,6 +7,8 @@ public class MemoryStore : IPreferenceStore
 {
     private bool _isErased;
 
+    public virtual bool IsFailing => false;
+
     public bool Has(string key) => Values.ContainsKey(key);
 
     public int GetInt(string key, int fallback = 0) =>

@@ -33,6 +33,7 @@ internal sealed class PreferenceFiles : IDisposable
         if (file is not null && PreferenceFormat.Read(file, out var hasChecksum) is { } values && (hasChecksum || !HasValidChecksum(copy)))
         {
             areBothGood = file.AsSpan().SequenceEqual(copy);
+            if (Directory.Exists(CopyPath)) _logger.Warning($"The preferences' copy is a folder and {KeepAside(CopyPath)}.");
             return values;
         }
 
@@ -51,7 +52,7 @@ internal sealed class PreferenceFiles : IDisposable
 
     public void Write(IEnumerable<KeyValuePair<string, StoredValue>> values)
     {
-        if (!_isWritable) return;
+        if (!_isWritable) throw new IOException("The damaged file is still in its place.");
         var content = PreferenceFormat.Write(values);
         Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
         AtomicFile.Write(_path, content);
@@ -63,9 +64,11 @@ internal sealed class PreferenceFiles : IDisposable
     private static bool HasValidChecksum(byte[]? file) =>
         file is not null && PreferenceFormat.Read(file, out var hasChecksum) is not null && hasChecksum;
 
-    /// <summary>Returns null when there is no such file.</summary>
+    /// <summary>Returns null when there is no such file, and nothing for what only bears its name.</summary>
     private static byte[]? ReadBytes(string path)
     {
+        // A pipe has no length either, and would keep its reader waiting.
+        if (Directory.Exists(path) || File.Exists(path) && new FileInfo(path).Length == 0) return [];
         for (var attempt = 1; ; attempt++)
         {
             try
@@ -94,16 +97,33 @@ internal sealed class PreferenceFiles : IDisposable
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
-            return new(_path + ".lock", FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+            return OpenLock();
         }
         catch (IOException error) when (IsLockedByAnother(error))
         {
-            throw new StoreUnavailableException("The game is already running, and two copies would undo each other's progress.", error);
+            throw new StoreUnavailableException(
+                "The game is already running, and two copies would undo each other's progress.", error)
+            { IsInUse = true };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             return null;
         }
+    }
+
+    private FileStream OpenLock()
+    {
+        try
+        {
+            // Opened for reading alone, a pipe of this name would keep the game waiting.
+            return Open(FileAccess.ReadWrite);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            return Open(FileAccess.Read);
+        }
+
+        FileStream Open(FileAccess access) => new(_path + ".lock", FileMode.OpenOrCreate, access, FileShare.None);
     }
 
     /// <summary>Returns what became of the file, for the warning.</summary>
@@ -112,7 +132,7 @@ internal sealed class PreferenceFiles : IDisposable
         var aside = Enumerable.Range(1, int.MaxValue).Select(number => $"{path}.damaged-{number}").First(name => !Path.Exists(name));
         try
         {
-            File.Move(path, aside);
+            Directory.Move(path, aside); // files as well
             return $"kept as {aside}";
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -125,4 +145,8 @@ internal sealed class PreferenceFiles : IDisposable
 }
 
 /// <summary>The game must not start, or it would lose progress. The message is one sentence for the player.</summary>
-public sealed class StoreUnavailableException(string message, Exception cause) : Exception(message, cause);
+public sealed class StoreUnavailableException(string message, Exception cause) : Exception(message, cause)
+{
+    /// <summary>By another copy of the game.</summary>
+    public bool IsInUse { get; init; }
+}

@@ -20,6 +20,7 @@ public static class HeroPoses
     {
         var (preset, body) = (hero.Stats.Preset, hero.Body.Transform);
         SetIdle(hero, preset.IdleStyle, preset.IdleSpecial);
+        hero.Animator.HandleAction("leaveLobby");
         var from = body.Rotation;
         var share = 0f;
         while (share < 1 && !IsBusy(hero))

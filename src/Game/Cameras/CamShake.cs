@@ -34,5 +34,5 @@ public sealed class CamShake : Component, ICamShake
         shaken.LocalPosition = Vector3.Zero;
     }
 
-    private int Sign() => World.Random.Chance(0.5f) ? 1 : -1;
+    private int Sign() => World.CosmeticRandom.Chance(0.5f) ? 1 : -1;
 }

@@ -10,6 +10,8 @@ public sealed class GameOpener(
     SavedGameRepair repair,
     IDataSerializer serializer,
     GameStateMigration migration,
+    ISkillService skills,
+    ICharacterService characters,
     IDeviceSettingsProvider deviceSettings,
     ApplicationVersion version,
     ILogger logger)
@@ -24,7 +26,10 @@ public sealed class GameOpener(
 
         migration.Migrate(state);
         state.ClientVersion = version.Text;
-        gameStateStorage.Save(state);
+
+        // A trial is for one level, and the one that was left with the program is over. Both calls save.
+        skills.RemoveAllTemporary();
+        characters.RemoveAllTemporary();
     }
 
     private GameState? LoadGame()

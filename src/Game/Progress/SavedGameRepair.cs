@@ -86,12 +86,9 @@ public sealed class SavedGameRepair(
         campaign.LastCompletedLevelLoot.RemoveAll(content => content is null or ResourceContent { Resource: null });
     }
 
-    private void RepairUnlockSequence(List<CharacterUnlockSequenceItemState> sequence)
+    private static void RepairUnlockSequence(List<CharacterUnlockSequenceItemState> sequence)
     {
         KeepNamed(sequence, item => item.CharacterId);
-
-        // Nobody could hire an unknown hero, and all behind him would wait for ever.
-        sequence.RemoveAll(item => !characters.IsExists(item.CharacterId));
         foreach (var item in sequence)
         {
             item.CampaignLevelRequired = Math.Clamp(item.CampaignLevelRequired, 0, HighestLevel);

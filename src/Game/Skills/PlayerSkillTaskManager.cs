@@ -15,17 +15,18 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
 
     private readonly IConfigProviderService _config;
     private readonly ActiveSkillsUsageSequence _usageSequence;
-    private readonly Dictionary<string, SkillRotation?> _rotations = [];
+    private readonly SkillRotations _rotations;
     private readonly IDisposable _attackPowerWatch;
     private IActiveSkill? _runningSkill;
     private IActiveSkill? _continueSkill;
 
     public PlayerSkillTaskManager(
         IUnit unit, IActiveSkillsManager skills, IEnumerable<ActiveSkillModel> baseSkills,
-        ActiveSkillsUsageSequence usageSequence, IConfigProviderService configProvider) : base(unit, skills, baseSkills)
+        ActiveSkillsUsageSequence usageSequence, SkillRotations rotations, IConfigProviderService configProvider) : base(unit, skills, baseSkills)
     {
         _config = configProvider;
         _usageSequence = usageSequence;
+        _rotations = rotations;
         _attackPowerWatch = unit.World.Watches.EveryFrame(() => unit.State.AttackPower.Value, AttackPowerChanged, unit.Body.Transform);
     }
 
@@ -175,12 +176,6 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
 
     private void Send(InvokedSkillResponse response) => Unit.Events.Fire(response.ToSignal());
 
-    private SkillRotation? RotationOf(string familyName)
-    {
-        if (!_rotations.TryGetValue(familyName, out var rotation))
-            _rotations[familyName] = rotation = _usageSequence.GetSequence(familyName) is { } sequence
-                ? new(sequence, Unit.World.Random)
-                : null;
-        return rotation;
-    }
+    private SkillRotation? RotationOf(string familyName) =>
+        _usageSequence.GetSequence(familyName) is { } sequence ? _rotations.Of(sequence) : null;
 }

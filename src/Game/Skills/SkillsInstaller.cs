@@ -1,5 +1,6 @@
 using Arena.Game.Skills.Loot;
 using Arena.Game.Skills.Search;
+using Arena.Game.Skills.Usage;
 
 namespace Arena.Game.Skills;
 
@@ -8,6 +9,7 @@ public sealed class SkillsInstaller(SpawnLootSettings loot) : IInstaller
 {
     public void Install(Container container)
     {
+        container.Single<SkillRotations>();
         container.Single<UnitManagersFactory>().AsInterfaces();
         container.Single<UnitSearcherFactory>().AsInterfaces();
         container.Instance(loot);

@@ -6,7 +6,8 @@ using Arena.Game.Skills.Usage;
 
 namespace Arena.Game.Skills;
 
-public sealed class UnitManagersFactory(Container container, IConfigProviderService configProvider, ISkillService skillService)
+public sealed class UnitManagersFactory(
+    Container container, IConfigProviderService configProvider, ISkillService skillService, SkillRotations rotations)
     : IUnitManagersFactory
 {
     private readonly DamageHandlerFactory _handlers = new(container, configProvider);
@@ -38,7 +39,7 @@ public sealed class UnitManagersFactory(Container container, IConfigProviderServ
         var baseSkills = preset.Skills.ActiveSkills.Select(entry => entry.SkillModel);
         if (unit.Team == UnitType.Enemy) return new EnemySkillTaskManager(unit, activeSkills, baseSkills);
         var sequence = configProvider.Get<UnitsSkillsDictionary>().GetDecoder(unit.Stats.Preset).ActiveSkillsSequence;
-        return new PlayerSkillTaskManager(unit, activeSkills, baseSkills, sequence, configProvider);
+        return new PlayerSkillTaskManager(unit, activeSkills, baseSkills, sequence, rotations, configProvider);
     }
 
     private sealed record Makers(IActiveSkillsManagerFactory ActiveSkills, IPassiveSkillsManagerFactory PassiveSkills);

@@ -68,6 +68,9 @@ public abstract class AbstractUnit : Component, IUnit, ICoroutineRunner
         Movement.SetSettings(preset.Movement);
         ListenToReactions();
         CombatManager.Initialize();
+
+        // A hero comes here before each battle, with new managers that don't know his weapons' skills yet.
+        while (Weapons.IsEquipped) Weapons.DropCurrentWeapon(destroy: true, Vector3.Zero);
         foreach (var weapon in preset.Weapons) Weapons.EquipWeapon(weapon);
         DeathHandler = Team == UnitType.Enemy ? _container.Create<EnemyDeathHandler>(this) : _container.Create<PlayerDeathHandler>(this);
     }

@@ -12,14 +12,18 @@ public static partial class UnitUtils
     /// <summary>Others pass through.</summary>
     public static void UseTransparentLayer(IUnitBody body) => SetLayer(body, TransparentUnitLayerName);
 
-    /// <summary>Back to the team's layer. Code that changed a unit's layer calls this when it ends, unless the unit is dead.</summary>
+    /// <summary>Back to the team's layer, whatever state the unit is in.</summary>
     public static void RestoreLayer(IUnitBody body, UnitType team) =>
         SetLayer(body, team == UnitType.Enemy ? EnemyLayerName : PlayerLayerName);
 
-    /// <summary>The same for a unit that may have died meanwhile: a corpse stays out of the way.</summary>
+    /// <summary>
+    /// The same for a unit that may have died meanwhile or be still on its way in: the one stays out of the way, the other must get
+    /// through its gate.
+    /// </summary>
     public static void RestoreLayer(IUnit unit)
     {
-        if (!unit.State.Attributes.Has(UnitAttributesUtility.Dead)) RestoreLayer(unit.Body, unit.Team);
+        if (unit.State.Attributes.HasAny(UnitAttributesUtility.Dead, UnitAttributesUtility.Spawning)) UseTransparentLayer(unit.Body);
+        else RestoreLayer(unit.Body, unit.Team);
     }
 
     public static float DistanceBetweenCenters(IUnit? unit, IUnit? target) =>
@@ -37,9 +41,11 @@ public static partial class UnitUtils
     public static Vector3 DirectionTo(IUnit unit, IUnit enemy, float scale = 1) =>
         (enemy.Body.Position - unit.Body.Position).NormalizedOrZero() * scale;
 
-    /// <summary>Also true for a target on the very same spot.</summary>
-    public static bool IsFacingToTarget(IUnit unit, Transform target) =>
-        Vectors.Angle(unit.Body.Forward, (target.Position - unit.Body.Position).NormalizedOrZero()) <= FacingAngle;
+    public static bool IsFacingToTarget(IUnit unit, Transform target) => IsFacingTo(unit, target.Position);
+
+    /// <summary>Also true for a place on the very same spot.</summary>
+    public static bool IsFacingTo(IUnit unit, Vector3 place) =>
+        Vectors.Angle(unit.Body.Forward, (place - unit.Body.Position).NormalizedOrZero()) <= FacingAngle;
 
     /// <summary>0 to 90 degrees off the line on which the unit looks. Ahead and behind are the same.</summary>
     public static float GetDirectionAngle(IUnit unit, IUnit enemy)
@@ -52,8 +58,9 @@ public static partial class UnitUtils
     public static float GetSideDistance(IUnit unit, IUnit enemy) =>
         DistanceBetweenCenters(unit, enemy) * MathF.Sin(GetDirectionAngle(unit, enemy) * Angles.ToRadians);
 
+    /// <summary>Never below 0, though the cosine of 90 degrees is.</summary>
     public static float GetForwardDistance(IUnit unit, IUnit enemy) =>
-        DistanceBetweenCenters(unit, enemy) * MathF.Cos(GetDirectionAngle(unit, enemy) * Angles.ToRadians);
+        DistanceBetweenCenters(unit, enemy) * MathF.Max(0, MathF.Cos(GetDirectionAngle(unit, enemy) * Angles.ToRadians));
 
     public static bool IsDyingOrDead(this IUnit unit) =>
         unit.State.Attributes.HasAny(UnitAttributesUtility.Dying, UnitAttributesUtility.Dead);

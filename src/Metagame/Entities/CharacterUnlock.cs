@@ -1,17 +1,23 @@
 namespace Arena.Common.Metagame.Entities;
 
-/// <summary>The order in which heroes are unlocked, and what the next one takes. Heroes on trial don't count as held.</summary>
-public sealed class CharacterUnlock(CharacterUnlockState state, IEnumerable<CharacterId> currentCharacterIds)
+/// <summary>
+/// The order in which heroes are unlocked, and what the next one takes. Heroes on trial don't count as held, and one whom the
+/// configuration hides for now keeps his place until he is back.
+/// </summary>
+public sealed class CharacterUnlock(
+    CharacterUnlockState state, IEnumerable<CharacterId> currentCharacterIds, ICharacterConfiguration characterConfiguration)
 {
     private readonly CharacterUnlockSequenceState _sequence = AssertUtils.NotNull(state).UnlockSequence;
     private readonly CharacterId[] _currentCharacterIds = [.. AssertUtils.NotNull(currentCharacterIds)];
+    private readonly ICharacterConfiguration _characterConfiguration = AssertUtils.NotNull(characterConfiguration);
 
     public string? UnlockSequenceId => _sequence.Id;
     public CharacterId? NextCharacter => GetNextCharacter(_currentCharacterIds);
     public bool HasNextCharacter => NextCharacter is not null;
 
     public CharacterId? GetNextCharacter(IEnumerable<CharacterId> currentCharacterIds) =>
-        _sequence.Sequence.Find(item => !currentCharacterIds.Contains(item.CharacterId))?.CharacterId;
+        _sequence.Sequence.Find(item =>
+            !currentCharacterIds.Contains(item.CharacterId) && _characterConfiguration.IsExists(item.CharacterId))?.CharacterId;
 
     public CharacterParts? GetCharacterPartsRequired() =>
         NextCharacter is { } next ? GetCharacterPartsRequired(next) : null;

@@ -12,7 +12,16 @@ public sealed class Timer : ITimer
         RequireNotNegative(state.Duration, nameof(Duration));
     }
 
-    public DateTime StartTime => _state.StartTime;
+    public DateTime StartTime
+    {
+        get
+        {
+            // The clock was ahead when the timer started, and it would run for as long as that.
+            if (_state.StartTime > _dateTimeProvider.UtcNow) _state.StartTime = _dateTimeProvider.UtcNow;
+            return _state.StartTime;
+        }
+    }
+
     public TimeSpan Duration => _state.Duration;
     public DateTime FinishTime => StartTime + Duration;
     public bool IsStarted => StartTime > DateTime.MinValue;

@@ -71,12 +71,12 @@ public sealed class CharacterService(
     }
 
     public bool CanUnlockNext() =>
-        CharacterUnlockProvider.Of(_gameStateStorage.Get()).GetCharacterPartsRequired() is { } parts
+        CharacterUnlockProvider.Of(_gameStateStorage.Get(), _characterConfiguration).GetCharacterPartsRequired() is { } parts
         && CanPay(new ResourcePrice([parts]));
 
     public void UnlockNext() => Upgrade(game =>
     {
-        var parts = CharacterUnlockProvider.Of(game.State).GetCharacterPartsRequired()
+        var parts = CharacterUnlockProvider.Of(game.State, _characterConfiguration).GetCharacterPartsRequired()
             ?? throw new InvalidOperationException("No characters for unlock");
         return Buy(game, _characterFactory.CreateNotObtained(parts.CharacterId), new ResourcePrice([parts]));
     });

@@ -41,6 +41,11 @@ public interface IPromoCharactersService
     OfferId GetOffer(int campaignLevel);
     CharacterId GetOfferCharacter(int campaignLevel);
     bool IsOfferCharacterHidden(int campaignLevel);
+
+    /// <summary>False also when the player owns the promoted hero for good, or when nobody can play him now.</summary>
+    bool CanOffer(int campaignLevel);
+
+    /// <summary>The same for the level to play next.</summary>
     bool CanTryOffer();
 
     /// <summary>Lends the hero of the current level, with the skills of its offer. It is not selected yet.</summary>

@@ -7,24 +7,34 @@ public sealed class PromoCharactersService(
     ICampaignProgressProvider campaignProgressProvider,
     IPromoCharactersConfiguration promoCharactersConfiguration,
     IOfferService offerService,
-    IContentModel contentModel) : IPromoCharactersService
+    IContentModel contentModel,
+    ICharacterProvider characterProvider) : IPromoCharactersService
 {
     private readonly IGameStateStorage _gameStateStorage = AssertUtils.NotNull(gameStateStorage);
     private readonly ICampaignProgressProvider _campaignProgressProvider = AssertUtils.NotNull(campaignProgressProvider);
     private readonly PromoCharacters _promoCharacters = new(AssertUtils.NotNull(promoCharactersConfiguration));
     private readonly IOfferService _offerService = AssertUtils.NotNull(offerService);
     private readonly IContentModel _contentModel = AssertUtils.NotNull(contentModel);
+    private readonly ICharacterProvider _characterProvider = AssertUtils.NotNull(characterProvider);
 
     private int CurrentLevel => _campaignProgressProvider.Get().CurrentLevel;
 
     public bool HasOffer(int campaignLevel) => _promoCharacters.HasOffer(campaignLevel);
     public OfferId GetOffer(int campaignLevel) => _promoCharacters.GetOfferId(campaignLevel);
 
-    public CharacterId GetOfferCharacter(int campaignLevel) =>
-        GetOfferContents(campaignLevel).OfType<CharacterContent>().First().CharacterId;
+    public CharacterId GetOfferCharacter(int campaignLevel) => GetOfferHero(campaignLevel).CharacterId;
 
     public bool IsOfferCharacterHidden(int campaignLevel) => _promoCharacters.IsOfferCharacterHidden(campaignLevel);
-    public bool CanTryOffer() => HasOffer(CurrentLevel);
+
+    public bool CanOffer(int campaignLevel)
+    {
+        if (!HasOffer(campaignLevel)) return false;
+        var hero = GetOfferHero(campaignLevel);
+        return _contentModel.CanApply(hero)
+            && !_characterProvider.GetObtained().Any(held => held.Id == hero.CharacterId && !held.IsOnTrial);
+    }
+
+    public bool CanTryOffer() => CanOffer(CurrentLevel);
 
     public void TryOffer()
     {
@@ -38,6 +48,8 @@ public sealed class PromoCharactersService(
         ];
         _gameStateStorage.Change(game => _contentModel.ApplyContent(game, trial));
     }
+
+    private CharacterContent GetOfferHero(int campaignLevel) => GetOfferContents(campaignLevel).OfType<CharacterContent>().First();
 
     private List<IContent> GetOfferContents(int campaignLevel) =>
         [.. _offerService.GetContent(GetOffer(campaignLevel)).Select(item => item.Content)];

@@ -29,6 +29,7 @@ public class HitOutcomeTests
         { "slam", Hits.Special("hammer", 8, Outcomes.Slam()), "GroundHit StandUp" },
         { "stun", Hits.Special("hook", 8, Outcomes.Stun(1)), "Stunn Stunn" },
         { "cocoon", Hits.Special("web shoot", 8, Outcomes.Cocoon(2)), "WebDisable" },
+        { "humbling", Hits.Heavy("genuflect", 8).Humbling(), "HitAndStandUp StandUp" },
         { "disarm", Hits.Special("hook", 8, Outcomes.Disarm()), "DropWeapon Hit" },
     };
 
@@ -47,6 +48,18 @@ public class HitOutcomeTests
         Assert.Equal((0, "Enemy", true),
             (MathF.Round(_thug.Body.Position.Y, 2), _stage.World.Layers.NameOf(_thug.Body.Transform.Object.Layer), _thug.Body.Gravity));
         Assert.Empty(_stage.Log.Errors);
+    }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void Whoever_was_lifted_comes_down_before_he_lies(float height, bool liesAtOnce)
+    {
+        _thug.Body.Transform.Position += Vector3.UnitY * height;
+        _thug.CombatManager.StartReactions(new FallDownReactionData());
+        Assert.Equal(liesAtOnce, _thug.State.Attributes.Has(Laying));
+        for (var i = 0; i < 120 && !_thug.State.Attributes.Has(Laying); i++) _stage.Step();
+        Assert.Equal(0, _thug.Body.Position.Y, 0.05f);
     }
 
     [Theory]
@@ -94,6 +107,15 @@ public class HitOutcomeTests
         _stage.Step(3);
         Assert.Equal((58, 1, 0), (_thug.Health.CurrentHp, blocked, _thug.Animator.SelectedSkin!.Flash.A));
         Assert.Equal([CombatMessageType.Block], words);
+    }
+
+    [Fact]
+    public void A_blow_that_makes_room_drives_its_victim_back()
+    {
+        var hit = Hits.Heavy("knee", 8).Marked(DamageAttributesUtility.PullToSource);
+        _hero.CombatManager.TrySendDamage(hit);
+        _stage.Step(60);
+        Assert.True(Vectors.FlatDistance(_hero.Body.Position, _thug.Body.Position) > 2.5f);
     }
 
     /// <summary>A preset that nobody has given a force of its own still must not hang in the air for ever.</summary>

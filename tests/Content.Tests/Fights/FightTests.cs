@@ -1,3 +1,4 @@
+using Arena.Game.Units.Animation;
 using Arena.Game.Units.Stats;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Values;
@@ -41,6 +42,22 @@ public class FightTests
         fight.Step(5 * Second);
         Assert.True(thug.State.Attributes.Has(UnitAttributesUtility.Dead));
         Assert.Empty(fight.Log.Errors);
+    }
+
+    [Fact]
+    public void A_critical_hit_hurts_half_as_much_again()
+    {
+        Assert.Equal(1.5f * DamageOfOneHit(luck: -100), DamageOfOneHit(luck: 100));
+
+        static float DamageOfOneHit(float luck)
+        {
+            var fight = new Fight("Lynx");
+            var thug = fight.AddEnemy("Thug", new(0, 2));
+            var health = thug.State.Health.Value;
+            fight.Hero.Stats.AddLastModificator(new(new StatOperationModel(StatsUtility.CRIT_CHANCE, StatOperation.Plus, luck)));
+            fight.Hero.CombatManager.SendDamage(Hits.Light(Move.Jab, 20), [thug]);
+            return health - thug.State.Health.Value;
+        }
     }
 
     /// <summary>Long enough to be seen coming, and an evade in the last moment saves the hero.</summary>
@@ -125,7 +142,7 @@ public class FightTests
         var fight = new Fight("Lynx", [.. obtained.Select(skill => new SkillId(skill))]);
         var enemy = fight.AddEnemy("Thug 2", new(0, 2));
         var hits = 0;
-        for (var frame = 0; frame < 10 * Second && !enemy.State.Attributes.Has(UnitAttributesUtility.FlyingUp); frame++)
+        for (var frame = 0; frame < 10 * Second && !IsDown(enemy); frame++)
         {
             var health = enemy.State.Health.Value;
             fight.Press(Key.MouseLeft);
@@ -133,6 +150,9 @@ public class FightTests
         }
 
         Assert.Equal(blows, hits);
+
+        static bool IsDown(IUnit unit) =>
+            unit.State.Attributes.Has(UnitAttributesUtility.FlyingUp) || unit.State.Attributes.Has(UnitAttributesUtility.Laying);
     }
 
     /// <summary>Each blow takes a press while it plays, so none may be shorter than the time between two presses.</summary>
@@ -142,7 +162,10 @@ public class FightTests
     {
         var fight = new Fight(hero, [.. HeroList.Find(hero)!.Skills.Select(skill => skill.Id)]);
         var blows = 0;
-        fight.Hero.Animator.RegisterAnimatorEvent(_ => blows++);
+        fight.Hero.Animator.RegisterAnimatorEvent(called =>
+        {
+            if (called is AnimatorEventsConfig.CHECK_FOR_HIT or AnimatorEventsConfig.CHECK_FOR_HIT_START) blows++;
+        });
         fight.Press(Key.MouseLeft);
         var combo = fight.Hero.CombatManager.ActiveSkills.ActiveSkill!;
         var hasEnded = false;

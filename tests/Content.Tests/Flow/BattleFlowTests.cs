@@ -87,6 +87,7 @@ public class BattleFlowTests
         pause.OpenSettings.Execute();
         flow.Press(Key.Escape);
         Assert.Equal((true, false), (flow.World.Clock.IsPaused, pause.IsShown));
+        Assert.True(flow.World.Loop.WaitsForPlayer);
 
         flow.Get<IUINavigator>().Back();
         pause.BackToLobby.Execute();
@@ -98,7 +99,7 @@ public class BattleFlowTests
         var waits = 0.35 + waves.Sum(wave => wave.Units.Count) * 3 / 60.0;
         Assert.InRange(flow.World.Clock.UnscaledTime - left, waits, waits + 0.25);
         Assert.Equal((false, false, 2), (flow.World.Clock.IsPaused, flow.Input.IsCursorLocked, flow.Level));
-        Assert.False(flow.Model<InputPopupViewModel>().IsShown);
+        Assert.False(flow.Model<InputPopupViewModel>().IsShown || flow.World.Loop.WaitsForPlayer);
         Assert.Empty(flow.Log.Errors);
     }
 

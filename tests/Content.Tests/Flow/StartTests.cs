@@ -1,4 +1,5 @@
 using Arena.Common.Metagame.Services;
+using Arena.Engine.Interface;
 using Arena.Engine.Loop;
 using Arena.Game.App;
 using Arena.Game.App.States;
@@ -34,6 +35,18 @@ public class StartTests
         Assert.Equal((2, first.Get<IInventoryService>().GetCash().Amount), (second.Level, second.Get<IInventoryDecorator>().Cash.Value));
         Assert.IsType<GamePreparedState>(second.State);
         Assert.Empty(first.Log.Errors.Concat(second.Log.Errors));
+    }
+
+    [Fact]
+    public void The_first_start_says_how_to_run_and_each_further_one_something_else()
+    {
+        var saved = new MemoryStore();
+        var tips = Enumerable.Range(0, 3).Select(_ => TipOf(new(preferences: saved))).ToList();
+        Assert.Contains("W, A, S, D", tips[0]);
+        Assert.Distinct(tips);
+
+        static string TipOf(FlowFixture start) =>
+            start.World.Interface.Canvases[0].Object.GetInChildren<LoadingPopupView>()!.Object.FindChild("tip")!.Require<Label>().Text;
     }
 
     [Fact]

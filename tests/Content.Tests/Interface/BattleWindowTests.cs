@@ -1,5 +1,10 @@
+using Arena.Content.Settings;
 using Arena.Content.Texts;
+using Arena.Engine.Interface;
+using Arena.Game.Combat.Messages;
 using Arena.Game.Foundation.Input;
+using Arena.Game.Foundation.Presentation;
+using Arena.Game.Levels.Enemies;
 using Arena.Game.UI.Binding.Windows;
 using Arena.Game.Units.Signals;
 
@@ -51,6 +56,26 @@ public class BattleWindowTests
     }
 
     [Fact]
+    public void Numbers_about_one_fighter_cover_neither_each_other_nor_his_face()
+    {
+        var (hero, game) = (_battle.Hero, _battle.Game.Container);
+        while (game.Resolve<IActiveEnemyProvider>().ActiveEnemy.Count == 0) _battle.Step(0.1f);
+        var enemy = game.Resolve<IActiveEnemyProvider>().ActiveEnemy[0].Unit;
+        for (var i = 0; i < 5; i++) game.Resolve<ICombatMessagesReceiver>().BuildMessage(enemy, hero, CombatMessageType.Damage, 20);
+        _battle.Step(0.4f);
+
+        var labels = new List<CombatMessageView>();
+        _battle.World.Objects.FindAll(labels);
+        var face = UiUtility.WorldToUISpace(
+            _battle.World.Interface.Canvases[0], hero.Animator.GetBone(Bone.Head).Position, _battle.World.Drawing.MainCamera);
+        Vector2[] places = [face.AsVector2(), .. labels.Select(label => label.Transform.Position.AsVector2())];
+        Assert.Equal(6, places.Length);
+        for (var i = 0; i < places.Length; i++)
+            for (var other = 0; other < i; other++)
+                Assert.True(Vector2.Distance(places[i], places[other]) > 40, string.Join(" ", places));
+    }
+
+    [Fact]
     public void Health_is_still_right_after_a_pause()
     {
         var hero = _battle.Hero;
@@ -62,6 +87,52 @@ public class BattleWindowTests
         _battle.Click("Screens/BattleScreen/pauseBtn");
         _battle.Click("Popups/PausePopup/panel/backButton");
         Assert.Equal((health, health), (bar.Bar.FillAmount, bar.HealthBarImpact.FillAmount));
+    }
+
+    [Fact]
+    public void A_finger_that_leaves_its_button_in_a_pause_starts_nothing()
+    {
+        var windows = _battle.Game.Container.Resolve<IWindowProvider>();
+        var heard = new List<ButtonState>();
+        _battle.Game.Container.Resolve<IInputManager>().States.GetActionState(Controls.Gadget).OnSetState += (_, state) => heard.Add(state);
+        _battle.Press($"Popups/InputPopup/{Controls.Gadget}");
+        windows.GetScreen<BattleScreenViewModel>().OpenPause.Execute();
+        _battle.Step(0.1f);
+        _battle.LetGo();
+        windows.GetPopup<PauseViewModel>(asSingle: true).Back.Execute();
+        _battle.Step(0.1f);
+        Assert.Equal([ButtonState.PRESS, ButtonState.None], heard);
+    }
+
+    [Fact]
+    public void A_battle_begins_without_the_flash_of_a_wound_from_the_last_one()
+    {
+        var screen = _battle.Game.Container.Resolve<IWindowProvider>().GetScreen<BattleScreenViewModel>();
+        var flash = _battle.Find("Screens/BattleScreen/blinkBG").Require<Image>();
+        _battle.Hero.State.SpendHealth(_battle.Hero.State.HealthLimit.Value / 2);
+        Assert.True(flash.IsEnabled);
+        _battle.Step(1);
+
+        screen.Hide.Execute(null);
+        _battle.Hero.State.ReceiveHealth(_battle.Hero.State.HealthLimit.Value);
+        screen.TryShow.Execute(null);
+        Assert.False(flash.IsEnabled);
+    }
+
+    [Fact]
+    public void Escape_closes_the_pause_that_it_has_opened_and_nothing_above_it()
+    {
+        var battle = new ScreenBattle(inputType: InputType.KEYBOARD);
+        Assert.Equal("paused, running, paused", string.Join(", ", Enumerable.Range(0, 3).Select(_ => PressEscape())));
+        battle.Game.Container.Resolve<IWindowProvider>().GetPopup<PauseViewModel>(asSingle: true).OpenSettings.Execute();
+        Assert.Equal("paused", PressEscape());
+        Assert.True(battle.IsShown("Popups/SettingsPopup"));
+
+        string PressEscape()
+        {
+            battle.Tap(Key.Escape);
+            return battle.World.Clock.IsPaused ? "paused" : "running";
+        }
     }
 
     [Fact]

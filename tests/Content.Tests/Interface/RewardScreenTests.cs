@@ -38,7 +38,7 @@ public class RewardScreenTests
 
         Assert.Equal($"{rewards[1]}", cases[0].RewardCountLabel.Text);
         Assert.Equal((start + rewards[0] + rewards[1], _stage.Cash), (_stage.Cash, ShownCash));
-        Assert.Equal("Cases", (string?)Assert.Single(_stage.Events("AdWatched"))["Screen"]);
+        Assert.Equal("Cases", Assert.Single(_stage.Events("AdWatched"))["Screen"]);
 
         _stage.Click(view.CloseButton);
         Open<LevelRewardsHyperCasualCasesViewModel, LevelRewardsHyperCasualCasesView>();
@@ -131,7 +131,7 @@ public class RewardScreenTests
         _stage.Step(AdSeconds);
 
         Assert.Equal((start + 2 * LevelCash, _stage.Cash, 3 * LevelCash), (_stage.Cash, ShownCash, view.MissionReward.Value));
-        Assert.Equal("X3", (string?)Assert.Single(_stage.Events("AdWatched"))["Screen"]);
+        Assert.Equal("X3", Assert.Single(_stage.Events("AdWatched"))["Screen"]);
     }
 
     [Fact]
@@ -146,6 +146,7 @@ public class RewardScreenTests
         cards[0].Click.Execute(cards[0].SkillId.Value);
         cards[0].Click.Execute(cards[0].SkillId.Value);
         Assert.Equal((start - cards[0].Price.Value, 0), (_stage.Cash, shopVisits));
+        Assert.False(cards[1].CanPay.Value);
         Assert.True(_stage.Get<ISkillService>().IsObtained(LynxHero.Id, new(cards[0].SkillId.Value)));
 
         _stage.Click(Shown<LevelRewardsHyperCasualSkillView>()[1].UnlockButton);

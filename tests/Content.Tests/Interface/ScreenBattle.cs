@@ -3,16 +3,16 @@ using Arena.Game.Foundation.Input;
 
 namespace Arena.Content.Tests.Interface;
 
-/// <summary>The real game with its real windows, played with the mouse alone.</summary>
+/// <summary>The real game with its real windows, played with pointer and keys.</summary>
 internal sealed class ScreenBattle
 {
-    private readonly ScriptedInput _mouse = new();
+    private readonly ScriptedInput _input = new();
     private readonly InterfaceCanvas _canvas;
 
     public ScreenBattle(int level = 1, InputType inputType = InputType.TOUCHSCREEN)
     {
         World = ArenaGame.CreateWorld(seed: 1, Log);
-        World.Input.Device = _mouse;
+        World.Input.Device = _input;
         Game = new(World, new MemoryStore(), new GameSet(typeof(ScreenBattle).Assembly, inputType: inputType));
         Game.StartInBattle(level);
         _canvas = World.Interface.Canvases[0];
@@ -30,17 +30,12 @@ internal sealed class ScreenBattle
 
     public void Press(string path, Vector2 aside = default)
     {
-        _mouse.PointerPosition = _canvas.ToScreen(Find(path).Rectangle().CanvasArea.Center + aside);
+        _input.PointerPosition = _canvas.ToScreen(Find(path).Rectangle().CanvasArea.Center + aside);
         Step(0.05f);
-        _mouse.Hold(Key.MouseLeft);
-        Step(0.05f);
+        Hold(Key.MouseLeft);
     }
 
-    public void LetGo()
-    {
-        _mouse.Release(Key.MouseLeft);
-        Step(0.05f);
-    }
+    public void LetGo() => Release(Key.MouseLeft);
 
     public void Click(string path)
     {
@@ -48,5 +43,23 @@ internal sealed class ScreenBattle
         LetGo();
     }
 
+    public void Tap(Key key)
+    {
+        Hold(key);
+        Release(key);
+    }
+
     public void Step(float seconds) => World.Loop.StepFrames((int)MathF.Round(seconds * 60));
+
+    private void Hold(Key key)
+    {
+        _input.Hold(key);
+        Step(0.05f);
+    }
+
+    private void Release(Key key)
+    {
+        _input.Release(key);
+        Step(0.05f);
+    }
 }

@@ -22,7 +22,7 @@ public class SkillFilmTests
 
         // The player clicks through the tree faster than films are set up.
         for (var i = 0; i < 5; i++) _studio.ClipOf(YoYo.Skill).Start!(new(462, 333), _log).Dispose();
-        using var third = await Start(FourPaws.Skill);
+        using var third = await Start(BallOfYarn.Skill);
         Assert.Contains(third.Camera!.World, worlds);
         Assert.Equal(2, Figures(third).Count());
         Assert.Empty(_log.Errors);

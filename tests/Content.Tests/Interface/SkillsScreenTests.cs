@@ -1,6 +1,7 @@
 using Arena.Common.Metagame.Services;
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
+using Arena.Game.Foundation.Localization;
 using Arena.Game.UI.Windows.CashShop;
 using Arena.Game.UI.Windows.SkillsScreen;
 using SkillUpgradeState = Arena.Game.UI.Views.Skills.SkillIconViewModel.SkillUpgradeState;
@@ -92,6 +93,24 @@ public class SkillsScreenTests
         Select(ReelIn.Id);
         Details.UnlockButton.Click();
         Assert.True(wasAsked && IsPointerFree);
+        Assert.False(_screen.SkillTreeViewModel.SkillDetailsViewModel.CanPay.Value);
+        Inventory.AddCash(new(ReelIn.Skill.Price));
+        Assert.True(_screen.SkillTreeViewModel.SkillDetailsViewModel.CanPay.Value);
+    }
+
+    [Fact]
+    public void The_buttons_of_a_skill_are_named_in_the_players_language()
+    {
+        _stage.Resolve<LanguageController>().SetLanguage(LanguageCode.Russian);
+        Inventory.AddCash(new(1_000_000));
+        _stage.Resolve<ICharacterService>().Obtain(JesterHero.Id);
+        var heroes = _stage.Open<SkillsScreenViewModel>().CharacterSelectViewModel.Characters;
+        heroes[1].TrySelect.Execute(heroes[1].CharacterId.Value);
+        Select(BananaPeel.Id);
+        _stage.Step(0.1f);
+        var words = new List<Label>();
+        Details.CombosParent.Object.GetAll(words);
+        Assert.Equal(["НАЖМИ", "ПРОБЕЛ"], words.Select(word => word.Text));
     }
 
     [Fact]

@@ -20,6 +20,7 @@ public class WindowSetTests
         typeof(BattleScreenViewModel), typeof(MainScreenViewModel), typeof(EnemiesHealthPopupViewModel), typeof(CombatMessagesViewModel),
         typeof(InputPopupViewModel), typeof(ComboMeterPopupViewModel), typeof(NextWavePopupViewModel), typeof(TutorialPopupViewModel),
         typeof(LevelPackProgressPopupViewModel), typeof(CashPopupViewModel), typeof(MoveResourcePopupViewModel),
+        typeof(SaveWarningViewModel),
     ];
 
     public static TheoryData<string> WindowNames => [.. Set.Content.Interface.Windows.Select(window => window.Template.Name)];

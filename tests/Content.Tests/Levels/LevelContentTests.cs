@@ -1,5 +1,6 @@
 using Arena.Common.Metagame.Services;
 using Arena.Content.Arenas;
+using Arena.Content.Levels;
 using Arena.Engine.Navigation;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Levels;
@@ -92,17 +93,25 @@ public class LevelContentTests
     }
 
     [Fact]
-    public void A_level_grants_the_cash_that_the_reward_screens_show_and_its_loot()
+    public void Every_fight_of_the_story_takes_place_once()
+    {
+        var story = Config.Levels.LevelFamilies.SelectMany(family => family.Levels)
+            .Where(level => level.OnLoopType == LevelLoopType.FirstPassOnly);
+        Assert.Equal(new LevelSchemes(_game.Set.Units).FirstPass.Select(fight => fight.AssetName).Order(),
+            story.Select(level => level.Scheme!.AssetName).Order());
+    }
+
+    [Fact]
+    public void A_level_pays_exactly_what_the_reward_screens_show()
     {
         _game.Open();
         var inventory = _game.Container.Resolve<IInventoryService>();
         for (var level = 1; level <= 20; level++)
         {
             var before = inventory.GetCash().Amount;
-            var loot = Assert.Single(_game.Container.Resolve<ICampaignLevelInfoProvider>().GetLoot());
             _game.SkipTo(level + 1);
             var shown = _game.Container.Resolve<ICampaignProgressProvider>().Get().GetLastRegularResourceReward<Cash>();
-            Assert.Equal(shown.Amount + loot.Amount, inventory.GetCash().Amount - before);
+            Assert.Equal(shown.Amount, inventory.GetCash().Amount - before);
         }
     }
 
@@ -113,7 +122,6 @@ public class LevelContentTests
         var current = _game.Container.Resolve<ICurrentLevelService>();
         var level = current.Current;
         Assert.Same(level, current.Current);
-        Assert.All(Config.Levels.Schemes, scheme => Assert.True(Assert.Single(scheme.UnitLootSet) is Cash { Amount: > 0 }));
         level.Scheme.UnitLootSet = [new HeroToken(3), new Cash(5)];
         var loot = Assert.Single(_game.Container.Resolve<ICampaignLevelInfoProvider>().GetLoot());
         Assert.Equal((typeof(Cash), 5), (loot.GetType(), loot.Amount));

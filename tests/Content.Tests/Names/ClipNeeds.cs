@@ -24,7 +24,7 @@ internal static class ClipNeeds
             new(strike.Combo.Attacks[0].AttackTrigger, CHECK_FOR_HIT),
             new(strike.Combo.Attacks[0].AttackTrigger, strike.BonusAttackRadius > 0 ? [CHECK_FOR_SPECIAL_HIT] : []),
         ],
-        AttackSkillModel attack => Blows(attack.Combo.Attacks),
+        AttackSkillModel attack => attack.Combo.Attacks.Select(Blow),
         UltimateSkillModel ultimate => Blows(ultimate.Combo.Attacks),
         AirLauncherSkillModel launcher => Blows(launcher.AirLaunchCombo.Attacks.Take(1)),
         AirLauncherAttackSkillModel juggle => juggle.AttackAnimations.Select(clip => new ClipNeed(clip, CHECK_FOR_HIT)),
@@ -60,6 +60,11 @@ internal static class ClipNeeds
 
     private static IEnumerable<ClipNeed> Blows(IEnumerable<DamageObject> attacks) =>
         attacks.Select(attack => new ClipNeed(attack.AttackTrigger, CHECK_FOR_HIT));
+
+    /// <summary>A sweep hits for as long as the leg is on its way.</summary>
+    private static ClipNeed Blow(DamageObject attack) => attack.AttackTrigger.ParameterName.EndsWith(Move.Sweep)
+        ? new(attack.AttackTrigger, CHECK_FOR_HIT_START, CHECK_FOR_HIT_END)
+        : new(attack.AttackTrigger, CHECK_FOR_HIT);
 }
 
 /// <summary>The clip calls these in this order, among others, before the time that it reports is over.</summary>

@@ -115,8 +115,8 @@ public class ProgressConfigTests
             Assert.Contains(Config.InAppPurchaseSet, purchase => purchase.Id == Assert.IsType<InAppPurchasePrice>(offer.Price).PurchaseId);
         });
         Assert.Equal(24, Config.StarterPackOffer.AvailableDurationHours);
-        Assert.Collection(ContentsOf(starter), content => Assert.IsType<NoAdsContent>(content),
-            content => Assert.IsType<SkillContent>(content));
+        Assert.Collection(ContentsOf(starter), content => Assert.IsType<SkillContent>(content),
+            content => Assert.IsType<Cash>(Assert.IsType<ResourceContent>(content).Resource));
 
         Assert.True(Config.ShopProductSet.Count >= 3);
         Assert.All(Config.ShopProductSet,

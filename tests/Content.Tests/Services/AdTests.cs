@@ -3,6 +3,7 @@ using Arena.Common.Metagame.Entities;
 using Arena.Common.Metagame.Services;
 using Arena.Engine.Composition;
 using Arena.Game.Foundation.Sounds;
+using Arena.Game.Lobby;
 using Arena.Game.Services.Ads;
 using Arena.Game.Services.Local;
 
@@ -34,7 +35,24 @@ public class AdTests
         Assert.Equal(["click", "start", "close", "reward"], _calls);
         Assert.True(stage.Get<MusicManager>().IsEnabled);
         Assert.False(stage.World.Input.IsKeyboardBlocked || stage.AdCard.Object.IsActive || _button.IsProcessing.Value);
-        Assert.Equal(0, (double)stage.Events("ad_revenue").Single()["Revenue"]!);
+        Assert.Equal("0", stage.Events("ad_revenue").Single()["Revenue"]);
+    }
+
+    [Fact]
+    public void An_advertisement_pays_once_also_when_its_service_reports_it_twice()
+    {
+        var stage = new ServiceStage();
+        stage.Faults.ReportsRewardsTwice = true;
+        var (start, calendar) = (stage.Cash, stage.Open<DailyRewardsViewModel, DailyRewardsView>(asSingle: false));
+        var gift = calendar.Object.GetInChildren<DailyRewardsItemView>()!;
+        stage.Click(gift.ClaimButton);
+        stage.Step(7);
+        Assert.Equal((start + gift.ViewModel!.ContentItemViewModel.Amount.Value, 1),
+            (stage.Cash, stage.Get<DailyRewardsController>().ClaimedCount));
+
+        Press(Connect(stage));
+        stage.Step(7);
+        Assert.Equal(["click", "start", "close", "reward"], _calls);
     }
 
     [Fact]

@@ -16,20 +16,21 @@ public class AnalyticsTests
         stage.Get<IAnalytics>().SendEvent("Own", new() { ["CurrentLevel"] = 77, ["Missing"] = null });
 
         string[] names = ["session_count", "session_isFirst", "config_version", "CurrentLevel", "TotalPaid", "Online"];
-        Assert.Equal(["1", "True", "1", "0", "0.00", "True"], names.Select(name => (string?)first.Events("AdInitialized")[0][name]));
-        Assert.Equal(["2", "False", "1", "3", "0.12", "True"], names.Select(name => (string?)stage.Events("InAppPurchase")[0][name]));
+        Assert.Equal(["1", "True", "1", "0", "0.00", "True"], names.Select(name => first.Events("AdInitialized")[0][name]));
+        Assert.Equal(["2", "False", "1", "3", "0.12", "True"], names.Select(name => stage.Events("InAppPurchase")[0][name]));
         Assert.Equal("1", stage.Events("InAppPurchase")[0]["Count"]);
-        Assert.Equal(("77", ""), ((string?)stage.Events("Own")[0]["CurrentLevel"], (string?)stage.Events("Own")[0]["Missing"]));
+        Assert.Equal(("77", ""), (stage.Events("Own")[0]["CurrentLevel"], stage.Events("Own")[0]["Missing"]));
         Assert.Equal(first.Events("user_property")[0].ToString(), stage.Events("user_property")[0].ToString());
     }
 
     [Fact]
-    public void An_unreadable_save_counts_as_none_for_the_events_before_it_is_opened()
+    public void An_unreadable_save_counts_as_none_for_the_events_before_it_is_opened_and_is_reported_once()
     {
         var stage = new ServiceStage(prepare: stage =>
             stage.Get<IEncryptedPreferences>().SetText("GameState_" + stage.Get<IDeviceIdProvider>().Get(), "{ broken"));
 
         Assert.Equal("0", stage.Events("AdInitializationStarted").Single()["CurrentLevel"]);
+        Assert.Single(stage.Log.Errors, error => error.StartsWith("An error has occurred while deserializing"));
     }
 
     [Fact]
@@ -57,9 +58,24 @@ public class AnalyticsTests
 
         var movement = stage.Events("ResourceMovement").Single();
         Assert.Equal(["softCoins", "-30", $"{stage.Cash}"],
-            new[] { "ResourceType", "Amount", "TotalAmount" }.Select(name => (string?)movement[name]));
+            new[] { "ResourceType", "Amount", "TotalAmount" }.Select(name => movement[name]));
         Assert.Null(stage.Events("LoyalPass").Single()["Level"]);
-        Assert.Equal("10", stage.Events("loyal_pass").Single()["CallbackParameters"]!["Level"]);
+        Assert.Equal("10", stage.Events("loyal_pass").Single()["CallbackParameters.Level"]);
+    }
+
+    /// <summary>The window cuts a long frame to a quarter of a second before the game sees it.</summary>
+    [Fact]
+    public void Stalls_count_in_full_in_what_is_reported()
+    {
+        var stage = new ServiceStage();
+        stage.Step(2);
+        stage.Wall.Advance(TimeSpan.FromSeconds(14.5));
+        stage.World.Loop.Step(0.25f);
+        stage.Get<IAnalytics>().GameLoaded();
+        stage.Get<IAnalytics>().FpsTrack("StartLevel");
+
+        Assert.Equal("14500", stage.Events("GameLoaded").Single()["Duration"]);
+        Assert.Equal("10", stage.Events("FPSTrack").Single()["Average"]);
     }
 
     [Fact]
@@ -76,7 +92,7 @@ public class AnalyticsTests
         stage.Get<IAnalytics>().FpsTrack("CompleteLevel");
 
         Assert.Equal(new(39, 0.5f), monitor.StopTracking());
-        Assert.Equal(("10", "60"), ((string?)stage.Events("FPSTrack")[0]["Min"], (string?)stage.Events("FPSTrack")[0]["Max"]));
+        Assert.Equal(("10", "60"), (stage.Events("FPSTrack")[0]["Min"], stage.Events("FPSTrack")[0]["Max"]));
         Assert.Equal((40, 60), (Analytics.RoundFPS(45), Analytics.RoundFPS(55)));
     }
 }

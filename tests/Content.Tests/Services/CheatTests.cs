@@ -55,6 +55,29 @@ public class CheatTests
         Assert.Empty(_flow.Log.Errors);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_jump_from_a_defeat_or_from_the_rewards_leads_into_the_new_levels_arena(bool isWon)
+    {
+        StartBattle();
+        if (isWon)
+        {
+            _flow.Win();
+            _flow.Until(() => _flow.State is MetaAfterLevelState);
+        }
+        else _flow.Lose();
+
+        // The arena of the next level is prepared already.
+        _ = _flow.Game.NextPlace;
+        Cheats.CampaignLevel = 5;
+        Cheats.SetCampaignLevel();
+        if (!isWon) _flow.Model<RespawnViewModel>().Retry.Execute();
+        _flow.SkipTo<GamePreparedState>();
+
+        Assert.Equal((5, "harbour"), (_flow.Level, _flow.World.Scenes.ActiveScene));
+    }
+
     [Fact]
     public void The_other_cheats_change_the_save_and_nothing_is_saved_after_a_reset()
     {

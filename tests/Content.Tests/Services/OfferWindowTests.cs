@@ -5,6 +5,7 @@ using Arena.Game.Services.Local;
 using Arena.Game.UI.Binding;
 using Arena.Game.UI.Binding.Windows;
 using Arena.Game.UI.Navigation;
+using Arena.Game.UI.Offers;
 
 namespace Arena.Content.Tests.Services;
 
@@ -130,7 +131,7 @@ public class OfferWindowTests
         stage.Click(stage.Open<StarterPackHyperCasualViewModel, StarterPackHyperCasualView>().CloseButton);
         var view = stage.Open<StarterPackHyperCasualViewModel, StarterPackHyperCasualView>();
         var model = view.ViewModel!;
-        Assert.Equal(("05:04:03", "$2.99", "$7.48", 60),
+        Assert.Equal(("05:04:03", "$2.99", "$5.98", 50),
             (view.TimerLabel.Text, model.Price.Value, model.FullPrice.Value, model.Discount.Value));
 
         var hides = 0;
@@ -170,6 +171,27 @@ public class OfferWindowTests
 
         Assert.Equal(2, hidden);
         Assert.Empty(stage.Events("Offer"));
+    }
+
+    [Fact]
+    public void A_promoted_hero_is_not_offered_to_his_owner()
+    {
+        var stage = new ServiceStage(level: 8);
+        stage.Get<IOfferService>().Buy(new("Offer.Vanguard"));
+        Assert.False(stage.Open<PromoCharacterOfferViewModel, PromoCharacterOfferView>().Object.IsActive);
+    }
+
+    [Fact]
+    public void A_bought_skill_is_not_on_sale_again_after_a_restart_with_another_hero()
+    {
+        var first = new ServiceStage(level: 11);
+        first.Get<IOfferService>().Buy(new("Offer.Chandelier"));
+        first.Game.SkipTo(11, JesterHero.Id);
+
+        var stage = new ServiceStage(first.Preferences, first.Folder, level: 11);
+
+        Assert.Null(stage.Get<OneTimeOffers>().FindAfter(10));
+        Assert.False(stage.Open<OneTimeOfferViewModel, OneTimeOfferView>().Object.IsActive);
     }
 
     [Theory]

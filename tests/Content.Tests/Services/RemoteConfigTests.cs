@@ -1,5 +1,6 @@
 using Arena.Common.Metagame.Configuration;
 using Arena.Engine.Tasks;
+using Arena.Game.Services.Links;
 using Arena.Game.Services.Local;
 using Arena.Game.Services.Remote;
 using Arena.Game.UI.Offers;
@@ -68,6 +69,21 @@ public class RemoteConfigTests
     }
 
     [Fact]
+    public void A_fetch_that_throws_is_explained_by_the_services_own_record()
+    {
+        var end = new DateTime(2030, 1, 1, 13, 0, 0, DateTimeKind.Utc);
+        var remote = new ScriptedRemote(
+            new(LastFetchStatus.Failure, FetchFailureReason.Throttled, ThrottledEndTime: end), Task.FromResult(true))
+        {
+            Fetching = Task.FromException(new IOException("Too many requests")),
+        };
+        var stage = new ServiceStage(prepare: stage => stage.Game.Container.Instance<IRemoteConfig>(remote));
+
+        Assert.Equal((false, "RequestThrottled"), (stage.Fetch!.IsSuccess, stage.Fetch.FailureReason));
+        Assert.EndsWith($"Fetch throttled until {end}", stage.Log.Errors.Last());
+    }
+
+    [Fact]
     public void The_load_ends_only_when_the_values_are_active()
     {
         var activation = MainThreadTasks.NewCompletion<bool>();
@@ -81,11 +97,22 @@ public class RemoteConfigTests
         Assert.True(stage.Fetch!.IsSuccess);
     }
 
+    [Fact]
+    public void Settings_have_the_same_name_in_their_remote_key_as_elsewhere()
+    {
+        var keys = new FieldNameConverter(new GameSet(typeof(RemoteConfigTests).Assembly).Settings);
+
+        Assert.Equal(("v3_serviceData", "v3_TemplatesSettings", "none"),
+            (keys.Name(typeof(ServiceData)), keys.Name(typeof(UnitTemplatesSettings)), keys.Name(typeof(int))));
+        Assert.Equal((typeof(UnitTemplatesSettings), typeof(object)), (keys.Type("v3_TemplatesSettings"), keys.Type("v3_templates")));
+    }
+
     private sealed record ScriptedRemote(FetchInfo Info, Task<bool> Activation) : IRemoteConfig
     {
         public string DisplayName => "a script";
+        public Task Fetching { get; init; } = Task.CompletedTask;
 
-        public Task Fetch(TimeSpan cacheExpiration) => Task.CompletedTask;
+        public Task Fetch(TimeSpan cacheExpiration) => Fetching;
         public Task<bool> Activate() => Activation;
         public string GetText(string key) => "";
     }

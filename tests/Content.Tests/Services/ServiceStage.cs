@@ -55,11 +55,10 @@ internal sealed class ServiceStage
 
     public void Step(float seconds) => World.Loop.StepFrames(Math.Max(1, (int)MathF.Round(seconds * 60)));
 
-    /// <summary>The parameters of each event of that name in the events file.</summary>
-    public List<JToken> Events(string name) =>
+    public List<SentEvent> Events(string name) =>
     [
         .. (Folder.Read(EventLog.FileName) ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(JObject.Parse)
-            .Where(line => (string?)line["event"] == name).Select(line => line["parameters"]!),
+            .Where(line => (string?)line["event"] == name).Select(line => new SentEvent(line["parameters"]!)),
     ];
 
     public TView Open<TModel, TView>(bool asSingle = true) where TModel : class, IPopupViewModelBase where TView : class

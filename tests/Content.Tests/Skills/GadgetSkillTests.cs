@@ -15,7 +15,7 @@ public class GadgetSkillTests
     [InlineData("VanguardLastStand", 6)]
     [InlineData("TitanDemolitionDay", 4)]
     [InlineData("CometSupernova", 12)]
-    public void An_ultimate_costs_its_price_and_lands_every_hit(string id, int hits)
+    public void An_ultimate_costs_its_price_and_lands_every_hit_whatever_is_pressed_meanwhile(string id, int hits)
     {
         var fight = FightWith(HeroList.Skills.Single(skill => $"{skill}" == id));
         var brute = fight.AddEnemy("Brute 2", new(0, 1.8f));
@@ -26,6 +26,8 @@ public class GadgetSkillTests
 
         fight.Hero.State.InitAttackPower(65);
         fight.Press(Key.R);
+        fight.Step(Second / 2);
+        fight.Press(Key.Space);
         fight.Step(5 * Second);
 
         Assert.Equal(0, fight.Hero.State.AttackPower.Value);

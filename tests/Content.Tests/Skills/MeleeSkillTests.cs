@@ -101,6 +101,25 @@ public class MeleeSkillTests
         Assert.Equal(SkillStatus.Success, charge.Status);
     }
 
+    [Theory]
+    [InlineData("TitanRushHour")]
+    [InlineData("VanguardPardonMe")]
+    [InlineData("CometHotPursuit")]
+    [InlineData("LynxClothesline")]
+    public void Whoever_is_run_over_clears_the_runners_way(string id)
+    {
+        var skill = HeroList.Skills.First(known => $"{known}" == id);
+        Begin(HeroList.OwnerOf(skill).Figure.Name, [skill.Id], "Brute", new Vector2(0, 3.5f));
+        Press(skill.DemoInputs[0]);
+        for (var frame = 0; frame < 3 * Second && _enemies[0].Health.Normalize >= 1; frame++) _fight.Step();
+        _fight.Step(Second / 3);
+        for (var frame = 0; frame < Second; frame++)
+        {
+            _fight.Step();
+            Assert.True(Vector3.Distance(_fight.Hero.Body.Position.Flat(), _enemies[0].Body.Position.Flat()) > 0.8f);
+        }
+    }
+
     [Fact]
     public void Without_its_target_a_sky_jump_comes_down_on_the_spot()
     {

@@ -41,6 +41,23 @@ public class WeaponSkillTests
         Assert.Empty(_fight.Log.Errors);
     }
 
+    /// <summary>On its way round, the line passes over its owner and must leave him on his feet.</summary>
+    [Theory]
+    [InlineData(0.9f)]
+    [InlineData(2)]
+    [InlineData(8)]
+    public void A_weapon_that_is_torn_away_hits_its_owner_with_full_force(float distance)
+    {
+        var fight = new Fight("Lynx", YoYo.Id);
+        var enemy = fight.AddEnemy("Thug 2", new(0, distance));
+        fight.Player.Hold(Key.MouseRight);
+        fight.Step(Second / 2);
+        fight.Player.ReleaseAll();
+        fight.Step(5 * Second);
+
+        Assert.InRange(enemy.Health.MaxHp - enemy.Health.CurrentHp, 60, 100);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

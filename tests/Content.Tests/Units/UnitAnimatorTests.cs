@@ -1,4 +1,6 @@
+using Arena.Engine.Drawing;
 using Arena.Engine.Effects;
+using Arena.Game.App;
 using Arena.Game.Combat.Reactions;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Units.Animation;
@@ -48,6 +50,19 @@ public class UnitAnimatorTests
         Assert.Equal(idle, IdleStyle);
     }
 
+    [Fact]
+    public void A_hero_fidgets_also_when_he_comes_from_the_lobby()
+    {
+        _hero.PoseForLobby();
+        _stage.Step(600);
+        Animator.StartRoutine(_hero.LeaveLobbyPose());
+        var delay = (int)(Animator.SwitchToSpecialIdleDelay * 60);
+        _stage.Step(delay - 5);
+        Assert.Equal(_hero.Stats.Preset.IdleStyle, IdleStyle);
+        _stage.Step(10);
+        Assert.Equal(_hero.Stats.Preset.IdleSpecial, IdleStyle);
+    }
+
     [Theory]
     [InlineData(AnimatorUtility.SetWeaponTrigger)]
     [InlineData(AnimatorUtility.RotationStartTrigger)]
@@ -75,6 +90,37 @@ public class UnitAnimatorTests
         Animator.DisableIdleExecutor();
         _stage.Step(frames);
         Assert.Equal(_hero.Stats.Preset.IdleStyle, IdleStyle);
+    }
+
+    [Fact]
+    public void All_that_is_shown_of_a_skin_blinks_with_it()
+    {
+        var skin = Animator.Object;
+        var (cape, hat) = (new SceneObject(skin, "cape"), new SceneObject(skin, "hat"));
+        foreach (var part in new[] { cape, hat }) part.Add(new FigureRenderer(Animator.SelectedSkin!.Figure));
+        hat.SetActive(false);
+        skin.SetActive(false);
+        skin.SetActive(true);
+        Assert.Equal([skin, cape], Animator.ActiveRenderers.Select(renderer => renderer.Object));
+    }
+
+    [Fact]
+    public void Another_way_to_stand_keeps_what_a_weapon_has_brought()
+    {
+        var engine = Animator.Object.Require<Animator>();
+        var clips = new[] { "jab", "hook", "uppercut" }.Select(new MoveLibrary().Get).ToList();
+        var animator = Animator.Object.Add(new UnitAnimator
+        {
+            Preset = Animator.Preset, IdleAnimationsList = new() { Idles = [.. clips.Select((clip, i) => new IdleAnimations(i, clip))] },
+        });
+        animator.SetIdleClip(1);
+        Assert.Same(clips[1], engine.Controller.Clip("jab"));
+
+        engine.Controller = engine.Controller.Replacing("high kick", clips[0]);
+        animator.SetIdleClip(2);
+        Assert.Equal((clips[2], clips[0]), (engine.Controller.Clip("jab"), engine.Controller.Clip("high kick")));
+        animator.SetIdleClip(0);
+        Assert.Equal((clips[0], clips[0]), (engine.Controller.Clip("jab"), engine.Controller.Clip("high kick")));
     }
 
     [Fact]

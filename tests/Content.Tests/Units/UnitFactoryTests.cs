@@ -1,3 +1,4 @@
+using Arena.Game.Combat.Weapons;
 using Arena.Game.Units.Health;
 using Arena.Game.Units.Signals;
 
@@ -47,6 +48,18 @@ public class UnitFactoryTests
         first.Events.Subscribe<StickInputSignal>(() => heard++);
         second.Events.Fire(new StickInputSignal());
         Assert.Equal(0, heard);
+    }
+
+    /// <summary>A hero is made ready anew before each battle.</summary>
+    [Fact]
+    public void Who_is_made_ready_again_holds_his_weapon_once()
+    {
+        var hero = _stage.EnterHero("Comet");
+        hero.Initialize(hero.Stats.Preset);
+        _stage.Step();
+        var held = new List<WeaponController>();
+        hero.Body.Transform.Object.GetAll(held, includeInactive: true);
+        Assert.Same(hero.Weapons.CurrentWeapon, Assert.Single(held));
     }
 
     [Fact]

@@ -23,15 +23,31 @@ internal static class Landmarks
         using var window = new GameWindow(world, new() { Width = (int)PictureSize.X, Height = (int)PictureSize.Y });
         AddCamera(world);
 
+        // Whatever fails takes nothing else away, also when it leaves the card in a state of its own.
+        window.Layers.Add(static () => throw new InvalidOperationException("This layer always fails."));
+
         // The near square comes before the far one that it covers, so only depth can put it in front.
         window.Layers.Add(new Renderer(
             world,
+            new Broken(),
             new Square(new(3, 0, 0), 1, new(1, 0, 0)),
             new Square(new(0, 3, 0), 1, new(0, 1, 0)),
             new Square(new(0, 0, -5), 0.5f, new(0, 0, 1)),
             new Square(new(0, 0, 0), 2, new(1, 1, 0)),
             new Square(new(-3, 0, 0), 1, new(1, 1, 1), isTurnedAway: true)).Draw);
         window.Run(3, picture);
+    }
+
+    private sealed class Broken : IDrawPass
+    {
+        private readonly RenderTarget _other = new(8, 8);
+
+        public void Draw(in FrameView view, DrawingWorld drawing)
+        {
+            _other.Begin();
+            new DrawState(Culling.Front, Depth.ReadOnly, Blending.Alpha).Apply();
+            throw new InvalidOperationException("This pass always fails.");
+        }
     }
 
     /// <summary>Faces the camera, or shows it the back, which nobody should see.</summary>

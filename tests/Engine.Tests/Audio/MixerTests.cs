@@ -67,6 +67,19 @@ public class MixerTests
     }
 
     [Fact]
+    public void A_pause_costs_no_sample()
+    {
+        _mixer.Play(TestSounds.Steady(1), SpatialGain.Plain);
+        var heard = _mixer.Hear(.5).ToList();
+        _mixer.IsPaused = true;
+        _mixer.Hear(.1);
+        Assert.Equal(0, _mixer.Hear(5).Max());
+        _mixer.IsPaused = false;
+        heard.AddRange(_mixer.Hear(1));
+        Assert.Equal(1, heard.Count(sample => sample > .1f) / (double)Samples.Rate, .01);
+    }
+
+    [Fact]
     public void Sum_of_many_loud_sounds_stays_below_full_scale()
     {
         var noise = new Random(1);

@@ -23,10 +23,18 @@ public sealed class PaintedPicturesTests : IDisposable
     [Fact]
     public void A_damaged_file_is_painted_anew()
     {
-        Get("red");
-        File.WriteAllBytes(_folder.GetFiles().Single().FullName, [1, 2, 3]);
-        Assert.Equal(3, Get("red").Width);
-        Assert.Equal(2, _painted);
+        var painted = Get("red").Pixels;
+        var file = _folder.GetFiles().Single().FullName;
+        var good = File.ReadAllBytes(file);
+        for (var bit = 0; bit < good.Length * 8; bit += 3)
+        {
+            var damaged = good.ToArray();
+            damaged[bit / 8] ^= (byte)(1 << (bit % 8));
+            File.WriteAllBytes(file, damaged);
+            Assert.Equal(painted, Get("red").Pixels);
+        }
+
+        Assert.True(_painted > good.Length);
         Assert.Contains(_log.Lines, line => line.Level == LogLevel.Warning);
     }
 

@@ -74,7 +74,10 @@ public class FrameTests
         Assert.Equal(0, clock.TimeScale);
         Assert.Equal(1 / 60.0, clock.Time, 5);
         Assert.Equal(4 / 60.0, clock.UnscaledTime, 5);
+        clock.IsPlayerAway = true;
         clock.IsPaused = false;
+        Assert.Equal(0, clock.TimeScale);
+        clock.IsPlayerAway = false;
         Assert.Equal(2, clock.TimeScale);
     }
 

@@ -23,6 +23,29 @@ public class CharacterControllerTests
     }
 
     [Fact]
+    public void Who_is_lifted_stands_no_more_even_when_somebody_bumps_into_him()
+    {
+        var unit = _stage.Unit("unit", Vector3.Zero);
+        Walk(unit, Vector3.Zero, 2);
+        Assert.True(unit.IsGrounded);
+        unit.Transform.Position = new(0, 0.5f, 0);
+        _stage.Unit("other", new(0.3f, 0.5f, 0));
+        _stage.World.Loop.StepFrames(2);
+        Assert.False(unit.IsGrounded);
+    }
+
+    [Fact]
+    public void Nobody_stands_on_a_weapon_that_flies_past()
+    {
+        var weapon = _stage.Crate("weapon", new(0, 1, 0), size: 0.2f, mass: 2);
+        weapon.IsKinematic = true;
+        var unit = _stage.Unit("unit", new(0, 1.5f, 0));
+        unit.Move(new(0, -1, 0));
+        Assert.False(unit.IsGrounded);
+        Assert.Contains(unit.Touched.ToArray(), thing => thing.Rigidbody == weapon);
+    }
+
+    [Fact]
     public void It_slides_along_walls_rests_in_corners_and_never_gets_pushed_through()
     {
         _stage.Box("wall", new(5, 1.5f, 0), new(1, 3, 20));

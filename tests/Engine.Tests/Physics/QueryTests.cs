@@ -35,6 +35,17 @@ public class QueryTests
         Assert.Equal(-1, hit.Normal.X, 3);
     }
 
+    /// <summary>A box of 2 by 2 by 6, turned so that its long side lies along x.</summary>
+    [Theory]
+    [InlineData(1, 0, 1, 0)]
+    [InlineData(-2, 4, -2, 1)]
+    [InlineData(9, -5, 3, -1)]
+    public void The_nearest_point_of_a_collider_is_on_its_side(float x, float z, float nearestX, float nearestZ)
+    {
+        var box = _stage.Box("turned", new(0, 10, 0), new(2, 2, 6), turn: Rotations.Euler(0, 90, 0));
+        Assert.Equal(0, Vector3.Distance(new(nearestX, 10, nearestZ), box.NearestPoint(new(x, 10, z))), 0.001f);
+    }
+
     [Fact]
     public void All_hits_come_nearest_first_and_a_small_buffer_keeps_the_nearest()
     {

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Arena.Engine.Storage;
 
 namespace Arena.Engine.Tests.Storage;
@@ -19,6 +20,17 @@ public sealed class DataFolderTests : IDisposable
 
         Assert.Equal(("106\n", "103\n104\n105\n"), (folder.Read("events.jsonl"), folder.Read("events.old.jsonl")));
         Assert.Null(folder.Read("other"));
+    }
+
+    [Fact]
+    public void A_pipe_in_place_of_a_file_holds_up_nobody()
+    {
+        if (OperatingSystem.IsWindows()) return;
+        foreach (var name in (string[])["store.json", "events.jsonl"]) Process.Start("mkfifo", Path.Combine(_path, name)).WaitForExit();
+        using var folder = new DiskFolder(_path, _log);
+        Assert.Equal("", folder.Read("store.json"));
+        folder.AppendLine("events.jsonl", "{}", limit: 100);
+        Assert.Equal("{}\n", folder.Read("events.jsonl"));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Arena.Engine.Storage;
 
 namespace Arena.Engine.Tests.Storage;
@@ -145,6 +146,36 @@ public sealed class FileStoreTests : IDisposable
         Assert.Empty(_log.Lines);
     }
 
+    /// <summary>Folders and pipes in place of one file after another.</summary>
+    [Theory]
+    [InlineData("", 1)]
+    [InlineData(".last-good", 1)]
+    [InlineData(".new", 0)]
+    [InlineData(".lock", 0)]
+    public void What_only_bears_a_files_name_stops_neither_the_start_nor_the_saving(string name, int warnings)
+    {
+        foreach (var isPipe in OperatingSystem.IsWindows() ? [false] : (bool[])[false, true])
+        {
+            using (var store = new FileStore(File, _log)) store.SetInt("Level", 24);
+            System.IO.File.Delete(File + name);
+            if (isPipe) Process.Start("mkfifo", File + name).WaitForExit();
+            else Directory.CreateDirectory(Path.Combine(File + name, "full"));
+
+            using (var store = new FileStore(File, _log))
+            {
+                Assert.Equal(24, store.GetInt("Level"));
+                store.SetInt("Level", 25);
+            }
+
+            Assert.Equal(25, ReadBack("Level"));
+            Assert.Equal(isPipe && name == ".last-good" ? 0 : warnings, _log.Lines.Count);
+            _log.Clear();
+            Directory.Delete(_folder, recursive: true);
+        }
+
+        Directory.CreateDirectory(_folder);
+    }
+
     [Fact]
     public void A_disk_that_takes_nothing_costs_one_line_and_the_write_is_made_up_for()
     {
@@ -158,10 +189,10 @@ public sealed class FileStoreTests : IDisposable
         }
 
         Assert.Single(_log.Errors);
-        Assert.Equal(3, store.GetInt("Level"));
+        Assert.Equal((3, true), (store.GetInt("Level"), store.IsFailing));
 
         System.IO.File.Delete(blocked);
-        Assert.True(SpinWait.SpinUntil(() => System.IO.File.Exists(File), TimeSpan.FromMinutes(1)));
+        Assert.True(SpinWait.SpinUntil(() => !store.IsFailing, TimeSpan.FromMinutes(1)));
         store.Dispose();
         Assert.Equal(3, ReadBack("Level"));
     }

@@ -198,6 +198,17 @@ public class ReactionTests
         Assert.Equal((true, ArenaLayers.TransparentUnit), (_enemy.State.Attributes.Has(Dead), Layer));
     }
 
+    /// <summary>Or he would stand before a closed gate.</summary>
+    [Fact]
+    public void Who_is_knocked_down_on_his_way_in_can_still_come_in()
+    {
+        _enemy.State.Attributes.Apply(Spawning);
+        UnitUtils.UseTransparentLayer(_enemy.Body);
+        _reactions.TryStart([new GroundHitReactionData()]);
+        _ring.Arena.Step(200);
+        Assert.Equal((false, ArenaLayers.TransparentUnit), (_reactions.HasActive, Layer));
+    }
+
     private string Layer => _ring.Arena.World.Layers.NameOf(_enemy.Object.Layer);
     private int Power(UnitAttribute attribute) => _enemy.State.Attributes.Power(attribute);
 }

@@ -101,6 +101,33 @@ public class InputManagerTests
         Assert.Equal(["Ultimate PRESS"], _heard);
     }
 
+    /// <summary>Its release would start a skill while time stands still, or surprise the player after it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_pause_lets_go_of_a_button_which_counts_again_from_its_next_press(bool isReleasedMeanwhile)
+    {
+        _player.Hold(Key.J);
+        _player.Hold(Key.W);
+        Step(2);
+        _world.Clock.IsPaused = true;
+        Step(2);
+        if (isReleasedMeanwhile) _player.Release(Key.J);
+        Step(2);
+        Assert.Equal(Vector2.Zero, _direction);
+
+        _world.Clock.IsPaused = false;
+        Step(20);
+        Assert.Equal(Vector2.UnitY, _direction);
+        _player.Release(Key.J);
+        Step(2);
+        Assert.Equal(["Attack PRESS", "Attack None"], _heard.Where(heard => heard.StartsWith("Attack")));
+
+        _player.Hold(Key.J);
+        Step(1);
+        Assert.Equal("Attack PRESS", _heard[^1]);
+    }
+
     [Fact]
     public void A_click_on_a_pause_menu_is_no_blow()
     {

@@ -68,4 +68,22 @@ public class PresentationTests
         Assert.InRange(scaled.Transform.LocalScale.X, 1.96f, 1.97f);
         Assert.Equal(1, ended);
     }
+
+    [Fact]
+    public void Who_stops_a_scaled_object_from_outside_ends_nothing_but_switching_it_off_does()
+    {
+        var (ended, stopped) = (0, 0);
+        var scaled = new SceneObject(_world, "scaled").Add<UIScalableObject>(scaling =>
+        {
+            scaling.StopEvent = () => stopped++;
+            scaling.FinishAction += () => ended++;
+        });
+        scaled.Object.SetActive(true);
+        scaled.StopScalingRoutine();
+        Assert.Equal((0, 0), (ended, stopped));
+
+        scaled.StartScaling();
+        scaled.Object.SetActive(false);
+        Assert.Equal((1, 1), (ended, stopped));
+    }
 }

@@ -56,6 +56,14 @@ public class TimerTests
         Assert.InRange(timer.Seconds, 58, 60);
     }
 
+    [Fact]
+    public void A_date_from_a_clock_that_was_ahead_is_set_anew()
+    {
+        _ = new Timer(_timers, "Gift", 60, autoRegisterNextTrigger: true, autoStartTimer: false);
+        _wall.Advance(TimeSpan.FromDays(-400));
+        Assert.Equal(60, new Timer(_timers, "Gift", 60, autoRegisterNextTrigger: true, autoStartTimer: false).Seconds);
+    }
+
     /// <summary>An offer whose timer fires early counts as running still, so its screen asks for a further timer.</summary>
     [Fact]
     public void A_timer_that_is_made_anew_at_its_trigger_waits_for_the_next_second()

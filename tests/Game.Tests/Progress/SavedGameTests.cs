@@ -44,6 +44,23 @@ public class SavedGameTests
         Assert.Equal(0, second.Get<IGameStateStorage>().Get().CampaignStats.LevelInSession);
     }
 
+    [Fact]
+    public void A_trial_ends_with_the_run()
+    {
+        var first = TestMeta.Open();
+        first.Get<ICampaignService>().CompleteLevel();
+        first.Get<IPromoCharactersService>().TryOffer();
+        first.Get<ICharacterService>().Select(TestConfig.Titan);
+        first.Get<ISkillService>().ObtainTemporary(TestConfig.Kick);
+
+        var second = TestMeta.Open(first.Preferences);
+
+        Assert.Equal(TestConfig.Lynx, second.Get<ICharacterService>().GetSelected()!.Id);
+        Assert.Equal([TestConfig.Lynx], second.Get<ICharacterProvider>().GetObtained().Select(hero => hero.Id));
+        Assert.False(second.Get<ISkillService>().IsObtained(TestConfig.Lynx, TestConfig.Kick));
+        Assert.True(second.Get<ISkillService>().IsObtained(TestConfig.Lynx, TestConfig.Punch));
+    }
+
     [Theory]
     [InlineData("0.2.5", true)]
     [InlineData("0.3", true)]
@@ -142,6 +159,18 @@ public class SavedGameTests
         meta.Get<ICampaignService>().CompleteLevel();
 
         Assert.True(TestMeta.Open(meta.Preferences).Get<IInventoryService>().GetCash().Amount > 100);
+    }
+
+    [Fact]
+    public void A_hero_hidden_for_one_start_can_still_be_hired_afterwards()
+    {
+        var meta = TestMeta.Open();
+        var titan = meta.Config.CharacterSet.Single(hero => hero.Id == TestConfig.Titan);
+        titan.IsHidden = true;
+        Assert.False(TestMeta.Open(meta.Preferences, meta.Config).Get<ICharacterUnlockProvider>().Get().HasNextCharacter);
+
+        titan.IsHidden = false;
+        Assert.Equal(TestConfig.Titan, TestMeta.Open(meta.Preferences, meta.Config).Get<ICharacterUnlockProvider>().Get().NextCharacter);
     }
 
     [Fact]

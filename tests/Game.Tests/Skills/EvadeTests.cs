@@ -100,6 +100,10 @@ public class EvadeTests
         Use(_hero);
         _stage.Arena.Step(5);
         Assert.Equal(clip, _hero.FakeAnimator.Triggers[0].ParameterName);
+        Assert.Empty(_enemy.FakeCombat.Taken);
+
+        _hero.FakeAnimator.Call(AnimatorEventsConfig.START_MOVE);
+        _stage.Arena.Step(20);
         Assert.Equal(clip == "slide" ? 1 : 0, _enemy.FakeCombat.Taken.Count(hit => hit.TemporaryData.Inflictor == _hero));
     }
 

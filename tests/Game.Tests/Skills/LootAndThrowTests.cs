@@ -1,5 +1,6 @@
 using Arena.Engine.Effects;
 using Arena.Game.Foundation.Pools;
+using Arena.Game.Skills.Heroes.Throwables;
 using Arena.Game.Skills.Loot;
 using Arena.Game.Skills.Motion;
 
@@ -125,6 +126,31 @@ public class LootAndThrowTests
         _arena.Step();
         Assert.False(marker.Object.IsActive);
         Assert.Equal(isDestroyed, !marker.IsAlive());
+    }
+
+    [Fact]
+    public void A_poisoned_place_hits_at_once_who_walks_in_but_not_who_stands_there_already()
+    {
+        var (first, second) = (AddVictim(new(0, 0, 0)), AddVictim(new(9, 0, 0)));
+        var place = new SceneObject(_arena.World, "gas") { Layer = _arena.World.Layers[ArenaLayers.Default] };
+        place.Add(new BoxCollider { Size = new(4), IsTrigger = true });
+        var field = place.Add<PoisonField>();
+        field.Init(new() { InstantAttackWhenEnter = true, Duration = 2, AttacksCount = 4 }, _arena.AddUnit(UnitType.Enemy, new(0, 0, 50)));
+        field.StartAttackSequence();
+        _arena.Step(75);
+        Assert.Equal(3, first.FakeCombat.Taken.Count);
+
+        // After the third tick: he takes the last one, too.
+        second.Transform.Position = new(1, 0, 0);
+        _arena.Step(100);
+        Assert.Equal((4, 2), (first.FakeCombat.Taken.Count, second.FakeCombat.Taken.Count));
+    }
+
+    private FakeUnit AddVictim(Vector3 position)
+    {
+        var unit = _arena.AddUnit(UnitType.Player, position);
+        unit.Object.Add(new CharacterController { Radius = 0.4f, Height = 1.8f });
+        return unit;
     }
 
     private (MagicJumpController Jumper, FloorMarker Marker) AddJumper()

@@ -1,4 +1,5 @@
 using Arena.Game.Foundation.Input;
+using Arena.Game.Skills.Usage;
 using Arena.Game.Units.Signals;
 using static Arena.Game.Foundation.Input.ButtonState;
 using static Arena.Game.Skills.SkillResponseType;
@@ -157,19 +158,19 @@ public class PlayerSkillTaskManagerTests
     }
 
     [Fact]
-    public void Groups_take_turns_and_leave_what_was_authored_alone()
+    public void Groups_take_turns_from_battle_to_battle_and_leave_what_was_authored_alone()
     {
         TrickModel[] group = [new("one"), new("two"), new("three")];
         foreach (var model in group) _stage.Give(_hero, model);
-        var buttons = _stage.GiveButtons(_hero, new()
+        var rules = new ActiveSkillsUsageSequence
         {
             SkillsExecutionOrderByFamily = [new("Attack", _jab) { RandomSequence = [new(group)] }],
-        });
+        };
 
         var used = new List<string>();
         for (var i = 0; i < 6; i++)
         {
-            buttons.HandleEvent("Attack", PRESS);
+            _stage.GiveButtons(_hero, rules).HandleEvent("Attack", PRESS);
             used.Add(Running()!);
             ((Trick)_hero.CombatManager.ActiveSkills.ActiveSkill!).Complete();
         }

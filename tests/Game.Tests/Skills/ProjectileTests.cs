@@ -83,6 +83,26 @@ public class ProjectileTests
         Assert.Equal("Player", Victims());
     }
 
+    /// <summary>At 15 frames a second it covers more than a body's width in each.</summary>
+    [Theory]
+    [InlineData(15)]
+    [InlineData(30)]
+    [InlineData(240)]
+    public void A_shot_on_a_curve_misses_nobody_at_any_frame_rate(int framesPerSecond)
+    {
+        for (var i = 0; i < 20; i++)
+        {
+            var target = AddUnit(UnitType.Player, new(0, 0, -4 - 0.2f * i));
+            _projectile.Activate();
+            _projectile.SetDamage(Shot()).SetMovement(new MultipleTargetsProjectileCurveMovement(
+                new() { Speed = 18, Target = target, ForwardDirection = Vector3.UnitZ, SideDirection = Vector3.UnitX }, new LivingTarget([target])));
+            _projectile.StartMovement(new(0, 1, 0.6f), Vector3.UnitZ, stopOnHit: true);
+            Play(seconds: 1, framesPerSecond);
+            Assert.Same(target, _shooter.FakeCombat.Sent[^1].Targets[0]);
+            target.Object.Destroy();
+        }
+    }
+
     [Fact]
     public void An_explosion_reaches_everything_in_its_radius()
     {

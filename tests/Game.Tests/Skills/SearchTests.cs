@@ -32,6 +32,15 @@ public class SearchTests
     }
 
     [Fact]
+    public void An_angle_may_follow_the_stick_in_place_of_the_body()
+    {
+        var search = Search(new() { AvailableDistance = new(0, 4), HorizontalViewAngle = 30, VerticalViewAngle = 30, FollowsStick = true });
+        var (aside, _) = (AddEnemy(90, 3), AddEnemy(0, 3));
+        _hero.Input = new Stick(Vector3.UnitX);
+        Assert.Equal([aside], search.GetUnits());
+    }
+
+    [Fact]
     public void The_stick_picks_among_those_near_and_distance_among_equals()
     {
         var search = Search(new() { AvailableDistance = new(0, 10), HorizontalViewAngle = 180, VerticalViewAngle = 180 });
@@ -114,6 +123,15 @@ public class SearchTests
 
         aside.State.Attributes.Apply(UnitAttributesUtility.Dead);
         Assert.Equal(second, finder.Target);
+    }
+
+    [Theory]
+    [InlineData(90)]
+    [InlineData(-90)]
+    public void A_marksman_finds_who_stands_exactly_beside_him(float bearing)
+    {
+        var enemy = AddEnemy(bearing, 4);
+        Assert.Equal(enemy, new TargetFinder(_hero, new(0, 9), forwardOnly: false, onlyGrounded: false, isRangeSkill: true, null).Find());
     }
 
     [Theory]

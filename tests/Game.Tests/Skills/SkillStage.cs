@@ -10,8 +10,13 @@ namespace Arena.Game.Tests.Skills;
 internal sealed class SkillStage : IConfigProviderService
 {
     private readonly Container _container = new();
+    private readonly SkillRotations _rotations;
 
-    public SkillStage() => _container.Instance(this).AsInterfaces();
+    public SkillStage()
+    {
+        _container.Instance(this).AsInterfaces();
+        _rotations = new(Arena.World);
+    }
 
     /// <summary>For a service that a skill asks for.</summary>
     public T Bind<T>(T service) where T : class
@@ -42,7 +47,7 @@ internal sealed class SkillStage : IConfigProviderService
 
     public PlayerSkillTaskManager GiveButtons(FakeUnit unit, ActiveSkillsUsageSequence rules)
     {
-        var manager = new PlayerSkillTaskManager(unit, unit.CombatManager.ActiveSkills, [], rules, this);
+        var manager = new PlayerSkillTaskManager(unit, unit.CombatManager.ActiveSkills, [], rules, _rotations, this);
         unit.FakeCombat.SkillTaskManager = manager;
         return manager;
     }

@@ -125,7 +125,13 @@ public class DeathTests
         _arena.Step();
         Assert.Equal(50, hero.State.Health.Value);
 
+        // It is no use to somebody who has just fallen.
         hero.Transform.Position = new(0.9f, 0, 0);
+        hero.State.Attributes.Apply(Dying);
+        _arena.Step();
+        Assert.Equal(50, hero.State.Health.Value);
+
+        hero.State.Attributes.Remove(Dying);
         _arena.Step();
         Assert.Equal((70, false), (hero.State.Health.Value, item.IsAlive()));
         Assert.Equal(["gulp"], _sounds.Played);

@@ -16,6 +16,7 @@ public class MovementTests
     private readonly FakeSkillsManager _skills = new();
     private readonly FakeUnit _unit;
     private readonly ThirdPersonMovement _movement = new();
+    private readonly DevelopmentSettings _settings = new(new EncryptedPreferences(new MemoryStore(), new(new()), new MemoryLogger()));
 
     public MovementTests()
     {
@@ -32,8 +33,7 @@ public class MovementTests
         _unit.Object.Add(body);
         _unit.Body = body;
         _unit.Object.Add(_movement);
-        _movement.Construct(new LayersConfig { WalkableLayer = _arena.World.Layers.Mask(ArenaLayers.Environment) },
-            new DevelopmentSettings(new EncryptedPreferences(new MemoryStore(), new(new()), new MemoryLogger())));
+        _movement.Construct(new LayersConfig { WalkableLayer = _arena.World.Layers.Mask(ArenaLayers.Environment) }, _settings);
         _movement.SetSettings(new() { RotateAcceleration = 720, MovementSpeedAcceleration = 40, MovementSpeedFading = 50 });
         Tick(2);
     }
@@ -50,6 +50,21 @@ public class MovementTests
         Steer(Vector2.Zero, 10);
         Assert.Equal(Vector3.Zero, Speed());
         Assert.False(_unit.State.Attributes.Has(Moving));
+    }
+
+    /// <summary>It must not make the player's enemies faster.</summary>
+    [Theory]
+    [InlineData(UnitType.Player, 0, 4.8f)]
+    [InlineData(UnitType.Player, 0.25f, 6)]
+    [InlineData(UnitType.Player, 1, 9.6f)]
+    [InlineData(UnitType.Enemy, 0, 6)]
+    [InlineData(UnitType.Enemy, 1, 6)]
+    public void The_setting_for_running_speed_is_the_heros_alone(UnitType team, float setting, float expected)
+    {
+        _unit.Team = team;
+        _settings.UnitsSpeed = setting;
+        Steer(North, 30);
+        Assert.Equal(expected, Speed().Z, 0.01f);
     }
 
     [Fact]

@@ -28,6 +28,16 @@ public class EntityTimerTests : IDateTimeProvider
     }
 
     [Fact]
+    public void One_from_a_clock_that_was_ahead_counts_as_started_now()
+    {
+        _timer.Start(TimeSpan.FromHours(1));
+        UtcNow -= TimeSpan.FromDays(400);
+        Assert.Equal(TimeSpan.FromHours(1), _timer.RemainingTime);
+        UtcNow += TimeSpan.FromHours(1);
+        Assert.True(_timer.IsExpired);
+    }
+
+    [Fact]
     public void A_time_of_day_is_always_ahead()
     {
         _timer.RestartUntil(TimeSpan.Zero);

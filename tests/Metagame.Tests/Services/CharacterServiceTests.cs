@@ -60,6 +60,24 @@ public class CharacterServiceTests
     }
 
     [Fact]
+    public void A_hidden_hero_is_passed_over_until_he_is_back()
+    {
+        var config = new TestConfig();
+        config.Config.CharacterUnlockSequence.Sequence.Insert(0, new() { CharacterId = Ghost, CharacterPartsRequired = 4 });
+        var game = TestGame.New(config);
+        game.Grant(new ResourceContent(new CharacterParts(Ghost, 4)), new ResourceContent(new CharacterParts(Titan, 10)));
+
+        Assert.True(game.Characters.CanUnlockNext());
+        game.Characters.UnlockNext();
+        Assert.False(game.Characters.CanUnlockNext());
+
+        config.Config.CharacterSet.Single(hero => hero.Id == Ghost).IsHidden = false;
+        game = game.Restart();
+        game.Characters.UnlockNext();
+        Assert.Equal(1, game.CharacterProvider.Get(Ghost).Level.Value);
+    }
+
+    [Fact]
     public void Upgrades_are_paid_saved_and_then_announced()
     {
         _game.Inventory.AddCash(new(300));

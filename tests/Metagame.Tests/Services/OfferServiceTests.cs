@@ -90,6 +90,18 @@ public class OfferServiceTests
     }
 
     [Fact]
+    public void A_promoted_hero_is_neither_lent_nor_sold_to_his_owner()
+    {
+        _game.Campaign.CompleteLevel();
+        Assert.True(_game.Promo.CanTryOffer());
+        _game.Promo.TryOffer();
+        Assert.True(_game.Promo.CanOffer(2));
+
+        _game.Offers.RestoreContent(new("android.titan"));
+        Assert.False(_game.Promo.CanOffer(2) || _game.Promo.CanTryOffer());
+    }
+
+    [Fact]
     public void Levels_without_a_promotion_say_so()
     {
         Assert.Equal(Titan, _game.Promo.GetOfferCharacter(2));

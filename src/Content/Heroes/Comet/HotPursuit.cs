@@ -16,7 +16,9 @@ public static class HotPursuit
         OpenedBy = [SpeedingTicket.Skill, SparksFly.Skill],
         Buttons = [Hold(Controls.Power)],
         Name = new("Hot Pursuit", "По горячим следам"),
-        About = new("Run through enemies instead of around them.", "Беги сквозь врагов, а не вокруг."),
+        About = new(
+            "Run through enemies instead of around them. Takes turns with Re-entry.",
+            "Беги сквозь врагов, а не вокруг. Чередуется с «Входом в атмосферу»."),
         Icon = new Icon().Main(Outline(1.5f, -6, -20, 10, -22, 13, 0, 27, 6, 29, 17, -4, 17))
             .Accent(Flame(-17, -10, 1.1f).Turned(-70, new(-17, -10))).Flat(Flame(-18, 8, 1.2f).Turned(-80, new(-18, 8)), 0xF2596D)
             .Shade(Box(-5, 12, 34, 7, 2)),

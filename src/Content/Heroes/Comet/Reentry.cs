@@ -16,7 +16,9 @@ public static class Reentry
         OpenedBy = [HeatHaze.Skill],
         Buttons = [Hold(Controls.Power)],
         Name = new("Re-entry", "Вход в атмосферу"),
-        About = new("Go up, pick a spot, come down hot.", "Взлети, выбери точку, упади горячим."),
+        About = new(
+            "Go up, then land on somebody, still smoking. Takes turns with Hot Pursuit.",
+            "Взлети и рухни на врага, ещё дымясь. Чередуется с «По горячим следам»."),
         Icon = new Icon().Flat(new Shape().Move(26, -26).Bend(16, -4, 4, 18).Line(-16, -2).Bend(4, -16, 26, -30).Close(), 0xF58A3C)
             .Accent(new Shape().Move(14, -18).Bend(8, -2, 0, 12).Line(-11, 2).Bend(0, -8, 14, -18).Close()).Main(Circle(-9, 11, 15)),
         Abilities = () => [Ability.Hold(Controls.Power, Model()) with { InterruptedBy = [], TakesTurns = true }],

@@ -20,6 +20,9 @@ public static class SpeedingTicket
         Icon = new Icon().Main(new Shape().Move(-28, 16).Bend(-28, -22, 0, -22).Bend(28, -22, 28, 16).Close())
             .Ink(Line(0, 10, 15, -10, 4)).Ink(Circle(0, 10, 5)).Flat(Ring(0, 12, 24, 5, 290, 65), 0xF2596D),
         Abilities = () => [Ability.Combo(Model())],
+
+        // Fast fingers press twice during the first one-two, and only one of those presses counts.
+        Demo = new() { Inputs = [Tap(SkillFamilies.Attack, 4)] },
     };
 
     /// <summary>The clip of a one-two hits twice, so it also delivers the cross that follows it here.</summary>

@@ -16,7 +16,7 @@ public static class BananaPeel
         OpenedBy = [UpYouGo.Skill],
         Buttons = [Tap(Controls.Evade)],
         Name = new("Banana Peel", "Банановая кожура"),
-        About = new("Dodge towards an enemy and his legs leave without him.", "Увернись вперёд, и ноги врага уйдут без него."),
+        About = new("Dodge towards an enemy and his legs leave without him.", "Увернись прямо на врага, и ноги уйдут без него."),
         Icon = new Icon()
             .Accent(new Shape().Move(-4, -26).Line(5, -26).Bend(6, -14, 12, -4).Bend(22, 8, 29, 8).Bend(20, 22, 6, 10)
                 .Bend(6, 22, 0, 28).Bend(-8, 20, -5, 10).Bend(-18, 22, -29, 10).Bend(-18, 8, -10, -6).Bend(-4, -16, -4, -26).Close())
@@ -24,14 +24,15 @@ public static class BananaPeel
         Abilities = () => [Ability.Evade(Model())],
     };
 
-    /// <summary>Only with somebody ahead whose legs can be taken away.</summary>
+    /// <summary>Only with somebody in the way whose legs can be taken away. Otherwise the ordinary dodge takes over.</summary>
     private static EvadeSkillModel Model()
     {
         var evade = Evades.OfHero(9.5f);
         evade.Key = "banana peel";
-        evade.SearchConfig = Searches.SomebodyAhead(3);
+        evade.SearchConfig = Searches.SomebodyInTheWay(3);
+        evade.AngleEvasions = []; // he also turns round to dive at an enemy behind him
         evade.ForwardEvadeTargetAnimation = Play(Move.EvadeForward);
-        evade.ForwardEvadeTargetReaction = Special(Move.EvadeForward, 14, Outcomes.Slam(), focus: 6);
+        evade.ForwardEvadeTargetReaction = Special(Move.EvadeForward, 14, Outcomes.Trip(), focus: 6);
         return evade;
     }
 }

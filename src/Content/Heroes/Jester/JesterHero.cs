@@ -15,7 +15,7 @@ public static class JesterHero
         Growth = new() { PartsFrom = 2, PartsUntil = 5, BornAt = 4, Health = 118, CritChance = 10 },
         Abilities = () =>
         [
-            Ability.Combo(Combo()), RunUp.With(Heavy(Move.SideKick, 11)), Ability.Evade(Evades.OfHero(9.5f)),
+            Ability.Combo(Combo()), RunUp.With(Heavy(Move.CartwheelKick, 11), reach: 2.4f), Ability.Evade(Evades.OfHero(9.5f)),
             .. WeaponSkills.OfHero(),
         ],
         Skills =

@@ -18,8 +18,8 @@ public static class BallOfYarn
         Buttons = [Hold(SkillFamilies.Attack)],
         Name = new("Ball of Yarn", "Клубок"),
         About = new(
-            "Wrap a distant enemy up for later. He keeps until you hit him.",
-            "Замотай далёкого врага про запас. Постоит, пока не ударишь."),
+            "Wrap a distant enemy up for later. He keeps for a few seconds.",
+            "Замотай далёкого врага про запас. Хранится несколько секунд."),
         Icon = new Icon().Shade(Line(4, 20, 29, 26, 4)).Main(Circle(-3, -2, 24))
             .Ink(Line(-20, -14, 10, 14, 2.5f)).Ink(Line(-11, -21, 17, 6, 2.5f)).Ink(Line(-23, 4, -12, -6, 2.5f))
             .Ink(Line(-16, 14, -4, 1, 2.5f)),

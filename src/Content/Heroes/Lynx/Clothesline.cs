@@ -35,7 +35,7 @@ public static class Clothesline
             BreakPriority = Priorities.Leap,
             SearchConfig = Searches.AnybodyStanding(7).Without(UnitAttributesUtility.Spawning),
             SwingTrigger = boots.AttackTrigger,
-            LandAnimation = Play(Move.Land),
+            LandAnimation = Play(Move.SwingLand),
             SkillDurationScale = 1,
             WebConstraintOffset = new(2.8f, 7),
             DamageObject = boots,

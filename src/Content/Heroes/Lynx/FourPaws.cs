@@ -1,3 +1,4 @@
+using Arena.Game.Combat.Damage;
 using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;
@@ -21,8 +22,18 @@ public static class FourPaws
         Icon = new Icon().Main(Oval(0, 12, 16, 13)).Main(Oval(-21, -4, 6.5f, 8.5f)).Main(Oval(-8, -18, 7, 9.5f))
             .Main(Oval(8, -18, 7, 9.5f)).Main(Oval(21, -4, 6.5f, 8.5f)),
         Abilities = () => [Ability.Combo(Model())],
+        Demo = new() { Enemies = [new(0, 2), new(1.3f, 1.7f), new(-1.2f, 1.3f)] },
     };
 
     private static AttackSkillModel Model() => Combos.OfHero(
-        "four paws", Light(Move.Jab, 8), Light(Move.Cross, 8), Heavy(Move.Knee, 11), Finisher(Move.BackKick, 18));
+        "four paws", Light(Move.Jab, 8), Light(Move.Cross, 8), Heavy(Move.Knee, 11),
+        Sweep());
+
+    /// <summary>Everybody round him loses his footing, and drops where he stands.</summary>
+    private static DamageObject Sweep()
+    {
+        var sweep = Finisher(Move.Sweep, 17).Around(1.5f).Sounding(Sfx.HitKick);
+        sweep.Reactions = Outcomes.Slam();
+        return sweep;
+    }
 }

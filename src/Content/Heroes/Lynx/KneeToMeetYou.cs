@@ -16,7 +16,9 @@ public static class KneeToMeetYou
         OpenedBy = [Claws.Skill, Catastrophe.Skill],
         Buttons = [Hold(SkillFamilies.Ultimate)],
         Name = new("Knee to Meet You", "Привет от колена"),
-        About = new("Finisher: your knee introduces itself in person.", "Добивание: колено представится лично."),
+        About = new(
+            "Finisher: your knee introduces itself. Takes turns with Return to Sender.",
+            "Добивание: колено представится лично. Чередуется с «Вернуть отправителю»."),
         Icon = new Icon().Main(Outline(4, -26, -20, -12, -26, 20, -8, 20, 6, 2, 27, -12, 27, -14, 22, 0, 2, -22, -6))
             .Accent(Star(21, -10, 11, 8, 0.5f)),
         Abilities = () => LynxLaunchers.Finishing(Model()),

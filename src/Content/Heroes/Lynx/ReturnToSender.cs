@@ -17,8 +17,8 @@ public static class ReturnToSender
         Buttons = [Hold(SkillFamilies.Ultimate)],
         Name = new("Return to Sender", "Вернуть отправителю"),
         About = new(
-            "Finisher: stamped on arrival and sent back by air mail. Postage paid.",
-            "Добивание: штамп на лоб и обратно авиапочтой. Доставка оплачена."),
+            "Finisher: stamped and sent back by air mail. Takes turns with Knee to Meet You.",
+            "Добивание: штамп на лоб и обратно авиапочтой. Чередуется с «Приветом от колена»."),
         Icon = new Icon().Main(Box(-27, -17, 54, 38, 3)).Shade(Outline(2, -27, -17, 27, -17, 0, 6)).Accent(Circle(0, 4, 7)),
         Abilities = () => LynxLaunchers.Finishing(Model()),
         Demo = new() { Enemies = [new(0, 5)], Seconds = 3.6f },

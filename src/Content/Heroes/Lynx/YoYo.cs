@@ -38,9 +38,10 @@ public static class YoYo
         var model = WebSkills.Throw("confiscation", damage: 50, splashSize: 1.8f);
         model.ThrowTargetType = WebThrowSkillModel.ThrowTarget.Weapon;
         model.SearchConfig = VictimSearches.Standing(LynxLaunchers.LineLength);
-        model.ValidTargetDistance = new(0, LynxLaunchers.LineLength);
+        model.ValidTargetDistance = new(-1, LynxLaunchers.LineLength); // below 0 when the bodies touch
         model.ThrowHeightCurve = Curve.Smooth((0, 0), (0.5f, 1), (1, 0));
         model.FallSplashDamage.Sounding(Sfx.HitMetal);
+        model.KnockOffLayerMask = default; // the weapon would fly over an owner who lies on the floor
         return model;
     }
 }

@@ -22,6 +22,7 @@ public static class FourCourses
                 -4, -13, 0, -20, 0, -25, -4)))
             .Main(new Shape().Move(10, -28).Bend(24, -24, 22, 4).Line(17, 4).Line(17, 28).Line(10, 28).Close()),
         Abilities = () => [Ability.Combo(Model())],
+        Demo = new() { Enemy = Brute.First },
     };
 
     private static AttackSkillModel Model() => Combos.OfHero(

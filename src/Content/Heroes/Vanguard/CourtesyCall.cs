@@ -16,7 +16,9 @@ public static class CourtesyCall
         OpenedBy = [PardonMe.Skill, DoorToDoor.Skill],
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Courtesy Call", "Визит вежливости"),
-        About = new("Drop in on a distant enemy, armour and all.", "Загляни к далёкому врагу. Прямо в доспехах."),
+        About = new(
+            "Drop in on a distant enemy, armour and all. Takes turns with Plan B.",
+            "Загляни к далёкому врагу прямо в доспехах. Чередуется с «Планом Б»."),
         Icon = new Icon()
             .Main(new Shape().Move(-20, 24).Line(-22, -4).Bend(-20, -26, 0, -26).Bend(20, -26, 22, -4).Line(20, 24).Line(6, 24)
                 .Line(4, 8).Line(-4, 8).Line(-6, 24).Close()).Ink(Box(-17, -7, 34, 6, 1))

@@ -1,4 +1,3 @@
-using Arena.Game.Combat.Reactions;
 using Arena.Game.Skills.Heroes.Melee;
 using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
@@ -24,8 +23,8 @@ public static class KneelPlease
         Demo = new() { Enemies = [new(0.3f, 2.1f), new(-1.6f, 1.6f), new(-1.4f, -1.4f)], Seconds = 3.6f },
     };
 
-    /// <summary>They kneel for as long as the clip does, and can be struck meanwhile.</summary>
+    /// <summary>They can be struck while they kneel.</summary>
     private static SplashSkillModel Model() => MeleeSkills.Slam(
         "kneel please", cooldown: 5, radius: 3.1f, SlamEffects.Crown,
-        Special(Move.Genuflect, 24, new(new StunnReactionData(SlamMoves.KneelTime, Play(Move.KneelAndRise)))));
+        Heavy(Move.Genuflect, 24, focus: 8).Humbling());
 }

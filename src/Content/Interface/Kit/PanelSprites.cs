@@ -63,10 +63,15 @@ public static class PanelSprites
     { Margin = 44 };
 
     /// <summary>Darkens what lies behind a popup, more towards the floor.</summary>
-    public static readonly Sprite Veil = new("veil", new(1920, 1080), (painter, size) =>
+    public static readonly Sprite Veil = VeilOf("veil", Color.FromHex(0x1E1038, 0.62f), Inks.Ink.WithAlpha(0.47f));
+
+    /// <summary>The same for an offer.</summary>
+    public static readonly Sprite FestiveVeil = VeilOf("festive veil", Inks.Plum.WithAlpha(0.8f), Inks.Dusk.WithAlpha(0.5f));
+
+    private static Sprite VeilOf(string name, Color color, Color dots) => new(name, new(1920, 1080), (painter, size) =>
     {
-        painter.Fill(Shapes.Box(0, 0, size.X, size.Y), Color.FromHex(0x1E1038, 0.62f));
-        painter.Halftone(new(0, size.Y * 0.28f), size, Inks.Ink.WithAlpha(0.47f), 21, new(0, size.Y + 30), new(0, size.Y / 3), 0.95f, 0);
+        painter.Fill(Shapes.Box(0, 0, size.X, size.Y), color);
+        painter.Halftone(new(0, size.Y * 0.28f), size, dots, 21, new(0, size.Y + 30), new(0, size.Y / 3), 0.95f, 0);
     });
 
     private static Shape Frame(IPainter painter, Vector2 size, Color color, int seed, float slant, float wobble)

@@ -1,4 +1,5 @@
 using Arena.Content.Interface.Kit.Icons;
+using Arena.Game.UI.Views.Styles;
 
 namespace Arena.Content.Interface.Kit;
 
@@ -18,6 +19,24 @@ public static class Popups
         panel.Add<PopupMotion>();
         if (title is not null) panel.AddTitle(Place.UpperLeft(45, -63, Math.Min(width - 180, 1000), 126), title, alignment: Align.Left);
         return panel;
+    }
+
+    /// <summary>The same in one of the frames that popups share, with its red cross.</summary>
+    /// <param name="background">Coloured behind what is on offer, black behind everything else.</param>
+    public static (SceneObject Panel, Button Close) AsPopup(
+        this SceneObject root, ViewSizeType size, Sprite ground, string? title = null, BackgroundType background = BackgroundType.Black)
+    {
+        var frame = InterfaceStyle.FrameOf(size);
+        var panel = root.AsPopup(frame.ViewWidth, frame.ViewHeight, ground, title);
+        var veil = root.FindChild("veil")!;
+        if (background == BackgroundType.Colored) veil.Require<Image>().Sprite = PanelSprites.FestiveVeil;
+        var close = panel.AddCloseButton();
+        root.Add(new ViewTemplate
+        {
+            ViewSize = size, Frame = panel.Rectangle(), ShowCloseButton = true, CloseButton = close.Object,
+            BackgroundType = background, BackgroundSettings = new() { Backgrounds = [new(background, veil)] },
+        });
+        return (panel, close);
     }
 
     /// <summary>The red cross on a panel's upper right corner.</summary>

@@ -5,8 +5,13 @@ namespace Arena.Content.Interface.Kit;
 /// <summary>Buttons that cost something.</summary>
 public static class Prices
 {
+    private static readonly Color TooDear = Color.FromHex(0xFF9690);
+
     /// <summary>A green button with a coin. Its label takes the amount.</summary>
     public static ButtonParts AsPriceButton(this SceneObject owner) => owner.AsButton(Tone.Green, "", ThingIcons.Coin);
+
+    /// <summary>Has the price on a green button turn red while the player can't pay it.</summary>
+    public static PriceTag AsPriceTag(this ButtonParts button, Label price) => new(price, button.Style, TooDear);
 
     /// <summary>
     /// The price of an offer: the struck full price on the left, and the buy button with the discount's star on the right.

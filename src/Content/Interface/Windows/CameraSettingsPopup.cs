@@ -1,3 +1,5 @@
+using Arena.Game.UI.Views.Styles;
+
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>One row for each of the three circles on which the camera goes round the hero.</summary>
@@ -9,7 +11,7 @@ public static class CameraSettingsPopup
 
     private static void Build(SceneObject popup)
     {
-        var panel = popup.AsPopup(1326, 780, PanelSprites.Plate(Inks.Paper, 3), MenuTexts.Camera);
+        var (panel, close) = popup.AsPopup(ViewSizeType.Medium, PanelSprites.Plate(Inks.Paper, 3), MenuTexts.Camera);
         var hint = panel.AddText("hint", Place.Lower(36, 1182, 72), "", 27, Inks.OnPaper).Saying(MenuTexts.CameraHint);
         hint.Wraps = true;
 
@@ -20,7 +22,7 @@ public static class CameraSettingsPopup
             Top = AddOrbit(panel, 0, MenuTexts.TopOrbit, heights: new(3.8f, 6.5f)),
             Mid = AddOrbit(panel, 1, MenuTexts.MiddleOrbit, heights: new(1.5f, 3.7f)),
             Bot = AddOrbit(panel, 2, MenuTexts.BottomOrbit, heights: new(0.2f, 1.4f)),
-            BackButton = panel.AddCloseButton(),
+            BackButton = close,
         });
     }
 

@@ -18,7 +18,7 @@ public static class HeroButton
         var progress = body.Put("progress", Place.Lower(-9, Size - 12, 24));
         var badge = body.Put("badge", Place.UpperRight(-15, -15, 42, 42));
         badge.AsBadge("!", Inks.Coral);
-        button.Add(new TutorialTargetObjectView { TargetObjectTag = TutorialTargetObjectTag.HeroSlot });
+        button.AsTutorialTarget(TutorialTargetObjectTag.HeroSlot);
         button.Add(new CharacterSelectButtonView
         {
             SelectButton = button.AsPressable(body),

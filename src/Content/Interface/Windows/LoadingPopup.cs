@@ -21,8 +21,8 @@ public static class LoadingPopup
         var logoRoot = popup.Put("logoRoot", Place.Lower(165, 1400, 240));
         logoRoot.AddWord("name", Place.Fill(), "ARENA", 216, Inks.Lemon, Letters.FieryRimmed).Leaning(3);
         var bar = popup.Put("progressBar", Place.Lower(81, 900, 33)).AsBar(Inks.Sun, Inks.Orange);
-        var tip = popup.AddText("tip", Place.Lower(24, 1500, 42), "", Letters.Large, Inks.Paper.WithAlpha(0))
-            .Saying(popup.World.Random.Pick(InterfaceTexts.LoadingTips));
+        var tip = popup.AddText("tip", Place.Lower(24, 1500, 42), "", Letters.Large, Inks.Paper.WithAlpha(0)).Saying("");
+        tip.Object.Add(new LoadingTip(tip.Phrase()));
         tip.Object.Add(new ClipPlayer { Clip = TipEntrance, PlaysOnEnable = true, IsUnscaled = true });
         popup.Add(new LoadingPopupView
         {

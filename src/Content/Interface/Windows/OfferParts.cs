@@ -1,18 +1,16 @@
 using Arena.Game.UI.Offers;
+using Arena.Game.UI.Views.Styles;
 
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>What the offers' popups have in common.</summary>
 internal static class OfferParts
 {
-    public const float Width = 1470;
-
-    private const float Height = 720;
     private const float LineHeight = 147;
 
     /// <summary>A wide picture box with rays. The right half is for the contents and the price.</summary>
-    public static SceneObject AsOfferPopup(this SceneObject root, Color upper, Color lower, string title) =>
-        root.AsPopup(Width, Height, PanelSprites.Pane(upper, lower, 4, 0.03f, rays: 0.18f), title);
+    public static (SceneObject Panel, Button Close) AsOfferPopup(this SceneObject root, Color upper, Color lower, string? title = null) =>
+        root.AsPopup(ViewSizeType.Large, PanelSprites.Pane(upper, lower, 4, 0.03f, rays: 0.18f), title, BackgroundType.Colored);
 
     /// <summary>One of the things that an offer holds, in the column on the right.</summary>
     public static SceneObject AddOfferRow(this SceneObject panel, string name, int row) =>
@@ -25,27 +23,28 @@ internal static class OfferParts
         return row.Put("icon", Place.Left(row.Rectangle().Height * 0.15f, size, size));
     }
 
-    /// <summary>A row whose first phrase names an amount.</summary>
-    public static AmountLine AsAmountLine(this SceneObject row, Sprite icon, string phrase, string about)
+    /// <summary>The second row: what comes with the skill.</summary>
+    public static AmountLine AddOfferedCash(this SceneObject panel)
     {
+        var row = panel.AddOfferRow("cash", 1);
         var words = row.AsOfferLine();
-        row.AddIconSpot().Showing(icon);
-        words.About.Saying(about);
-        return new(row, words.Name.Saying(phrase).Phrase());
+        row.AddIconSpot().Showing(ThingIcons.Pile(2, 1));
+        words.About.Saying(OfferTexts.CoinsAbout);
+        return new(row, words.Name.Saying(OfferTexts.Coins).Phrase());
     }
 
     /// <summary>The film of a skill on the left, and its name in the first row.</summary>
     public static SkillPreviewView AddOfferedSkill(this SceneObject panel)
     {
-        var film = panel.Put("film", Place.UpperLeft(66, 102, 645, 450)).Leaning(1.5f).AsFilm();
+        var film = panel.Put("film", Place.UpperLeft(66, 102, 645, 435)).Leaning(1.5f).AsFilm();
         var row = panel.AddOfferRow("skill", 0);
         var words = row.AsOfferLine();
-        words.About.Saying(OfferTexts.LynxMove);
+        words.About.Saying(OfferTexts.LynxSkill);
         var name = words.Name.InCapitals().Saying("").Phrase();
-        panel.Put("about", Place.UpperLeft(90, 522, 600, 120)).Showing(PanelSprites.Plate(Inks.Paper, 3, 0.02f, Print.FineLine))
-            .AddSkillAbout(Place.Fill(24, 9, 24, 9), name, Letters.Normal, Align.Center);
+        var about = panel.Put("about", Place.UpperLeft(90, 507, 600, 195)).Showing(PanelSprites.Plate(Inks.Paper, 3, 0.02f, Print.FineLine));
+        about.AddSkillAbout(Place.Fill(24, 9, 24, 105), name, Letters.Normal, Align.Center);
         var icon = row.AddIconSpot().AsSkillIcon(_ => DiscSprites.Disc(Tone.Purple));
-        return row.Add(new SkillPreviewView { Film = film, SkillIconView = icon, NameLabel = name });
+        return row.Add(new SkillPreviewView { Film = film, SkillIconView = icon, NameLabel = name, CombosParent = about.AddSkillButtons(Place.Lower(30, 560, 66)) });
     }
 
     public static (Button Buy, PriceLabels Labels) AddOfferPrice(this SceneObject panel, float bottom = 57) =>

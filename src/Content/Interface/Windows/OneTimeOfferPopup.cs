@@ -7,17 +7,16 @@ public static class OneTimeOfferPopup
 
     private static void Build(SceneObject popup)
     {
-        var panel = popup.AsOfferPopup(Color.FromHex(0xB0406F), Inks.Orange, OfferTexts.OneTimeTitle);
+        var (panel, close) = popup.AsOfferPopup(Color.FromHex(0xB0406F), Inks.Orange, OfferTexts.OneTimeTitle);
         var skill = panel.AddOfferedSkill();
-        var cash = panel.AddOfferRow("cash", 1).AsAmountLine(ThingIcons.Pile(2, 1), OfferTexts.OneTimeCash, OfferTexts.OneTimeCashAbout);
         var price = panel.AddOfferPrice();
         popup.Add(new OneTimeOfferView
         {
             SkillPreviewView = skill,
-            CashLine = cash,
+            CashLine = panel.AddOfferedCash(),
             Prices = price.Labels,
             BuyButton = price.Buy,
-            CloseButton = panel.AddCloseButton(),
+            CloseButton = close,
         });
     }
 }

@@ -1,4 +1,5 @@
 using Arena.Content.Interface.Kit.Icons;
+using Arena.Game.UI.Views.Styles;
 
 namespace Arena.Content.Interface.Windows;
 
@@ -9,7 +10,7 @@ public static class PausePopup
 
     private static void Build(SceneObject popup)
     {
-        var panel = popup.AsPopup(570, 678, PanelSprites.Window(Inks.Grape, 6));
+        var (panel, close) = popup.AsPopup(ViewSizeType.Small, PanelSprites.Window(Inks.Grape, 6));
         panel.AddWord("title", Place.Upper(-57, 480, 126, -15), "", 99, Inks.Lemon, Letters.FieryRimmed)
             .Saying(InterfaceTexts.PauseTitle).Leaning(3);
         var back = panel.Put("backButton", Place.Upper(126, 420, 126)).AsButton(Tone.CallToAction, "", SignIcons.Play, 51)
@@ -19,7 +20,6 @@ public static class PausePopup
         var lobby = panel.Put("lobbyButton", Place.Upper(441, 390, 99)).AsButton(Tone.Purple, "", SignIcons.Home, 39)
             .Saying(InterfaceTexts.PauseLobby);
         panel.AddText("hint", Place.Lower(51, 480, 60), "", Letters.Normal, Color.FromHex(0xD9CDF0)).Saying(InterfaceTexts.PauseHint);
-        var close = panel.AddCloseButton();
         close.Object.Rectangle().AnchoredPosition += new Vector2(30, 0);
 
         popup.Add(new PauseView

@@ -22,7 +22,7 @@ public static class PremiumDailyRewardPopup
             Timer = timer.AsCountdown(),
             TimerButton = timer,
             CollectButton = panel.Put("collectButton", Place.Lower(-54, 450, 126)).AsButton(Tone.CallToAction, "", ThingIcons.Gift, 51)
-                .Saying(OfferTexts.GiftCollect).Button,
+                .Saying(OfferTexts.GiftTake).Button,
             CloseButton = panel.AddCloseButton(),
         });
     }

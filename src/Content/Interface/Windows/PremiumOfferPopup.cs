@@ -10,10 +10,10 @@ public static class PremiumOfferPopup
 
     private static void Build(SceneObject popup)
     {
-        var panel = popup.AsPopup(OfferParts.Width, 774, PanelSprites.Pane(Color.FromHex(0x4A2E80), Inks.Orange, 4, 0.03f, rays: 0.18f));
+        var (panel, close) = popup.AsOfferPopup(Color.FromHex(0x4A2E80), Inks.Orange);
         var team = AddTeam(panel);
         panel.AddTitle(Place.UpperRight(96, -63, 645, 126), OfferTexts.PremiumTitle);
-        var links = popup.Put("links", Place.Center(OfferParts.Width, 54, 0, -456));
+        var links = popup.Put("links", Place.Center(1200, 54, 0, -456));
         links.Add<RowGroup>(row => (row.Spacing, row.Alignment) = (24, Align.Center));
         var restore = AddLink(links, "restoreButton", OfferTexts.PremiumRestore);
 
@@ -35,7 +35,7 @@ public static class PremiumOfferPopup
             RestoreButton = restore,
             PrivacyPolicyButton = AddLink(links, "privacyButton", OfferTexts.PremiumPrivacy),
             TermOfUseButton = AddLink(links, "termsButton", OfferTexts.PremiumTerms),
-            CloseButton = panel.AddCloseButton(),
+            CloseButton = close,
         });
     }
 
@@ -56,7 +56,7 @@ public static class PremiumOfferPopup
         var amount = purse.AddWord("amount", Place.UpperRight(24, 39, 414, 78), "", 63, Inks.Lemon, Letters.Fiery, Align.Left);
         purse.AddText("about", Place.UpperRight(24, 120, 414, 72), "", Letters.Normal, Color.White, Align.UpperLeft)
             .Saying(OfferTexts.PremiumWelcomeAbout).Wraps = true;
-        return new(purse, amount.Saying(OfferTexts.PremiumWelcome).Phrase());
+        return new(purse, amount.Saying(OfferTexts.Coins).Phrase());
     }
 
     private static Button AddLink(SceneObject links, string name, string phrase) =>

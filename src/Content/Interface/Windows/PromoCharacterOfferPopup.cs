@@ -9,15 +9,15 @@ public static class PromoCharacterOfferPopup
 
     private static void Build(SceneObject popup)
     {
-        var panel = popup.AsPopup(OfferParts.Width, 810, PanelSprites.Pane(Color.FromHex(0x15859A), Inks.Mint, 4, 0.03f, rays: 0.18f));
-        var hero = panel.AddImage("hero", Place.LowerLeft(21, 24, 600, 750), null).Shining();
+        var (panel, close) = popup.AsOfferPopup(Color.FromHex(0x15859A), Inks.Mint);
+        var hero = panel.AddImage("hero", Place.LowerLeft(21, 24, 580, 725), null).Shining();
         var header = panel.AddTitle(Place.UpperLeft(45, -63, 1200, 126), "", alignment: Align.Left).InCapitals();
         var name = panel.Put("name", Place.LowerLeft(120, -36, 390, 84)).AsCaption("").InCapitals();
-        var preview = panel.Put("preview", Place.UpperRight(66, 90, 600, 432)).AsSkillPreview();
-        var worth = panel.Put("worth", Place.UpperRight(72, 549, 750, 60)).Showing(PanelSprites.Strip(Inks.Night, 4));
+        var preview = panel.Put("preview", Place.UpperRight(66, 81, 600, 426)).AsSkillPreview();
+        var worth = panel.Put("worth", Place.UpperRight(72, 528, 750, 60)).Showing(PanelSprites.Strip(Inks.Night, 4));
         worth.AddText("text", Place.Left(30, 480, 60), "", 27, Color.White, Align.Left).Saying(OfferTexts.PromoWorth);
         var amount = worth.Put("amount", Place.Right(120, 210, 48)).AsIconAndWord(ThingIcons.Coin, Inks.Lemon).Word;
-        var price = panel.AddOfferPrice(bottom: 33);
+        var price = panel.AddOfferPrice(bottom: 24);
         popup.Add(new PromoCharacterOfferView
         {
             HeaderText = header.Phrase(),
@@ -29,7 +29,7 @@ public static class PromoCharacterOfferPopup
             SkillsPriceLabel = amount,
             Prices = price.Labels,
             BuyButton = price.Buy,
-            CloseButton = panel.AddCloseButton(),
+            CloseButton = close,
         });
     }
 

@@ -1,5 +1,6 @@
 using Arena.Engine.Interface.Layout;
 using Arena.Engine.Interface.Pointer;
+using Arena.Game.UI.Views.Styles;
 
 namespace Arena.Content.Interface.Windows;
 
@@ -7,14 +8,14 @@ namespace Arena.Content.Interface.Windows;
 public static class SettingsPopup
 {
     private const float Left = 72;
-    private const float LeftWidth = 510;
-    private const float Right = 690;
-    private const float RightWidth = 420;
+    private const float LeftWidth = 582;
+    private const float Right = 762;
+    private const float RightWidth = 492;
     private const float LanguagesHeight = 192;
 
     // The languages' buttons share a fixed room.
-    private static readonly float LanguageGap = 48f / Languages.Count;
-    private static readonly float LanguageHeight = (LanguagesHeight + LanguageGap) / Languages.Count - LanguageGap;
+    private static readonly float LanguageGap = 48f / Languages.All.Count;
+    private static readonly float LanguageHeight = (LanguagesHeight + LanguageGap) / Languages.All.Count - LanguageGap;
 
     public static readonly Template Template = new("SettingsPopup", Build);
 
@@ -34,8 +35,8 @@ public static class SettingsPopup
 
     private static void Build(SceneObject popup)
     {
-        var panel = popup.AsPopup(1182, 780, PanelSprites.Plate(Inks.Paper, 5), MenuTexts.Settings);
-        panel.AddImage("rule", Place.UpperLeft(633, 126, 6, 561), Sprite.Plain, Inks.Sand);
+        var (panel, close) = popup.AsPopup(ViewSizeType.Medium, PanelSprites.Plate(Inks.Paper, 5), MenuTexts.Settings);
+        panel.AddImage("rule", Place.UpperLeft(705, 126, 6, 561), Sprite.Plain, Inks.Sand);
         panel.AddText("language", Place.UpperLeft(Right, 114, RightWidth, 42), "", 27, Inks.OnPaper, Align.Left).Saying(MenuTexts.Language);
         var languages = panel.Put("languages", Place.UpperLeft(Right, 174, RightWidth, LanguagesHeight));
         languages.Add(new ColumnGroup { Spacing = LanguageGap });
@@ -62,7 +63,7 @@ public static class SettingsPopup
             ShowPrivacyPolicyBtn = privacy,
             RestorePurchasesBtn = restore,
             VersionLabel = panel.AddText("version", Place.LowerRight(Left, 27, 1000, 36), "", Letters.Smallest, Inks.OnPaper, Align.Right),
-            BackBtn = panel.AddCloseButton(),
+            BackBtn = close,
         });
     }
 

@@ -1,7 +1,5 @@
 using Arena.Engine.Interface.Clips;
-using Arena.Engine.Interface.Layout;
 using Arena.Engine.Interface.Pointer;
-using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Tutorial;
 
@@ -12,34 +10,12 @@ public static class SkillDetailsPanel
 {
     public const float Width = 516;
 
-    private const float ButtonSize = 66;
-
     private static readonly Place Action = Place.Lower(-54, 426, 114);
 
     private static readonly InterfaceClip LevelUp = new InterfaceClip("level up", 0.45f)
         .Scale("learned", Curve.Smooth((0, 1.7f), (0.14f, 0.92f), (0.3f, 1)))
         .Scale("icon", Curve.Smooth((0, 1), (0.1f, 1.3f), (0.4f, 1)))
         .Alpha("flash", Curve.Linear((0, 0.85f), (0.4f, 0)));
-
-    /// <summary>One step of the buttons to press. Who plays with keys sees them on the buttons.</summary>
-    public static Template ComboStep(PlayerInputSettings controls) => new("ComboStep", step =>
-    {
-        step.Put(Place.Center(ButtonSize, ButtonSize)).Add(new RowGroup { Spacing = 21, Alignment = Align.Left });
-        step.Add(new ContentFitter { Horizontal = Fit.Preferred });
-        var label = step.AddWord("label", Place.Center(100, 48), "", 27, Inks.Ink).Object;
-        label.Require<Label>().ShrinksToFit = false;
-        label.Add(new ContentFitter { Horizontal = Fit.Preferred });
-        var buttons = step.Put("buttons", Place.Center(ButtonSize, ButtonSize));
-        buttons.Add(new RowGroup { Spacing = 1 });
-        buttons.Add(new ContentFitter { Horizontal = Fit.Preferred });
-        step.Add(new SkillComboView
-        {
-            Label = label.Add<LocalizedTextMeshController>(),
-            TapFrase = MenuTexts.Tap,
-            HoldFrase = MenuTexts.Hold,
-            AddIcon = icon => AddButton(buttons, icon, controls),
-        });
-    });
 
     public static SkillDetailsView AddTo(SceneObject parent)
     {
@@ -53,10 +29,6 @@ public static class SkillDetailsPanel
         var name = nameLabel.Object.Add<LocalizedTextMeshController>();
         var film = panel.Put("preview", Place.Upper(270, Width - 54, 333)).AsFilm();
         var scrollHint = AddAbout(panel, name);
-        var combos = panel.Put("combos", Place.Upper(630, Width - 36, ButtonSize));
-        combos.Add(new RowGroup { Spacing = 24, Alignment = Align.Center });
-        var passive = panel.AddText("passive", Place.Upper(630, Width - 54, ButtonSize), "", 27, Inks.Ink).Saying(MenuTexts.Passive);
-        combos.Add(new EmptyListNote(passive.Object));
 
         // The button and the lock lie over this one.
         var learned = panel.Put("learned", Place.Lower(-36, 330, 72));
@@ -76,10 +48,10 @@ public static class SkillDetailsPanel
             ScrollHint = scrollHint,
             Name = name,
             Film = film,
-            CombosParent = combos.Transform,
+            CombosParent = panel.AddSkillButtons(Place.Upper(630, Width - 36, 66)),
             LockedSkillView = locked,
             UnlockButton = unlock,
-            PriceLabel = price,
+            PriceTag = price,
             BackButton = panel.Put("backButton", Place.UpperRight(-9, -21, 69, 66)).AsButton(Tone.Red, icon: SignIcons.Close).Button,
             LevelUpScreenAnimation = panel.Add<ClipPlayer>().Add(LevelUp),
         });
@@ -104,21 +76,12 @@ public static class SkillDetailsPanel
         return hint;
     }
 
-    private static (Button Button, Label Price) AddUnlockButton(SceneObject owner)
+    private static (Button Button, PriceTag Price) AddUnlockButton(SceneObject owner)
     {
         var parts = owner.AsButton(Tone.Green);
-        owner.Add(new TutorialTargetObjectView { TargetObjectTag = TutorialTargetObjectTag.SkillLevelUpButton });
+        owner.AsTutorialTarget(TutorialTargetObjectTag.SkillLevelUpButton);
         parts.Content.AddWord("learn", Place.Left(24, 186, 60), "", 42, Color.White, Letters.Inked).Saying(MenuTexts.Learn);
-        return (parts.Button, parts.Content.Put("price", Place.Right(15, 198, 57))
-            .AsIconAndWord(ThingIcons.Coin, Color.White, Letters.Inked).Word);
-    }
-
-    private static SceneObject AddButton(SceneObject row, Sprite? icon, PlayerInputSettings controls)
-    {
-        var button = row.Put("button", Place.Center(ButtonSize, ButtonSize));
-        var control = controls.KeyboardControls.Find(control => PictureBook.Find(ButtonPress.IconOf(control.Action)) == icon);
-        button.AsDisc(InputPopup.ToneOf(control?.Action), icon);
-        if (controls.InputType == InputType.KEYBOARD && control is not null) button.AddKeyCap(control.Key);
-        return button;
+        var price = parts.Content.Put("price", Place.Right(15, 198, 57)).AsIconAndWord(ThingIcons.Coin, Color.White, Letters.Inked).Word;
+        return (parts.Button, parts.AsPriceTag(price));
     }
 }

@@ -30,7 +30,7 @@ public static class SkillNode
         icon.UnavailableMark = body.AddImage("lock", Place.LowerRight(-6, -6, 39, 39), ThingIcons.Lock, Color.FromHex(0xD9CDF0)).Object;
         var upgrade = body.AddImage("upgrade", Place.UpperRight(-18, -15, 39, 39), PanelSprites.Badge(Inks.Green));
         upgrade.Object.AddImage("plus", Place.Fill(7), SignIcons.Plus);
-        slot.Add(new TutorialTargetObjectView { TargetObjectTag = TutorialTargetObjectTag.SkillSlot });
+        slot.AsTutorialTarget(TutorialTargetObjectTag.SkillSlot, body);
         slot.Add(new SkillView
         {
             Button = slot.AsPressable(body),

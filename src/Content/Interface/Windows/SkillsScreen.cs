@@ -24,7 +24,7 @@ public static class SkillsScreen
     {
         screen.Put(Place.Fill()).AddPage(PageSprites.Violet);
         var back = screen.AddScreenHeader(MenuTexts.Skills, nameWidth: 330);
-        back.Object.Add(new TutorialTargetObjectView { TargetObjectTag = TutorialTargetObjectTag.HeroesScreenBackButton });
+        back.Object.AsTutorialTarget(TutorialTargetObjectTag.HeroesScreenBackButton);
         var sheet = screen.Put("sheet", Sheet);
         screen.Add(new SkillsScreenView
         {

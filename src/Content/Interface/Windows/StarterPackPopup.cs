@@ -7,21 +7,17 @@ public static class StarterPackPopup
 
     private static void Build(SceneObject popup)
     {
-        var panel = popup.AsOfferPopup(Color.FromHex(0x6A2F8E), Inks.Coral, OfferTexts.StarterTitle);
+        var (panel, close) = popup.AsOfferPopup(Color.FromHex(0x6A2F8E), Inks.Coral, OfferTexts.StarterTitle);
         var skill = panel.AddOfferedSkill();
-        var noAds = panel.AddOfferRow("noAds", 1);
-        var words = noAds.AsOfferLine();
-        words.Name.Saying(OfferTexts.NoAds);
-        words.About.Saying(OfferTexts.NoAdsAbout);
         var price = panel.AddOfferPrice();
         popup.Add(new StarterPackHyperCasualView
         {
             SkillPreviewView = skill,
-            NoAdsRewardView = noAds.AddIconSpot().AsContentItem(),
+            CashLine = panel.AddOfferedCash(),
             TimerLabel = panel.Put("countdown", Place.LowerLeft(255, -33, 270, 66)).AsCountdown(),
             Prices = price.Labels,
             BuyButton = price.Buy,
-            CloseButton = panel.AddCloseButton(),
+            CloseButton = close,
         });
     }
 }

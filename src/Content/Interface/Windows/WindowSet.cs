@@ -65,6 +65,7 @@ public static class WindowSet
         Of<PremiumSubscriptionOfferView, PremiumSubscriptionOfferViewMediator>(PremiumOfferPopup.Template),
         Of<PremiumSubscriptionDailyRewardView, PremiumSubscriptionDailyRewardViewMediator>(PremiumDailyRewardPopup.Template),
         Of<MoveResourcePopupView>(FlyingResources.Template),
+        Of<SaveWarningView, SaveWarningViewMediator>(SaveWarningPopup.Template),
     ];
 
     /// <summary>What windows build at run time, one for each view model.</summary>
@@ -83,7 +84,7 @@ public static class WindowSet
         // Skills and settings
         Of<CharacterSelectButtonView>(HeroButton.Template),
         Of<SkillView>(SkillNode.Template),
-        Of<SkillComboView>(SkillDetailsPanel.ComboStep(controls)),
+        Of<SkillComboView>(SkillButtons.Step(controls)),
         Of<SetLanguageButtonView>(SettingsPopup.LanguageButton),
 
         // Shop and offers

@@ -17,22 +17,24 @@ internal static class RunUp
     private const float Farthest = 7;
     private const float LongestRun = 1.2f;
 
-    public static ActiveAbility With(DamageObject blow) => Ability.Combo(Model(blow)) with { IsOpener = true };
+    /// <param name="blow">What the run ends in.</param>
+    /// <param name="reach">How far from the enemy that begins: a leap needs its room.</param>
+    public static ActiveAbility With(DamageObject blow, float reach = 1.7f) => Ability.Combo(Model(blow, reach)) with { IsOpener = true };
 
-    private static ContextBasedSkillModel Model(DamageObject blow)
+    private static ContextBasedSkillModel Model(DamageObject blow, float reach)
     {
         var search = Searches.SomebodyInSight(Combos.HeroReach, Farthest, halfAngle: 30);
         search.UnitConditions = new NobodyWithin(Combos.HeroReach);
-        return new() { Key = "run up", BreakPriority = Priorities.Blow, SearchConfig = search, Context = Graph(blow) };
+        return new() { Key = "run up", BreakPriority = Priorities.Blow, SearchConfig = search, Context = Graph(blow, reach) };
     }
 
-    private static SkillContext Graph(DamageObject blow)
+    private static SkillContext Graph(DamageObject blow, float reach)
     {
         var graph = new GraphBuilder("Run up");
         var target = graph.Variable<UnitSharedVariable>("Target");
         var duration = graph.Variable<FloatSharedVariable>("Duration");
         var run = new MoveToUnitTaskNode { Unit = graph.Unit, Target = target, IsRun = true };
-        var isWithinReach = new IsUnitValidTaskNode { Unit = graph.Unit, Target = target, SearchConfig = Searches.Anybody(1.7f) };
+        var isWithinReach = new IsUnitValidTaskNode { Unit = graph.Unit, Target = target, SearchConfig = Searches.Anybody(reach) };
 
         return graph.OnStart(
             graph.Aim(target),

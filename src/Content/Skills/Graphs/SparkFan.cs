@@ -11,7 +11,7 @@ using static Arena.Game.Skills.Graphs.Authoring.GraphSteps;
 
 namespace Arena.Content.Skills.Graphs;
 
-/// <summary>Sparks light up along an arc over the hero's head, and share out the enemies before him.</summary>
+/// <summary>Sparks light up along an arc over the hero's head, and share out the enemies round him.</summary>
 internal static class SparkFan
 {
     private const int Sparks = 5;
@@ -24,7 +24,7 @@ internal static class SparkFan
         BreakPriority = Priorities.HeavyBlow,
         Cooldown = 5,
         IsRange = true,
-        SearchConfig = Searches.AnybodyAhead(12),
+        SearchConfig = Searches.SomebodyStanding(12),
         Context = Graph(damage),
     };
 

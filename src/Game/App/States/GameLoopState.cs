@@ -54,6 +54,7 @@ public sealed class GameLoopState(
         _pause.BackToLobby.AddListener(LoadLobby);
         _pause.Hide.Execute(null);
         cursor.BeginBattle();
+        world.Loop.WaitsForPlayer = true;
     }
 
     public override void Exit()
@@ -68,6 +69,7 @@ public sealed class GameLoopState(
         _pause.Hide.Execute(null);
         _screen.CanPause = false;
         world.Clock.IsPaused = false;
+        world.Loop.WaitsForPlayer = false;
         cursor.EndBattle();
     }
 
@@ -98,7 +100,7 @@ public sealed class GameLoopState(
     private void SendLevelEvent(LevelPlayAction action, PerformanceTrackingData? frames)
     {
         var parameters = new Dictionary<string, object?>();
-        if (action != LevelPlayAction.Start) parameters["Duration"] = (int)((world.Clock.UnscaledTime - _level.LevelStartTime) * 1000);
+        if (action != LevelPlayAction.Start) parameters["Duration"] = (int)((world.Clock.RealTime - _level.LevelStartTime) * 1000);
         if (action == LevelPlayAction.Fail) parameters["Progress"] = Math.Clamp(_level.Progress.Value, 0, 1);
         parameters["Attempt"] = session.Attempt;
         parameters["LevelScheme"] = _factory.CurrentLevelService.Current.Scheme.AssetName;

@@ -1,14 +1,14 @@
 using Arena.Game.AfterLevel;
 using Arena.Game.Levels.Loop;
+using Arena.Game.UI.Offers;
 
 namespace Arena.Game.App.States;
 
 /// <summary>The windows after a won level, each shown when the one before it hides. Those without anything to show hide at once.</summary>
 public sealed class MetaAfterLevelState(
     GameStateMachine stateMachine, ICampaignProgressProvider campaignProgress, IMetaGames metaGames, Interstitials interstitials,
-    IRateUsService rateUs, IStarterPackOfferService starterPack, ICampaignConfiguration campaign, ICharacterService characters,
-    ISkillService skills, IOfferService offers, IWindowProvider windows, IUINavigator navigator, IAnalytics analytics,
-    StartOptions options) : AbstractGameState(stateMachine), IPayloadState<IGameFactory>
+    IRateUsService rateUs, IStarterPackOfferService starterPack, OneTimeOffers oneTimeOffers, IWindowProvider windows,
+    IUINavigator navigator, IAnalytics analytics, StartOptions options) : AbstractGameState(stateMachine), IPayloadState<IGameFactory>
 {
     private IGameFactory _factory = null!;
 
@@ -40,14 +40,9 @@ public sealed class MetaAfterLevelState(
             starterPack.SetOfferShown();
             ShowPopup<StarterPackHyperCasualViewModel>(ShowInterstitial);
         }
-        else if (HasOneTimeOffer()) ShowPopup<OneTimeOfferViewModel>(ShowInterstitial);
+        else if (oneTimeOffers.FindAfter(LevelsCompleted) is not null) ShowPopup<OneTimeOfferViewModel>(ShowInterstitial);
         else ShowInterstitial();
     }
-
-    private bool HasOneTimeOffer() =>
-        campaign.GetOneTimeOffers(LevelsCompleted) is [var offer, ..]
-        && offers.GetContent(offer).Select(item => item.Content).OfType<SkillContent>().FirstOrDefault() is { } skill
-        && !skills.IsObtained(characters.GetSelected()!.Id, skill.SkillId);
 
     private void ShowInterstitial()
     {

@@ -19,6 +19,12 @@ public sealed class HitAndStandUpReaction(IUnit unit) : UnitReaction<HitAndStand
     {
         Unit.Body.MoveBodyToAnimator();
         Unit.DeathHandler.StopDeathRequest();
+        if (Unit.IsDyingOrDead())
+        {
+            // Not through the stand-up, which takes the dead for lying ones and would leave them on their knees.
+            Unit.DeathHandler.Death();
+            return;
+        }
         StandUpReaction.StartAfterHit(Unit);
         UnitUtils.RestoreLayer(Unit);
     }

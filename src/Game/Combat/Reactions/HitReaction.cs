@@ -47,7 +47,7 @@ public sealed class HitReaction(IUnit unit) : UnitReaction<HitReactionData>(unit
             var target = body.Position + away * (body.Radius + inflictor.Body.Radius + DistanceToInflicter);
             var next = Damping.SmoothDamp(body.Position, target, ref velocity, 0.6f * duration, clock.DeltaTime);
             yield return null;
-            body.MoveTo(next);
+            body.ForceMoveTo(next);
         }
 
         Unit.Movement.StopMove();

@@ -7,7 +7,8 @@ public sealed class VampirismDamageSender(IUnit unit, ICombatMessagesReceiver me
 {
     protected override void ExecuteReceiveDamageStep(in DamageSenderArguments arguments)
     {
-        if (arguments.Handlers.Count == 0 || !Unit.TryLuck(StatsUtility.VAMPIRISM_CHANCE)) return;
+        // Shots and poison go on hitting for somebody who has fallen.
+        if (arguments.Handlers.Count == 0 || Unit.IsDyingOrDead() || !Unit.TryLuck(StatsUtility.VAMPIRISM_CHANCE)) return;
         var heal = Unit.Stats.GetStat(StatsUtility.VAMPIRISM_VALUE) * arguments.SentDamage.Data.Damage;
 
         // Even a chance of 0 comes up once in a hundred, and would show "+0".

@@ -36,18 +36,20 @@ public sealed class KeyboardInputManager : AbstractInputManager
     {
         foreach (var control in controls)
         {
-            if (_world.Input.IsHeld(control.Key) && IsMeantForHero(control.Key)) Press(control.Action);
+            // Who kept a button down through a pause must press it anew. The stick goes on.
+            var goesOn = controls == _stick || IsActive(control.Action);
+            var isDown = goesOn ? _world.Input.IsHeld(control.Key) : _world.Input.IsPressed(control.Key);
+            if (isDown && IsMeantForHero(control.Key)) Press(control.Action);
             else if (_world.Input.IsReleased(control.Key) && IsActive(control.Action) && !IsHeld(controls, control.Action))
                 Release(control.Action);
         }
     }
 
-    /// <summary>Nothing is during a pause, and no click on a window.</summary>
+    /// <summary>A click on a window is not.</summary>
     private bool IsMeantForHero(Key key)
     {
         var pointer = _world.Interface.Pointer;
-        var isOnWindow = key is Key.MouseLeft or Key.MouseRight && (pointer.Pressed ?? pointer.Hovered) is not null;
-        return !_world.Clock.IsPaused && !isOnWindow;
+        return key is not (Key.MouseLeft or Key.MouseRight) || (pointer.Pressed ?? pointer.Hovered) is null;
     }
 
     /// <summary>An action may have several keys, and goes on until the last one is let go.</summary>

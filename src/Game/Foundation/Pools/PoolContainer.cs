@@ -65,7 +65,7 @@ public sealed class PoolContainer(SceneObject holder, Func<Template, SceneObject
     {
         while (_inactiveElements.Count > 0)
         {
-            var index = World.Random.Range(0, _inactiveElements.Count);
+            var index = World.CosmeticRandom.Range(0, _inactiveElements.Count);
             var element = _inactiveElements[index];
             _inactiveElements.RemoveAt(index);
             if (element.IsAlive()) return element;
@@ -77,7 +77,7 @@ public sealed class PoolContainer(SceneObject holder, Func<Template, SceneObject
     private PooledComponent Instantiate()
     {
         _activeElements.RemoveAll(static element => !element.IsAlive());
-        var element = make(World.Random.Pick(_elementTemplates), holder);
+        var element = make(World.CosmeticRandom.Pick(_elementTemplates), holder);
 
         // Now, or its created hooks would overwrite what the first user sets up.
         element.Object.CreateComponents();

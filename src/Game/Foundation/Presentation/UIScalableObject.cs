@@ -50,13 +50,11 @@ public sealed class UIScalableObject : Component
         StartScaling();
     }
 
+    /// <summary>Breaks the animation off. Nobody hears of an end, since it hasn't come to one.</summary>
     public void StopScalingRoutine()
     {
-        if (_scalingRoutine is null) return;
-        _scalingRoutine.Stop();
+        _scalingRoutine?.Stop();
         _scalingRoutine = null;
-        StopEvent?.Invoke();
-        FinishAction?.Invoke();
     }
 
     protected override void OnEnabled()
@@ -64,7 +62,7 @@ public sealed class UIScalableObject : Component
         if (PlayOnAwake) StartScaling();
     }
 
-    protected override void OnDisabled() => StopScalingRoutine();
+    protected override void OnDisabled() => Finish();
 
     private IEnumerator LoopRoutine()
     {
@@ -80,7 +78,15 @@ public sealed class UIScalableObject : Component
             else time = 0;
         }
 
+        Finish();
+    }
+
+    private void Finish()
+    {
+        if (_scalingRoutine is null) return;
         StopScalingRoutine();
+        StopEvent?.Invoke();
+        FinishAction?.Invoke();
     }
 
     private void Scale(float share)

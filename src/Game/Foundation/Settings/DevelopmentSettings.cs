@@ -5,6 +5,8 @@ namespace Arena.Game.Foundation.Settings;
 /// <summary>A changed value takes effect at once and is kept for the next run.</summary>
 public sealed class DevelopmentSettings(IEncryptedPreferences preferences) : IDevelopmentSettings
 {
+    public const float DefaultUnitsSpeed = 0.25f;
+
     private const string UnitSpeedKey = "UnitSpeed";
     private const string CameraSensitivityKey = "CameraSensitivity";
 
@@ -12,7 +14,7 @@ public sealed class DevelopmentSettings(IEncryptedPreferences preferences) : IDe
     {
         get;
         set => preferences.SetFloat(UnitSpeedKey, field = value);
-    } = preferences.GetFloat(UnitSpeedKey, 0.25f);
+    } = preferences.GetFloat(UnitSpeedKey, DefaultUnitsSpeed);
 
     public float CameraSensitivity
     {

@@ -51,8 +51,8 @@ public sealed class SoundsRandomContainer : Component
     private void PlayOnce()
     {
         _lastIndex = PickOther(_lastIndex);
-        _source.Volume = World.Random.Range(MinVolume, MaxVolume);
-        _source.Pitch = World.Random.Range(MinPitch, MaxPitch);
+        _source.Volume = World.CosmeticRandom.Range(MinVolume, MaxVolume);
+        _source.Pitch = World.CosmeticRandom.Range(MinPitch, MaxPitch);
         _source.Clip = RandomClips[_lastIndex];
         _source.Play(Math.Max(0, Around(PreDelay, MinPreDelay, MaxPreDelay)));
     }
@@ -61,9 +61,9 @@ public sealed class SoundsRandomContainer : Component
     private int PickOther(int last)
     {
         if (RandomClips.Count == 1) return 0;
-        var index = World.Random.Range(0, RandomClips.Count - 1);
+        var index = World.CosmeticRandom.Range(0, RandomClips.Count - 1);
         return index < last ? index : index + 1;
     }
 
-    private float Around(float middle, float less, float more) => World.Random.Range(middle - less, middle + more);
+    private float Around(float middle, float less, float more) => World.CosmeticRandom.Range(middle - less, middle + more);
 }

@@ -28,6 +28,9 @@ public sealed class Timer
         TriggerDate.ForgetIfUnreadable();
         InitDelay(delayInSeconds);
 
+        // Further ahead than any next date can be: the clock was ahead when it was stored.
+        if (TimeLeft > TimeSpan.FromSeconds(delayInSeconds)) RegisterNextIfWanted();
+
         // Subscribed first, so that other handlers already see the next date.
         TimerTriggerAction += RegisterNextIfWanted;
         if (autoStartTimer) Start();

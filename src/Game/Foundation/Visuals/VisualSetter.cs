@@ -42,7 +42,7 @@ public sealed class VisualSetter : Singletone<VisualSetter>
         _currentVisual.Value = SwitchMethod switch
         {
             SwitchMethod.Linear => (Index + 1) % Palettes.Count,
-            SwitchMethod.Random => World.Random.Range(0, Palettes.Count),
+            SwitchMethod.Random => World.CosmeticRandom.Range(0, Palettes.Count),
             _ => Index,
         };
         Show(InstantSwith);

@@ -25,7 +25,7 @@ public abstract class AbstractLevelLoop(IReadOnlyList<IPhase> phases, World worl
 
     public void PLay()
     {
-        LevelStartTime = world.Clock.UnscaledTime;
+        LevelStartTime = world.Clock.RealTime;
         _phaseIndex = 0;
         _phaseStarter.Start(StartPhase());
     }

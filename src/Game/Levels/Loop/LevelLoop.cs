@@ -12,7 +12,7 @@ public interface ILevelLoop
     /// <summary>0 to 1.</summary>
     IReadOnlyReactiveProperty<float> Progress { get; }
 
-    /// <summary>The unscaled time at which play started, in seconds.</summary>
+    /// <summary>The real time at which play started, in seconds.</summary>
     double LevelStartTime { get; }
 
     IEnumerator Prepare();

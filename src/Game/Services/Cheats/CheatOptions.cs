@@ -52,8 +52,8 @@ public sealed class CheatOptions(
         for (var level = from; level < CampaignLevel; level++) newEnemiesResearcher.LevelComplete(level);
         LeaveLobby(new SetCampaignLevelCheatSignal());
 
-        // Also when the lobby was just left, or the new level would load the old level's arena.
-        if (stateMachine.ActiveState is GameLoopState) currentLevelProvider.Reset();
+        // Wherever the tester is: a battle, a defeat and the rewards all lead on to the arena of the level that is kept here.
+        currentLevelProvider.Reset();
         TellBattle(new SetCampaignLevelCheatSignal());
     }
 

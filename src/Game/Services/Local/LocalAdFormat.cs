@@ -64,6 +64,7 @@ internal sealed class LocalAdFormat(bool isRewarded, Overlays overlays, LocalFau
             _units[ad.AdUnitId] = UnitState.Empty;
             if (isRewarded && isWatched) ReceivedReward?.Invoke(ad);
             Hidden?.Invoke(ad);
+            if (isRewarded && isWatched && faults.ReportsRewardsTwice) ReceivedReward?.Invoke(ad);
         });
         Displayed?.Invoke(ad);
         RevenuePaid?.Invoke(ad);

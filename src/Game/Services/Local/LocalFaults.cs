@@ -9,6 +9,7 @@ public sealed class LocalFaults : IReachability
     public DependencyStatus CloudStatus { get; set; } = DependencyStatus.Available;
     public bool FailsToLoadAds { get; set; }
     public bool FailsToDisplayAds { get; set; }
+    public bool ReportsRewardsTwice { get; set; }
     public bool RefusesPurchases { get; set; }
     public bool FailsReviews { get; set; }
 }

@@ -51,7 +51,7 @@ public sealed class NotificationManager(
     {
         provider.CancelAll();
         if (!AllowSendNotifications) return;
-        settings.Sender?.TryRegisterNotifications(provider, languages, world.Random);
+        settings.Sender?.TryRegisterNotifications(provider, languages, world.CosmeticRandom);
         _day1Frase = "";
         foreach (var day in settings.Database?.NotificationDays ?? [])
             if (Array.Find(day.Containers, container => container.Notification.IsNeedToSchedule()) is { } container
@@ -62,8 +62,8 @@ public sealed class NotificationManager(
     /// <summary>Tries not to repeat tomorrow's message.</summary>
     private LocalizedFrase? Pick(NotificationContainer container)
     {
-        var message = container.GetContent(world.Random);
-        for (var i = 1; i < MaxPicks && message?.GetValue(languages) == _day1Frase; i++) message = container.GetContent(world.Random);
+        var message = container.GetContent(world.CosmeticRandom);
+        for (var i = 1; i < MaxPicks && message?.GetValue(languages) == _day1Frase; i++) message = container.GetContent(world.CosmeticRandom);
         return message;
     }
 

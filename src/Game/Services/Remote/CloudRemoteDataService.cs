@@ -28,13 +28,30 @@ public sealed class CloudRemoteDataService(ICloudAppService cloudAppService, IRe
         try
         {
             world.Logger.Info($"Fetching data from {remoteConfig.DisplayName}...");
-            await remoteConfig.Fetch(CacheExpiration);
+            await TryFetch();
             return await FetchComplete(remoteConfig.Info);
         }
         catch (Exception error)
         {
-            LogError(error is OperationCanceledException ? "Fetch canceled." : $"Fetch encountered an error. {error.Message}");
+            LogError($"The fetched values can't be used. {error.Message}");
             return $"Request{FetchFailureReason.Error}";
+        }
+    }
+
+    /// <summary>Never throws: why a fetch failed stands in the service's own record.</summary>
+    private async Task TryFetch()
+    {
+        try
+        {
+            await remoteConfig.Fetch(CacheExpiration);
+        }
+        catch (OperationCanceledException)
+        {
+            LogError("Fetch canceled.");
+        }
+        catch (Exception error)
+        {
+            LogError($"Fetch encountered an error. {error.Message}");
         }
     }
 

@@ -99,7 +99,7 @@ public sealed class Analytics(
         ["Screen"] = screen,
     });
 
-    public void GameLoaded() => SendEvent("GameLoaded", new() { ["Duration"] = (int)Math.Round(world.Clock.UnscaledTime * 1000) });
+    public void GameLoaded() => SendEvent("GameLoaded", new() { ["Duration"] = (int)Math.Round(world.Clock.RealTime * 1000) });
 
     /// <summary>To tens, halves to even.</summary>
     public static int RoundFPS(int fps) => (int)Math.Round(fps / 10.0) * 10;

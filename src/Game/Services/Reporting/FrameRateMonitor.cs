@@ -12,6 +12,7 @@ public interface IFrameRateMonitor
 public sealed class FrameRateMonitor(World world) : IFrameRateMonitor, ITickable
 {
     private readonly float[] _durations = new float[300];
+    private double _lastTick = world.Clock.RealTime;
     private int _next;
     private int _count;
 
@@ -24,8 +25,13 @@ public sealed class FrameRateMonitor(World world) : IFrameRateMonitor, ITickable
 
     public void Tick()
     {
-        var duration = world.Clock.UnscaledDeltaTime;
+        var (duration, now) = (world.Clock.UnscaledDeltaTime, world.Clock.RealTime);
+        var real = (float)(now - _lastTick);
+        _lastTick = now;
         if (duration <= 0) return;
+
+        // The clock's frames are evened out, but a stall reaches it cut short.
+        if (real > 2 * duration) duration = real;
         Current = RateOf(duration);
         _durations[_next] = duration;
         _next = (_next + 1) % _durations.Length;

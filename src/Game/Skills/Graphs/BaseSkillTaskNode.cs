@@ -77,8 +77,10 @@ public abstract class BaseSkillTaskNode : Node, ISkillTaskNode
     {
     }
 
-    public virtual void Abandon()
+    public void Abandon()
     {
+        OnAbandon();
+        IsRunning = IsInterrupted = false;
     }
 
     /// <summary>Ports carry control flow; data flows through variables.</summary>
@@ -92,7 +94,9 @@ public abstract class BaseSkillTaskNode : Node, ISkillTaskNode
         return other.Node is ISkillTaskNode { CanLaunch: true } node ? node : null;
     }
 
-    public ConditionTaskNode? GetConditionalOutputNode(string portName) => GetOutputPort(portName)?.Connection?.Node as ConditionTaskNode;
+    /// <summary>The condition behind a data port, through folders. It is only asked, so it needn't be able to launch.</summary>
+    public ConditionTaskNode? GetConditionalOutputNode(string portName) =>
+        GetOutputPort(portName)?.Connection?.Node as ConditionTaskNode ?? GetOutputNode(portName) as ConditionTaskNode;
 
     public void InitializeVariable<T>(ref T? variable, string name) where T : SharedVariable => variable = (T?)Context?.GetVariable(name);
 
@@ -101,6 +105,11 @@ public abstract class BaseSkillTaskNode : Node, ISkillTaskNode
     }
 
     protected virtual void OnExit()
+    {
+    }
+
+    /// <summary>Lets go of what would otherwise last for ever.</summary>
+    protected virtual void OnAbandon()
     {
     }
 

@@ -20,6 +20,13 @@ internal sealed class GraphRun(Clock clock, Action<ISkillTaskNode?, Exception> f
 
     public void Stop() => IsStopped = true;
 
+    /// <summary>Ends the walk where it stands: its node is not exited.</summary>
+    public void Abandon()
+    {
+        Stop();
+        Node?.Abandon();
+    }
+
     public void Enter(ISkillTaskNode node)
     {
         if (_frame != clock.Frame) (_frame, _steps) = (clock.Frame, 0);

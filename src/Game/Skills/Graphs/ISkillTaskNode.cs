@@ -39,6 +39,6 @@ public interface ISkillTaskNode
     /// <summary>Only raises <see cref="IsInterrupted"/>: the node decides how soon it ends.</summary>
     void Interrupt();
 
-    /// <summary>Its branch was stopped. It is not exited, but must let go of whatever would otherwise last for ever.</summary>
+    /// <summary>Its run was stopped. It is not exited, but no longer runs.</summary>
     void Abandon();
 }

@@ -65,6 +65,7 @@ public sealed class SkillContext : NodeGraph, ISkillContext
 
     public IEnumerator OnUpdate()
     {
+        _run?.Abandon();
         var run = ReplaceRun(isInterrupting: false);
         return run.Guard(MainRoutine(run));
     }
@@ -91,16 +92,15 @@ public sealed class SkillContext : NodeGraph, ISkillContext
         {
             var (run, container) = _parallelTasks[0];
             _parallelTasks.RemoveAt(0);
-            run.Stop();
             container.Stop();
-            run.Node?.Abandon();
+            run.Abandon();
         }
     }
 
     /// <summary>Ends every run where it stands, without an interrupt chain.</summary>
     public void Stop()
     {
-        _run?.Stop();
+        _run?.Abandon();
         StopParallelTasks();
     }
 

@@ -55,12 +55,15 @@ public abstract class AbstractProjectileMovement : IProjectileMovement
 
     protected void StepTowards(Vector3 point, float speed) => Position = Vectors.MoveTowards(Position, point, speed * FrameTime);
 
-    /// <summary>Covers one frame's distance. At a unit it waits for the next physics step, which is what reports the contact.</summary>
-    protected void Fly(Vector3 velocity)
+    /// <summary>Covers one frame's distance.</summary>
+    protected void Fly(Vector3 velocity) => FlyTo(Position + velocity * FrameTime);
+
+    /// <summary>At a unit on the way it waits for the next physics step, which is what reports the contact.</summary>
+    protected void FlyTo(Vector3 point)
     {
         if (_awaitsContact) return;
-        NextPosition = Position + velocity * FrameTime;
-        _awaitsContact = FindColliderInFront(velocity) && !Projectile.HasAutoExplodeComponent;
+        NextPosition = point;
+        _awaitsContact = FindColliderInFront(point - Position) && !Projectile.HasAutoExplodeComponent;
         Position = NextPosition;
     }
 

@@ -29,7 +29,7 @@ public sealed class MultipleTargetsProjectileCurveMovement(ProjectileMovementCon
     {
         if (_isCurveMovement && HasTarget)
         {
-            Position = PointAt((float)((Now - _flightStartTime) / _flightDuration), Target!.Position);
+            FlyTo(PointAt((float)((Now - _flightStartTime) / _flightDuration), Target!.Position));
         }
         else
         {

@@ -6,12 +6,13 @@ public sealed class AngleVolumeScanner(AngleScanVolumeConfig config, TargetsSear
     private readonly List<float> _priorities = [];
 
     protected override Vector3 GetForwardInput(IUnit searcher) =>
-        targetsSearchConfig.ForwardType == ForwardVectorType.Input ? searcher.Input.Direction : searcher.Body.Forward;
+        config.FollowsStick || targetsSearchConfig.ForwardType == ForwardVectorType.Input ? searcher.Input.Direction : searcher.Body.Forward;
 
     protected override void Scan(in Viewpoint from, List<ScannedPoint> points, List<int> inside)
     {
         _priorities.Clear();
-        var forward = config.LookBehind ? -from.Body.Forward : from.Body.Forward;
+        var forward = config.FollowsStick ? from.Forward : from.Body.Forward;
+        if (config.LookBehind) forward = -forward;
         for (var i = 0; i < points.Count; i++)
         {
             if (!IsInside(points[i].Middle - from.Eye, forward)) continue;

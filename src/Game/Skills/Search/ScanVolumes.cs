@@ -11,6 +11,9 @@ public sealed record AngleScanVolumeConfig
 
     public float VerticalViewAngle { get; init; }
     public bool LookBehind { get; init; }
+
+    /// <summary>Lies where the unit's input points instead of where its body looks.</summary>
+    public bool FollowsStick { get; init; }
 }
 
 /// <summary>An angle volume that several searches share.</summary>

@@ -35,7 +35,7 @@ public sealed record SkillUsageSequence(string SkillFamily, params IReadOnlyList
 {
     public IReadOnlyList<RandomSkillsSequence> RandomSequence { get; init; } = [];
 
-    /// <summary>Skills that take turns. Each unit keeps its own working order, in a <see cref="SkillRotation"/>.</summary>
+    /// <summary>Skills that take turns. Their working order is kept in <see cref="SkillRotations"/>.</summary>
     public sealed record RandomSkillsSequence(IReadOnlyList<ActiveSkillModel> Sequence);
 }
 

@@ -1,7 +1,7 @@
 namespace Arena.Game.Skills.Usage;
 
 /// <summary>
-/// The order in which one unit tries the skills of a family. Each group starts shuffled; after a use its last one comes to the front.
+/// The order in which a hero tries the skills of a family. Each group starts shuffled; after a use its last one comes to the front.
 /// </summary>
 internal sealed class SkillRotation
 {

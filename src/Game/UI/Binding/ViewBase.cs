@@ -69,6 +69,15 @@ public abstract class ViewBase<T> : Component, IView<T>, IDisposable where T : c
     /// <summary>Until the view is unbound.</summary>
     protected void Listen(IActionCommand command, Action handler) => command.Subscribe(handler).AddTo(Disposables);
 
+    /// <summary>Keeps a view below the parent for each model of a list, until the view is unbound. A template may leave the parent out.</summary>
+    protected void ShowEach<TItem>(IReactiveProperty<List<TItem>?> models, Transform? parent) where TItem : class, IComponentViewModel
+    {
+        if (parent is null) return;
+        var views = new ItemViews<TItem>(ComponentFactory, parent);
+        Disposables.Add(new Cleanup(views.Clear));
+        models.Subscribe(items => views.Show(items ?? [])).AddTo(Disposables);
+    }
+
     /// <summary>Runs at the end of this frame, when everything is in its place, unless the view is switched off before.</summary>
     protected void WhenLaidOut(Action action)
     {

@@ -10,7 +10,7 @@ public sealed class TrialSkills(
     {
         var hero = characterService.GetSelected()!.Id;
         foreach (var skill in campaignConfiguration.GetSkillsForTrying(campaignLevel))
-            if (skillConfiguration.GetCharacter(skill) == hero && !skillService.IsObtained(hero, skill))
+            if (skillConfiguration.IsExists(skill) && skillConfiguration.GetCharacter(skill) == hero && !skillService.IsObtained(hero, skill))
                 return skill;
         return null;
     }

@@ -15,6 +15,7 @@ public sealed class ViewMediatorInstaller(UIContent content) : IInstaller
         container.Single<HeroSprites>();
         container.Single<SkillPreviews>();
         container.Single<StoreOffers>();
+        container.Single<OneTimeOffers>();
         container.Single<TrialSkills>();
         container.Single<SkillCooldowns>();
         foreach (var mediator in content.Windows.SelectMany(window => window.Mediators)) mediator(container);

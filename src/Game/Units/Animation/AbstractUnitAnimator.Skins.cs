@@ -6,8 +6,8 @@ public abstract partial class AbstractUnitAnimator
     private readonly List<FigureRenderer> _activeRenderers = [];
     private readonly List<FigureRenderer> _selectedSkins = [];
     private FigureRenderer? _selectedSkin;
-    private AnimatorController? _ownController;
-    private Clip? _idleClip;
+    private AnimatorController? _replaced;
+    private AnimatorController? _replacing;
 
     /// <summary>Children of which one at a time can be seen.</summary>
     public IReadOnlyList<Transform> SkinVariants { get; init; } = [];
@@ -71,10 +71,14 @@ public abstract partial class AbstractUnitAnimator
     /// <summary>Plays this clip wherever the controller would play the first clip of the idle list.</summary>
     public void SetClip(Clip clip)
     {
-        if (IdleAnimationsList?.Idles is not { Count: > 0 } idles || clip == (_idleClip ?? idles[0].Clip)) return;
-        _idleClip = clip;
-        _ownController ??= Animator.Controller;
-        AnimatorUtility.SwitchAnimatorController(Animator, _ownController.Replacing(idles[0].Clip.Name, clip));
+        if (IdleAnimationsList?.Idles is not { Count: > 0 } idles) return;
+        var (name, current) = (idles[0].Clip.Name, Animator.Controller);
+        if (current.Clip(name).Name == clip.Name) return;
+
+        // A weapon may have brought another controller since the last clip.
+        if (current != _replacing) _replaced = current;
+        _replacing = _replaced!.Replacing(name, clip);
+        AnimatorUtility.SwitchAnimatorController(Animator, _replacing);
     }
 
     private FigureRenderer? FindSkin(string name)
@@ -85,9 +89,13 @@ public abstract partial class AbstractUnitAnimator
         return null;
     }
 
+    /// <summary>Children are switched on after their parent: only their own switches count yet.</summary>
     private void RememberRenderers()
     {
         _activeRenderers.Clear();
-        Object.GetAll(_activeRenderers);
+        Object.GetAll(_activeRenderers, includeInactive: true);
+        _activeRenderers.RemoveAll(renderer => IsSwitchedOff(renderer.Object));
     }
+
+    private bool IsSwitchedOff(SceneObject part) => part != Object && (!part.IsSelfActive || IsSwitchedOff(part.Parent!));
 }

@@ -42,10 +42,10 @@ internal sealed class SpecialIdle(AbstractUnitAnimator animator)
 
     private IEnumerator WatchForIdleness()
     {
-        while (_idle != _special)
+        while (true)
         {
             yield return Wait.PhysicsStep;
-            if (_playing is not { IsRunning: true }) TryStart();
+            if (_idle != _special && _playing is not { IsRunning: true }) TryStart();
         }
     }
 

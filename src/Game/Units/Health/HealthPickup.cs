@@ -24,8 +24,12 @@ public sealed class HealthPickup : Component, ILateUpdate
     {
         // Levels are there before their hero, and the hero may change.
         if (!_player.IsAlive()) _player = World.Objects.FindWithTag(ArenaLayers.Player);
-        if (_player.IsAlive() && Vector3.Distance(_player.Transform.Position, Transform.Position) < PickUpRange) PickUp(_player);
+        if (_player.IsAlive() && CanTakeIt(_player)) PickUp(_player);
     }
+
+    /// <summary>Whoever dies beside it leaves it for after his revival.</summary>
+    private bool CanTakeIt(SceneObject player) =>
+        Vector3.Distance(player.Transform.Position, Transform.Position) < PickUpRange && player.Get<IUnit>()?.IsDyingOrDead() != true;
 
     private void PickUp(SceneObject player)
     {

@@ -8,6 +8,8 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
     /// <summary>The speed at which the animator's movement speed reaches 1.</summary>
     private const float MaxSpeed = 5;
 
+    private const float SpeedScale = DevelopmentSettings.DefaultUnitsSpeed + 1;
+
     private readonly Collider[] _ground = new Collider[MovementUtility.MaxGroundCollisions];
     private ILayersConfig _layersConfig = null!;
     private IDevelopmentSettings _developmentSettings = null!;
@@ -24,7 +26,9 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
     public bool Gravity { get; set; } = true;
 
     protected IMovementStateMachine MovementStateMachine { get; private set; } = null!;
-    private float SpeedScale => _developmentSettings.UnitsSpeed + 1;
+
+    /// <summary>The player's setting speeds up his hero alone. 1 is the usual speed.</summary>
+    private float Pace => Unit.Team == UnitType.Player ? (_developmentSettings.UnitsSpeed + 1) / SpeedScale : 1;
 
     public void Construct(ILayersConfig layersConfig, IDevelopmentSettings developmentSettings)
     {
@@ -108,7 +112,7 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
     {
         if (!Object.IsActive || Unit.Animator is not { IsExist: true }) return;
         if (updateGroundState) UpdateGroundState();
-        MovementStateMachine.Move(_inputDirection, _lookDirection, _speed);
+        MovementStateMachine.Move(_inputDirection * Pace, _lookDirection, _speed);
         if (Gravity) Fall();
     }
 
@@ -155,16 +159,12 @@ public abstract class AbstractUniversalMovement : UnitComponent, IUnitMovement
 
     private void UpdateGroundState()
     {
-        if (MovementUtility.IsCollidedWithGround(Unit.Body, Settings.WalkableLayer, Unit.CanMove, _ground) || IsRestingOnEdge())
+        if (MovementUtility.IsCollidedWithGround(Unit.Body, Settings.WalkableLayer, Unit.CanMove, _ground)
+            || MovementUtility.IsCarriedByEdge(Unit.Body, Settings.WalkableLayer, _ground))
             Unit.State.Attributes.TryRemove(UnitAttributesUtility.InAir);
         else
             Unit.State.Attributes.TryApply(UnitAttributesUtility.InAir);
     }
-
-    /// <summary>Skills and reactions may lift a body by its transform, which leaves the contact of its last move stale.</summary>
-    private bool IsRestingOnEdge() =>
-        Unit.Body.Gravity && !Unit.CombatManager.ReactionManager.HasActive
-        && MovementUtility.IsCarriedByEdge(Unit.Body, Settings.WalkableLayer, _ground);
 
     /// <summary>The body remembers how fast it falls. Standing, this presses it to the ground.</summary>
     private void Fall()

@@ -55,7 +55,7 @@ public sealed class MathWeb : Component, IMathWeb, ILateUpdate
         get => _state;
         set
         {
-            _shape.Regenerate(Data, World.Random);
+            _shape.Regenerate(Data, World.CosmeticRandom);
             _state = value;
         }
     }
@@ -112,7 +112,7 @@ public sealed class MathWeb : Component, IMathWeb, ILateUpdate
     public void Despawn(bool detachStart, bool detachFinish)
     {
         (_detachStart, _detachFinish) = (detachStart, detachFinish);
-        Destroy(_destroyData!.SpawnDuration.GetRandom(World.Random));
+        Destroy(_destroyData!.SpawnDuration.GetRandom(World.CosmeticRandom));
     }
 
     public void Destroy(float duration)

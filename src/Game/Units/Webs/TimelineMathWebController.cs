@@ -22,7 +22,7 @@ public sealed class TimelineMathWebController : Component
         set
         {
             if (_state == value) return;
-            _shape.Regenerate(Data, World.Random);
+            _shape.Regenerate(Data, World.CosmeticRandom);
             _state = value;
         }
     }

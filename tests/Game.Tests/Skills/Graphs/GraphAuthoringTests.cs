@@ -1,5 +1,6 @@
 using Arena.Engine.Behaviours;
 using Arena.Game.Skills.Graphs;
+using Arena.Game.Skills.Graphs.Authoring;
 using Arena.Game.Skills.Graphs.GraphCore;
 using Arena.Game.Skills.Graphs.Nodes.Flow;
 using Arena.Game.Skills.Graphs.Nodes.Logic;
@@ -18,6 +19,7 @@ public class GraphAuthoringTests : GraphFixture
     [InlineData("names the unknown variable 'Lenght'")]
     [InlineData("wants a Single, but 'Unit' holds a IUnit")]
     [InlineData("has only instant nodes")]
+    [InlineData("where a selector doesn't look")]
     public void A_mistake_is_told_in_a_sentence(string sentence)
     {
         var error = Assert.Throws<InvalidOperationException>(() => (sentence[^4..] switch
@@ -28,9 +30,12 @@ public class GraphAuthoringTests : GraphFixture
             " run" => Graph.OnStart(Mark("a").Wire(OutputSkillTaskNode.NextPortName, Point(0, 0, 0))),
             "ght'" => Graph.OnStart(Pause(new() { Name = "Lenght", IsShared = true })),
             "Unit" => Graph.OnStart(Pause(new() { Name = Graph.Unit.Name, IsShared = true })),
+            "look" => Folded(Mark("a")),
             _ => Graph.OnStart(While(new BoolConditionTaskNode(), Mark("a"))),
         }).Build());
         Assert.Contains(sentence, error.Message);
+
+        GraphBuilder Folded(Act choice) => Graph.OnStart(FirstOf(choice, Mark("b"))).Folder("folder", choice);
     }
 
     [Fact]
@@ -52,6 +57,41 @@ public class GraphAuthoringTests : GraphFixture
         graph.Add(new FolderNode()).AddChildNode(b.Folder!);
         Give(graph).Use();
         Assert.Equal("a b c", Trace);
+    }
+
+    [Fact]
+    public void However_nodes_are_put_into_folders_and_taken_out_each_leads_where_it_did()
+    {
+        var (start, b, last) = (Mark("a"), Mark("b"), Pause(1));
+        var wait = new WaitUntilTaskNode().Wire(WaitUntilTaskNode.ConditionPortName, new BoolConditionTaskNode());
+        last.Wire(OutputSkillTaskNode.NextPortName, start).Wire(OutputSkillTaskNode.InterruptPortName, b);
+        var graph = Graph.OnStart(start, If(new BoolConditionTaskNode(), b), Mark("c"), wait, Meanwhile(Mark("d")), last).Build();
+        var expected = Routes();
+        var folders = Enumerable.Range(0, 4).Select(_ => graph.Add(new FolderNode())).ToArray();
+
+        var random = new Random(1);
+        for (var step = 0; step < 500; step++)
+        {
+            var (node, folder) = (graph.Nodes[random.Next(graph.Nodes.Count)], folders[random.Next(folders.Length)]);
+            if (random.Next(3) == 0 && node.Folder is not null) node.RemoveFromFolder();
+            else if (!Path(folder).Contains(node) && node.Folder != folder) folder.AddChildNode(node);
+            Assert.Equal(expected, Routes());
+        }
+        foreach (var folder in folders) folder.ClearConnections();
+        Assert.All(folders, folder => Assert.Empty(folder.Ports));
+
+        string[] Routes() => [..
+            from node in graph.Copy().Nodes.OfType<BaseSkillTaskNode>()
+            from port in node.Outputs
+            let target = port.FieldName == WaitUntilTaskNode.ConditionPortName
+                ? node.GetConditionalOutputNode(port.FieldName)
+                : node.GetOutputNode(port.FieldName)
+            select $"{port} {(target as Node)?.Key}"];
+
+        static IEnumerable<Node> Path(Node? node)
+        {
+            for (; node is not null; node = node.Folder) yield return node;
+        }
     }
 
     [Fact]

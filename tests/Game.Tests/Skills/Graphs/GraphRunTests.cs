@@ -1,3 +1,4 @@
+using System.Collections;
 using Arena.Common.Metagame.Entities;
 using Arena.Engine.Behaviours;
 using Arena.Game.Foundation.Input;
@@ -152,16 +153,32 @@ public class GraphRunTests : GraphFixture
         }
     }
 
-    [Fact]
-    public void A_wait_for_a_condition_watches_another_node_without_entering_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_wait_for_a_condition_watches_another_node_without_entering_it(bool isInFolder)
     {
         var pause = Pause(0.2f);
         var isRunning = new TaskRunningConditionTaskNode().Wire(TaskRunningConditionTaskNode.TaskPortName, pause);
+        if (isInFolder) Graph.Folder("folder", isRunning);
         Use(Meanwhile(pause), new WaitUntilTaskNode { Invert = true }.Wire(WaitUntilTaskNode.ConditionPortName, isRunning), Mark("over"));
         Step(11);
         Assert.Equal("", Trace);
         Step(2);
         Assert.Equal("over", Trace);
+    }
+
+    [Fact]
+    public void A_time_limit_counts_anew_for_each_walk()
+    {
+        var (round, walk) = (Graph.Variable<IntSharedVariable>("Round"), new Walk { Seconds = 0.3f });
+        Use(While(new CompareIntegerTaskNode { Value1 = round, LogicOperator = LogicOperator.Less, Value2 = 3 },
+            TimeLimit(0.5f, walk),
+            new IntegerOperationTaskNode { Value1 = round, Action = MathOperator.Add, Value2 = 1, Output = round }));
+        Step(50);
+        Assert.Equal(2, Read(round));
+        Step(5);
+        Assert.Equal(SkillStatus.Success, Skill.Status);
     }
 
     [Fact]
@@ -201,5 +218,17 @@ public class GraphRunTests : GraphFixture
         var before = GC.GetAllocatedBytesForCurrentThread();
         Step(10);
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    private sealed class Walk : TwoSideSkillNode
+    {
+        public float Seconds;
+
+        public override bool Instant => false;
+
+        public override IEnumerator OnUpdate()
+        {
+            for (var end = World.Clock.Time + Seconds; World.Clock.Time < end && !IsInterrupted;) yield return null;
+        }
     }
 }

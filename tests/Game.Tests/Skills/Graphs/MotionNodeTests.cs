@@ -15,15 +15,18 @@ public class MotionNodeTests : GraphFixture
     private Transform Marker => field ??= new SceneObject(World, "marker").Transform;
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_follow_ends_with_the_node_that_it_watches_or_with_its_branch(bool isBranchStopped)
+    [InlineData("watched node")]
+    [InlineData("its branch")]
+    [InlineData("watched branch")]
+    public void A_follow_ends_with(string end)
     {
-        var watched = Pause(isBranchStopped ? 5 : 0.2f);
+        var watched = Pause(end == "watched node" ? 0.2f : 5);
         var follow = new FollowTaskNode { MovedObject = new(Marker) }
-            .Wire(PositionPorts.FollowPosition, new UnitRootPositionProvider { Unit = Target })
-            .Wire(FollowTaskNode.UntilRunPortName, watched);
-        Use(Meanwhile(watched), Meanwhile(follow), Pause(isBranchStopped ? 0.2f : 5), new StopParallelTaskNode(), Pause(5));
+            .Wire(FollowTaskNode.UntilRunPortName, watched)
+            .Wire(PositionPorts.FollowPosition, new UnitRootPositionProvider { Unit = Target });
+        Use(end == "watched branch"
+            ? Chain(Meanwhile(watched), Meanwhile(Pause(0.2f), new StopParallelTaskNode()), follow)
+            : Chain(Meanwhile(watched), Meanwhile(follow), Pause(end == "watched node" ? 5 : 0.2f), new StopParallelTaskNode()));
         Enemy.Transform.Position = Vector3.UnitX;
         Step(15);
         Enemy.Transform.Position = Vector3.UnitZ;

@@ -52,7 +52,7 @@ public static class MainScreen
     private static Button AddSkillsButton(SceneObject owner)
     {
         var button = owner.AsButton(Tone.Blue, "", ThingIcons.SkillTree, 40).Saying(LobbyTexts.Skills).Button;
-        owner.Add(new TutorialTargetObjectView { TargetObjectTag = TutorialTargetObjectTag.HeroesButton });
+        owner.AsTutorialTarget(TutorialTargetObjectTag.HeroesButton);
         AddBadge(owner, VisualNotificationsList.AvailableCharacterSkillsUpgrades, VisualNotificationStyle.Count);
         return button;
     }
@@ -60,7 +60,7 @@ public static class MainScreen
     private static MainScreenOfferView AddOffer(SceneObject offer)
     {
         var card = offer.Put("card", Place.Fill()).Showing(OfferPicture);
-        card.AddImage("noAds", Place.UpperRight(-33, 27, 84, 84), SignIcons.NoFilm).Object.Leaning(-8);
+        card.AddImage("coins", Place.UpperRight(-33, 27, 96, 96), ThingIcons.Pile(2, 1)).Object.Leaning(-8);
         AddCaption(card, LobbyTexts.StarterPack);
         var timer = card.Put("timer", Place.Lower(-21, 189, 42)).AsCountdown();
         return offer.Add(new MainScreenOfferView { TimerLabel = timer, OpenOfferButton = offer.AsPressable(card) });
@@ -73,7 +73,7 @@ public static class MainScreen
         var picture = card.PutGroup("picture", Place.Fill());
         picture.Put("card", Place.Fill()).AsCard(Inks.Teal, Inks.Mint);
         picture.AddImage("icon", Place.Center(126, 126, 0, 3), ThingIcons.Gift);
-        AddCaption(card, LobbyTexts.DailyGift);
+        AddCaption(card, LobbyTexts.ClubGift);
         var timer = card.Put("timer", Place.Lower(-21, 189, 42));
         var button = gift.AsPressable(card);
         var collect = gift.Put("collect", Place.Lower(-33, 180, 60));

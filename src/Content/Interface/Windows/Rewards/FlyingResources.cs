@@ -17,7 +17,10 @@ public static class FlyingResources
         var icons = popup.Put(Place.Fill()).Put("icons", Place.Fill());
         var animator = icons.Add(new ResourceParticleAnimationController
         {
-            ParticlePool = icons.Add(new ProgressivePool { Template = Particle, Parent = icons, CountInstancedObjectsOnStart = MostIcons }),
+            ParticlePool = icons.Add(new ProgressivePool
+            {
+                Template = Particle, Parent = icons, InitOnStart = true, CountInstancedObjectsOnStart = MostIcons,
+            }),
             Stage1Duration = new(0.25f, 0.5f),
             Stage1Curves = [Curve.Linear((0, 0), (0.25f, 0.62f), (0.55f, 0.92f), (1, 1))],
             Stage2Duration = new(0.4f, 0.75f),

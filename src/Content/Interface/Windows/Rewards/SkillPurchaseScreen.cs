@@ -6,11 +6,13 @@ namespace Arena.Content.Interface.Windows.Rewards;
 public static class SkillPurchaseScreen
 {
     private const float CardWidth = 480;
-    private const float CardHeight = 600;
+    private const float HeapSize = 600;
     private const float SideWidth = 576;
 
+    private const float FilmHeight = 414;
+
     /// <summary>Two films play at once, so they are drawn a little smaller than they are shown.</summary>
-    private const int FilmPixels = 384;
+    private const float FilmScale = 0.8f;
 
     public static readonly Template Template = new("SkillPurchaseScreen", BuildScreen);
     public static readonly Template Card = new("SkillCard", BuildCard);
@@ -19,7 +21,7 @@ public static class SkillPurchaseScreen
     {
         screen.Put(Place.Fill()).AddPage(PageSprites.Sunset);
         var titlePlace = Place.Center(900, 126, 0, 444);
-        var newMoves = screen.AddTitle(titlePlace, RewardTexts.NewMoves, 84).Object.Popping(from: 1.7f);
+        var newSkills = screen.AddTitle(titlePlace, RewardTexts.NewSkills, 84).Object.Popping(from: 1.7f);
         var payday = screen.AddTitle(titlePlace, RewardTexts.Payday, 84).Object.Popping(from: 1.7f);
         var row = screen.Put("row", Place.Center(1860, 780, 0, -60));
         row.Add<RowGroup>(group => (group.Alignment, group.Spacing) = (Align.Center, 78));
@@ -50,16 +52,18 @@ public static class SkillPurchaseScreen
             SecondMissionReward = second.Amount,
             Arrow = arrow,
             BonusCashRoot = bonus,
-            SkillRenderTextures = [new(FilmPixels, FilmPixels), new(FilmPixels, FilmPixels)],
-            WithSkills = [newMoves, cards, skip.Object],
+            SkillRenderTextures = [NewFilm(), NewFilm()],
+            WithSkills = [newSkills, cards, skip.Object],
             WithoutSkills = [payday, heap],
         });
     }
 
+    private static PictureTarget NewFilm() => new((int)(CardWidth * FilmScale), (int)(FilmHeight * FilmScale));
+
     /// <summary>Stands where the cards would, when the hero has nothing left to learn.</summary>
     private static SceneObject AddHeap(SceneObject row)
     {
-        var heap = row.PutGroup("heap", Place.Center(CardHeight, CardHeight)).Popping(0.04f, from: 0.8f)
+        var heap = row.PutGroup("heap", Place.Center(HeapSize, HeapSize)).Popping(0.04f, from: 0.8f)
             .AsCard(Inks.Violet, Inks.Coral, 1.5f);
         heap.AddImage("coins", Place.Center(480, 480), ThingIcons.Pile(5, 4, 3, 2, 1));
         return heap;
@@ -68,7 +72,7 @@ public static class SkillPurchaseScreen
     private static (SceneObject Panel, RunningCounter Amount) AddEarnings(SceneObject side, string name)
     {
         var panel = side.PutGroup(name, Place.Center(SideWidth, 210)).Popping(0.12f).Showing(PanelSprites.Plate(Inks.Paper, 5));
-        panel.AddWord("caption", Place.Upper(24, 510, 42), "", Letters.Large, Inks.OnPaper).Saying(RewardTexts.ThisFight);
+        panel.AddWord("caption", Place.Upper(24, 510, 42), "", Letters.Large, Inks.OnPaper).Saying(RewardTexts.LevelReward);
         return (panel, panel.Put("amount", Place.Lower(27, 540, 102)).AsIconAndWord(ThingIcons.Coin, Inks.Ink).Word.Running("+{0}"));
     }
 
@@ -87,18 +91,19 @@ public static class SkillPurchaseScreen
     private static Button AddContinue(SceneObject side, string name) => side.PutGroup(name, Place.Center(324, 99)).Popping(0.24f)
         .AsButton(Tone.Purple, "", fontSize: 39).Saying(RewardTexts.Continue).Button;
 
-    /// <summary>The film is square; below it come the name, what the skill does, and the price on the lower edge.</summary>
+    /// <summary>Below the film come the name, what the skill does, what to press for it, and the price on the lower edge.</summary>
     private static void BuildCard(SceneObject root)
     {
-        const float aboutHeight = 156;
-        var card = root.Put(Place.Center(CardWidth, CardHeight + aboutHeight)).PutGroup("card", Place.Fill()).Popping(0.04f, from: 0.8f);
+        const float filmHeight = FilmHeight + 96, aboutHeight = 264;
+        var card = root.Put(Place.Center(CardWidth, filmHeight + aboutHeight)).PutGroup("card", Place.Fill()).Popping(0.04f, from: 0.8f);
         var paper = card.Put("paper", Place.Lower(24, CardWidth - 24, aboutHeight + 24)).Showing(PanelSprites.Plate(Inks.Sand, 3));
-        var (film, icon, name) = card.Put("skill", Place.Upper(0, CardWidth, CardWidth + 96)).AsSkillCard();
+        var (film, icon, name) = card.Put("skill", Place.Upper(0, CardWidth, filmHeight)).AsSkillCard();
         name.Object.Require<Label>().InCapitals();
-        paper.AddSkillAbout(Place.Fill(18, 36, 18, 54), name, Letters.Normal, Align.Center);
+        paper.AddSkillAbout(Place.Fill(18, 55, 18, 150), name, Letters.Normal, Align.Center);
+        var buttons = paper.AddSkillButtons(Place.Lower(84, CardWidth - 60, 66));
         var unlock = card.Put("unlockButton", Place.Lower(-36, 330, 102)).AsPriceButton();
         var learned = card.PutGroup("learned", Place.Lower(-12, 270, 66)).Popping(from: 1.7f).Sounding(Sfx.UiPurchase);
-        learned.AsTag("", Inks.Plum, Color.White).Saying(RewardTexts.Learned);
+        learned.AsTag("", Inks.Plum, Color.White).Saying(MenuTexts.Learned);
         learned.AddImage("check", Place.UpperRight(-30, -27, 66, 66), SignIcons.Check, Inks.Green);
         learned.SetActive(false);
         root.Add(new LevelRewardsHyperCasualSkillView
@@ -106,8 +111,9 @@ public static class SkillPurchaseScreen
             SkillIconView = icon,
             Name = name,
             Film = film,
+            CombosParent = buttons,
             UnlockButton = unlock.Button,
-            PriceLabel = unlock.Label!,
+            PriceTag = unlock.AsPriceTag(unlock.Label!),
             PurchaseRoot = unlock.Button.Object,
             PurchasedRoot = learned,
         });

@@ -53,6 +53,7 @@ public sealed class GraphBuilder(string name)
             var folder = _graph.Add(new FolderNode { Name = folderName });
             foreach (var node in nodes) folder.AddChildNode(node);
         }
+        GraphCheck.CheckFolders(_graph);
         return _graph;
     }
 

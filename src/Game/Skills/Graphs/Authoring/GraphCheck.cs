@@ -20,6 +20,13 @@ internal sealed class GraphCheck(SkillContext graph)
         }
     }
 
+    public static void CheckFolders(SkillContext graph)
+    {
+        foreach (var port in graph.Nodes.OfType<SelectorTaskNode>().SelectMany(selector => selector.Outputs))
+            if (port.Connections.FirstOrDefault(choice => choice.Node is FolderNode) is { } hidden)
+                throw new GraphCheck(graph).Mistake($"{port} leads into the folder {hidden.Node}, where a selector doesn't look");
+    }
+
     private void CheckPort(NodePort port)
     {
         var target = port.Connection?.Node;

@@ -41,7 +41,7 @@ public static class GraphSteps
 
     /// <summary>For the main run, and for a node that heeds interruption. In time or not, the next step follows.</summary>
     public static GraphStep TimeLimit(FloatSharedVariable seconds, TwoSideSkillNode node) => Chain(
-        Meanwhile(Pause(seconds), BreakOff(node)),
+        Meanwhile(new LimitTimeTaskNode { Duration = seconds }.Wire(LimitTimeTaskNode.TaskPortName, node)),
         new GraphStep(node, [node.Output(OutputSkillTaskNode.NextPortName), node.Output(OutputSkillTaskNode.InterruptPortName)]));
 
     /// <summary>Asks a node that runs elsewhere to end.</summary>

@@ -12,6 +12,8 @@ public class NodesFolder : Node
     // The folder's own rewiring must not be taken for a change by the author.
     private bool _isRewiring;
 
+    private NodesFolder? Outer => Folder as NodesFolder;
+
     protected List<Node> Children => Graph?.GetNodesFromFolder(this) ?? [];
 
     public static string GetNodePortName(Node node, NodePort port) => GetNodePortName(node, port.FieldName);
@@ -33,15 +35,15 @@ public class NodesFolder : Node
     public override void AddChildNode(Node node)
     {
         if (InsideThisFolder(node)) throw new InvalidOperationException($"Folder {Name} already contains node {node.Name}");
-        node.Folder = this;
-        Rewire(() => AddDynamicPorts(node));
+        while (node.Folder is NodesFolder former) former.Alone(() => former.TakeOut(node));
+        Alone(() => PutIn(node));
     }
 
     public override void RemoveChildNode(Node node)
     {
         if (!InsideThisFolder(node)) throw new InvalidOperationException($"Folder {Name} doesn't contains node {node.Name}");
-        node.Folder = Folder;
-        Rewire(() => RemoveDynamicPorts(node));
+        Alone(() => TakeOut(node));
+        Outer?.AddChildNode(node);
     }
 
     public override void OnCreateConnection(NodePort from, NodePort to) => Rewire(null);
@@ -69,6 +71,28 @@ public class NodesFolder : Node
         }
     }
 
+    /// <summary>A border is only redrawn while no other lies around it: then each connection across it is stored at one port.</summary>
+    private void Alone(Action change)
+    {
+        var outer = Outer;
+        outer?.Alone(() => outer.TakeOut(this));
+        change();
+        outer?.Alone(() => outer.PutIn(this));
+    }
+
+    private void PutIn(Node node)
+    {
+        node.Folder = this;
+        Rewire(() => AddDynamicPorts(node));
+    }
+
+    private void TakeOut(Node node) => Rewire(() =>
+    {
+        RemoveDynamicPorts(node);
+        // Last: until then a folder that is taken out keeps its ports because of those of this one.
+        node.Folder = null;
+    });
+
     private void AddDynamicPorts(Node node)
     {
         foreach (var port in node.Ports.ToArray())
@@ -91,7 +115,7 @@ public class NodesFolder : Node
     private void CreateConnectionsToOutsideNodes(NodePort outside)
     {
         foreach (var other in outside.GetConnections())
-            if (InsideThisFolder(other.Node))
+            if (InsideThisFolder(other.Node) && other.Node != outside.Node)
                 LeadThroughFolder(other, outside);
     }
 
@@ -132,7 +156,7 @@ public class NodesFolder : Node
                 if (GetChildNodePort(output) is not { } from || GetChildNodePort(input) is not { } to) continue;
                 from.Connect(to);
                 output.Disconnect(input);
-                if (!input.IsConnected) RemoveDynamicPort(input);
+                if (!IsInUse(input)) Drop(input);
             }
             RemoveDynamicPort(output);
         }
@@ -150,7 +174,18 @@ public class NodesFolder : Node
     private void TryRemoveDynamicPort(NodePort childNodePort)
     {
         if (childNodePort.Connections.All(other => InsideThisFolder(other.Node))
-            && GetPort(GetNodePortName(childNodePort.Node, childNodePort)) is { IsConnected: false } unused)
-            RemoveDynamicPort(unused);
+            && GetPort(GetNodePortName(childNodePort.Node, childNodePort)) is { } port && !IsInUse(port))
+            Drop(port);
+    }
+
+    /// <summary>A connection may also cross the border of an enclosing folder, which then has a port for this one.</summary>
+    private NodePort? OuterPort(NodePort port) => Outer?.GetPort(GetNodePortName(this, port));
+
+    private bool IsInUse(NodePort port) => port.IsConnected || (OuterPort(port) is { } outerPort && Outer!.IsInUse(outerPort));
+
+    private void Drop(NodePort port)
+    {
+        if (OuterPort(port) is { } outerPort) Outer!.Drop(outerPort);
+        RemoveDynamicPort(port);
     }
 }

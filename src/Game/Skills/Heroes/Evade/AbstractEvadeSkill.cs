@@ -6,6 +6,9 @@ namespace Arena.Game.Skills.Heroes.Evade;
 /// <summary>A dodge, during which nothing can touch the unit. One straight ahead may slide under an enemy and take his legs away.</summary>
 public abstract class AbstractEvadeSkill : AbstractActiveSkill<EvadeSkillModel>
 {
+    /// <summary>Between the bodies.</summary>
+    private const float LegReach = 0.25f;
+
     private ScopeHold _movementSequence;
     private EvadeDirection _direction;
     private Vector3 _evadeDirection;
@@ -45,7 +48,7 @@ public abstract class AbstractEvadeSkill : AbstractActiveSkill<EvadeSkillModel>
         Scope.Hold(Unit, UnitAttributesUtility.Evading);
         Scope.SuspendGravity(Unit);
         if (IsSlide || Data.PassesThroughUnits) Scope.PassThroughUnits(Unit);
-        if (IsSlide) yield return PrepareSlide(_selectedTarget!, Data.ForwardEvadeTargetReaction!);
+        if (IsSlide) PrepareSlide(_selectedTarget!, Data.ForwardEvadeTargetReaction!);
         yield return StartTrigger(Animation);
         SkillComplete();
     }
@@ -114,15 +117,21 @@ public abstract class AbstractEvadeSkill : AbstractActiveSkill<EvadeSkillModel>
         return true;
     }
 
-    /// <summary>The hit goes straight to the target, past the unit's damage senders.</summary>
-    private IEnumerator PrepareSlide(IUnit target, DamageObject reaction)
+    private void PrepareSlide(IUnit target, DamageObject reaction)
     {
         Scope.PassThroughUnits(target);
         Unit.Movement.LookAtTarget(target.Body.Transform, ignoreState: true);
         target.Movement.StopMove();
-        yield return null;
+        _evadeDirection = Body.Forward;
+        Scope.Run(TakeLegsAway(target, reaction));
+    }
+
+    /// <summary>The hit goes straight to the target, past the unit's damage senders.</summary>
+    private IEnumerator TakeLegsAway(IUnit target, DamageObject reaction)
+    {
+        do yield return null;
+        while (target.IsAlive() && UnitUtils.DistanceBetweenColliders(Unit, target) > LegReach);
         if (target.IsAlive()) target.CombatManager.TakeHit(ConstructDamage(reaction));
-        yield return null;
     }
 
     private void StartMovement()

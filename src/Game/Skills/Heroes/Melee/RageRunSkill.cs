@@ -40,6 +40,7 @@ public sealed class RageRunSkill(IUnit unit, RageRunSkillModel data, IConfigProv
         yield return Wait.Seconds(AimTime);
         yield return StartTrigger(Data.BeginAnimation);
         RegisterAnimatorEvents();
+        Scope.ThrowAside(Unit, _longAttack);
         _longAttack?.StartCheckHit(ConstructDamage());
         using (Scope.OnClose(StopCheckHit))
         {
@@ -92,7 +93,11 @@ public sealed class RageRunSkill(IUnit unit, RageRunSkillModel data, IConfigProv
 
     private void Touch(SceneObject other)
     {
-        if (other.Layer == Unit.World.Layers[ArenaLayers.Stage] && UnitUtils.IsFacingToTarget(Unit, other.Transform)) HitWall();
+        if (other.Layer != Unit.World.Layers[ArenaLayers.Stage]) return;
+
+        // The middle of a long wall may lie far aside of where it was run into.
+        var place = other.Get<Collider>()?.NearestPoint(Body.Position) ?? other.Transform.Position;
+        if (UnitUtils.IsFacingTo(Unit, place)) HitWall();
     }
 
     private void HitWall()

@@ -71,10 +71,10 @@ public sealed class PoisonField : Component, ITriggerListener
 
     private IEnumerator AttackSequence()
     {
-        _isAttacking = true;
-
-        // The trigger learns who stands in it only in the next physics step; the first tick would find nobody.
+        // The trigger learns who stands in it only in the next physics step. Until then the first tick would find nobody,
+        // and whoever stands there already would pay for entering, too.
         if (_settings.AttacksCount > 0) yield return Wait.PhysicsStep;
+        _isAttacking = true;
         for (var tick = 0; tick < _settings.AttacksCount; tick++)
         {
             for (var i = _units.Count - 1; i >= 0; i = Math.Min(i, _units.Count) - 1) TryAttack(_units[i]);

@@ -15,6 +15,7 @@ public sealed class WebSwingSkill(IUnit unit, WebSwingSkillModel data, IWebSpawn
     {
         TryInitTarget(null);
         RegisterAnimatorEvents();
+        Scope.ThrowAside(Unit, _longAttack);
         Scope.OnClose(AttackEnded);
         StartSkillSequence();
     }

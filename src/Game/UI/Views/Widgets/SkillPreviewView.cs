@@ -23,14 +23,16 @@ public sealed class SkillPreviewViewModel : ComponentViewModelBase, ISkillPrevie
     public IReactiveProperty<PictureTarget?> RenderTexture { get; } = new ReactiveProperty<PictureTarget?>(null);
 
     public SkillIconViewModel SkillIconViewModel { get; } = new();
+    public IReactiveProperty<List<SkillComboViewModel>?> ComboViewModels { get; } = new ReactiveProperty<List<SkillComboViewModel>?>(null);
 }
 
-/// <summary>Name, icon and film of a skill.</summary>
+/// <summary>Name, icon and film of a skill, and what to press for it.</summary>
 public sealed class SkillPreviewView : ComponentViewBase<SkillPreviewViewModel>
 {
     public required SkillIconView SkillIconView { get; init; }
     public required LocalizedTextMeshController NameLabel { get; init; }
     public required FilmPreview Film { get; init; }
+    public Transform? CombosParent { get; init; }
 
     public string SkillName
     {
@@ -52,5 +54,9 @@ public sealed class SkillPreviewView : ComponentViewBase<SkillPreviewViewModel>
         set => Film.Target = value;
     }
 
-    protected override void OnBind() => SkillIconView.Bind(Model.SkillIconViewModel);
+    protected override void OnBind()
+    {
+        SkillIconView.Bind(Model.SkillIconViewModel);
+        ShowEach(Model.ComboViewModels, CombosParent);
+    }
 }

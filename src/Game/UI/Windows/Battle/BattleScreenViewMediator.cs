@@ -11,10 +11,14 @@ public sealed class BattleScreenViewMediator(
     : WindowMediator<BattleScreenViewModel>, ITickable
 {
     private PlayerHealthBarViewModel PlayerHealthBar => ViewModel.PlayerHealthBar;
+    private PauseViewModel Pause => field ??= WindowModelsFactory.Build<PauseViewModel>(asSingle: true);
 
+    /// <summary>Opens the pause, or closes it when it lies on top. Decided in one place, so one press never does both.</summary>
     public void Tick()
     {
-        if (IsEnabled && world.Input.IsPressed(Key.Escape)) OpenPause();
+        if (!world.Input.IsPressed(Key.Escape)) return;
+        if (IsEnabled) OpenPause();
+        else if (Pause.IsShown) Pause.PressClose.Execute();
     }
 
     protected override void OnInitialize() => On(ViewModel.OpenPause, OpenPause);

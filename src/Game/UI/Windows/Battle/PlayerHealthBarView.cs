@@ -2,7 +2,8 @@ namespace Arena.Game.UI.Windows.Battle;
 
 public sealed class PlayerHealthBarView : ComponentViewBase<PlayerHealthBarViewModel>
 {
-    private float _shownHealth = 1;
+    /// <summary>Null until a battle's first value, which is no wound: the hero may have been hurt in the one before.</summary>
+    private float? _shownHealth;
 
     public required Image Portrait { get; init; }
     public required HealthBar HealthBar { get; init; }
@@ -21,7 +22,7 @@ public sealed class PlayerHealthBarView : ComponentViewBase<PlayerHealthBarViewM
     {
         set
         {
-            var isChange = value != _shownHealth;
+            var isChange = _shownHealth is { } shown && shown != value;
             if (isChange) BlinkEffect?.Blink();
             _shownHealth = value;
             HealthBar.SetHealth(value, instant: !isChange);
@@ -39,5 +40,9 @@ public sealed class PlayerHealthBarView : ComponentViewBase<PlayerHealthBarViewM
         for (var i = 0; i < Powerblocks.Length; i++) Powerblocks[i].FillAmount = Math.Clamp(filled - i, 0, 1);
     }
 
-    public void Reset() => HealthBar.Reset();
+    public void Reset()
+    {
+        _shownHealth = null;
+        HealthBar.Reset();
+    }
 }

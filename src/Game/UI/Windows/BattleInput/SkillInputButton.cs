@@ -2,7 +2,7 @@ using Arena.Engine.Interface.Pointer;
 
 namespace Arena.Game.UI.Windows.BattleInput;
 
-/// <summary>A button that says in every frame that it is held. Who slides off it lets go.</summary>
+/// <summary>A button that says in every frame that it is held. Who slides off it lets go, and so does a pause.</summary>
 public sealed class SkillInputButton : Component, IUpdate, IPointerDown, IPointerUp, IPointerExit
 {
     private bool _pressed;
@@ -16,6 +16,7 @@ public sealed class SkillInputButton : Component, IUpdate, IPointerDown, IPointe
 
     public void Update(float deltaTime)
     {
+        if (World.Clock.IsPaused) _pressed = false;
         if (_pressed) OnPress?.Invoke();
     }
 

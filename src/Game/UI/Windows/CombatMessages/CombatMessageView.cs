@@ -35,7 +35,7 @@ public sealed class CombatMessageView : ComponentViewBase<CombatMessageViewModel
         if (Label is not null) Label.Text = string.Format(viewSettings.MessageFormat, value);
         _startPosition = _currentPosition = worldPosition;
         _finalPosition = worldPosition + GetRandomOffset(hitDirection);
-        _finalRoll = viewSettings.Rotation.GetRandom(World.Random);
+        _finalRoll = viewSettings.Rotation.GetRandom(World.CosmeticRandom);
     }
 
     public void StartMovement()
@@ -45,7 +45,7 @@ public sealed class CombatMessageView : ComponentViewBase<CombatMessageViewModel
 
         // Not on the label itself: hiding the popup would stop the flight, and the label would stay for ever.
         _flight = new(World);
-        _flight.Start(World.StartLerp(_viewSettings.Lifetime.GetRandom(World.Random), Fly, Object.Destroy));
+        _flight.Start(World.StartLerp(_viewSettings.Lifetime.GetRandom(World.CosmeticRandom), Fly, Object.Destroy));
     }
 
     public void UpdateRig(float unscaledDeltaTime)
@@ -68,10 +68,10 @@ public sealed class CombatMessageView : ComponentViewBase<CombatMessageViewModel
     private Vector3 GetRandomOffset(Vector3 hitDirection)
     {
         var (offset, turns) = (_viewSettings.MoveOffset, _viewSettings.MoveHorizontalRotations);
-        var share = World.Random.Range(0, 1f);
+        var share = World.CosmeticRandom.Range(0, 1f);
         var distance = offset.X + (offset.Y - offset.X) * share;
         var height = offset.Z + (offset.W - offset.Z) * share;
-        var yaw = (World.Random.Chance(0.5f) ? new Vector2(turns.X, turns.Y) : new(turns.Z, turns.W)).GetRandom(World.Random);
+        var yaw = (World.CosmeticRandom.Chance(0.5f) ? new Vector2(turns.X, turns.Y) : new(turns.Z, turns.W)).GetRandom(World.CosmeticRandom);
         return Vector3.Transform(new(hitDirection.X * distance, height, hitDirection.Z * distance), Rotations.Euler(0, yaw, 0));
     }
 

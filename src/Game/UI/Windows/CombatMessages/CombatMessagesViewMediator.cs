@@ -3,36 +3,66 @@ using Arena.Game.Foundation.Localization;
 
 namespace Arena.Game.UI.Windows.CombatMessages;
 
-/// <summary>Turns what happens in a fight into words over the fighters.</summary>
+/// <summary>Turns what happens in a fight into words beside the fighters. Their faces and bars stay free.</summary>
 public sealed class CombatMessagesViewMediator(
-     ICombatMessagesReceiver messagesReceiver, IConfigProviderService configProvider,
-    IGameFeaturesConfiguration gameFeaturesConfiguration, LanguageController languages)
+    ICombatMessagesReceiver messagesReceiver, IConfigProviderService configProvider,
+    IGameFeaturesConfiguration gameFeaturesConfiguration, LanguageController languages, World world)
     : WindowMediator<CombatMessagesViewModel>
 {
+    /// <summary>Words about one fighter lie in rows below each other, left and right in turn.</summary>
+    private const int Rows = 3;
+
+    /// <summary>In metres.</summary>
+    private const float RowHeight = 0.3f;
+
+    /// <summary>After so many seconds the upper places are free again.</summary>
+    private const float FreeAfter = 0.7f;
+
+    private readonly Dictionary<IUnit, (int Count, double Time)> _latest = [];
+
     protected override void OnEnable()
     {
         Show();
         if (gameFeaturesConfiguration.IsCombatMessagesFeatureEnabled) messagesReceiver.OnMessageReceived += HandleMessage;
     }
 
-    protected override void OnDisable() => messagesReceiver.OnMessageReceived -= HandleMessage;
+    protected override void OnDisable()
+    {
+        messagesReceiver.OnMessageReceived -= HandleMessage;
+        _latest.Clear();
+    }
 
     private void HandleMessage(CombatMessageData message)
     {
         var settings = configProvider.Get<CombatMessagesViewSettings>();
         if (settings.GetViewSettings(message.Condition) is not { } look) return;
 
-        // A unit that is its own sender has no hit direction.
-        var hitDirection = (message.Handler.Body.ColliderCenter - message.Sender.Body.ColliderCenter).NormalizedOrZero();
-        var position = message.Handler.Animator.GetBone(settings.SpawnLabelOnUnitBone).Position;
-        SpawnLabel(look with { MessageFormat = languages.Translate(look.MessageFormat) }, message.Value, position, hitDirection);
+        var (position, way) = (message.Handler.Animator.GetBone(settings.SpawnLabelOnUnitBone).Position, Vector3.Zero);
+
+        // What a unit does to itself rises straight up.
+        if (message.Sender != message.Handler)
+        {
+            var place = TakePlace(message.Handler);
+            position.Y -= place / 2 % Rows * RowHeight;
+            way = (world.Drawing.MainCamera?.Transform.Right ?? Vector3.UnitX) * (place % 2 == 0 ? 1 : -1);
+        }
+
+        SpawnLabel(look with { MessageFormat = languages.Translate(look.MessageFormat) }, message.Value, position, way);
     }
 
-    private void SpawnLabel(MessageViewSettings look, int value, Vector3 position, Vector3 hitDirection)
+    private int TakePlace(IUnit unit)
+    {
+        var now = world.Clock.Time;
+        var place = _latest.TryGetValue(unit, out var latest) && now - latest.Time < FreeAfter ? latest.Count : 0;
+        _latest[unit] = (place + 1, now);
+        return place;
+    }
+
+    private void SpawnLabel(MessageViewSettings look, int value, Vector3 position, Vector3 way)
     {
         var label = new CombatMessageViewModel();
         ViewModel.CreateMessage.Execute(label);
-        label.Setup.Execute(look, value, position, hitDirection);
+        label.Setup.Execute(look, value, position, way);
         label.Move.Execute();
     }
 }

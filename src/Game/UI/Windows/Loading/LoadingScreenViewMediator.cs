@@ -43,7 +43,7 @@ public sealed class LoadingScreenViewMediator(
         _popup.Show.Execute(null);
         StepTo(FirstStep);
         _loading.Start(CoroutineExtention.WaitAndStart(0.75f, BeginRandomSteps));
-        _completion.Start(CoroutineExtention.WaitAndStart(world.Random.Range(1, 1.5f), Complete));
+        _completion.Start(CoroutineExtention.WaitAndStart(world.CosmeticRandom.Range(1, 1.5f), Complete));
     }
 
     public void Disable()
@@ -78,8 +78,8 @@ public sealed class LoadingScreenViewMediator(
 
     private void TakeRandomStep()
     {
-        var value = Math.Min(_progress + world.Random.Range(0.05f, 0.1f), AlmostDone);
-        StepTo(value, world.Random.Range(0.1f, 0.25f), delayAfter: value < AlmostDone ? 0 : 3);
+        var value = Math.Min(_progress + world.CosmeticRandom.Range(0.05f, 0.1f), AlmostDone);
+        StepTo(value, world.CosmeticRandom.Range(0.1f, 0.25f), delayAfter: value < AlmostDone ? 0 : 3);
     }
 
     private void StepTo(float progress, float delayBefore = StepDelay, float delayAfter = 0)

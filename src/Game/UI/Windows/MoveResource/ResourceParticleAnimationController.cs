@@ -18,7 +18,7 @@ public sealed class ResourceParticleAnimationController : Component
     /// <param name="angle">Direction of the burst, in degrees.</param>
     public void CreateParticle(MoveResourcesConfig flight, float radius, float angle, Action onArrival)
     {
-        var (start, random) = (flight.SourcePoint.Position, World.Random);
+        var (start, random) = (flight.SourcePoint.Position, World.CosmeticRandom);
         var (sine, cosine) = MathF.SinCos(angle * Angles.ToRadians);
         var config = new ResourceParticleAnimationConfig(
             Stage1Duration.GetRandom(random), start + new Vector3(cosine, sine, 0) * RadiusScale * radius, random.Pick(Stage1Curves),

@@ -13,6 +13,7 @@ public sealed class PauseView : PopupViewBase<PauseViewModel>
     {
         OnClick(BackButton, Model.Back);
         OnClick(CloseButton, Model.Back);
+        Listen(Model.PressClose, CloseButton.Click);
         OnClick(SettingsButton, Model.OpenSettings);
         OnClick(LobbyButton, Model.BackToLobby);
     }

@@ -10,7 +10,7 @@ public sealed class PromoCharacterOfferViewMediator(
 {
     private int LevelsCompleted => campaignProgress.Get().LevelsCompleted;
 
-    protected override OfferId? FindOffer() => promoCharacters.HasOffer(LevelsCompleted) ? promoCharacters.GetOffer(LevelsCompleted) : null;
+    protected override OfferId? FindOffer() => promoCharacters.CanOffer(LevelsCompleted) ? promoCharacters.GetOffer(LevelsCompleted) : null;
 
     protected override void Fill(OfferId offerId)
     {

@@ -10,8 +10,9 @@ public sealed class LevelRewardsHyperCasualSkillView : ComponentViewBase<LevelRe
     public required SkillIconView SkillIconView { get; init; }
     public required LocalizedTextMeshController Name { get; init; }
     public required FilmPreview Film { get; init; }
+    public required Transform CombosParent { get; init; }
     public required Button UnlockButton { get; init; }
-    public required Label PriceLabel { get; init; }
+    public required PriceTag PriceTag { get; init; }
     public required SceneObject PurchaseRoot { get; init; }
     public required SceneObject PurchasedRoot { get; init; }
 
@@ -22,7 +23,12 @@ public sealed class LevelRewardsHyperCasualSkillView : ComponentViewBase<LevelRe
 
     public int Price
     {
-        set => PriceLabel.Text = value.ToString();
+        set => PriceTag.Price = value;
+    }
+
+    public bool CanPay
+    {
+        set => PriceTag.CanPay = value;
     }
 
     public Sprite? SkillPreviewImage
@@ -53,6 +59,7 @@ public sealed class LevelRewardsHyperCasualSkillView : ComponentViewBase<LevelRe
     protected override void OnBind()
     {
         SkillIconView.Bind(Model.SkillIconViewModel);
+        ShowEach(Model.ComboViewModels, CombosParent);
         OnClick(UnlockButton, () => Model.Click.Execute(Model.SkillId.Value));
     }
 }

@@ -13,6 +13,10 @@ public sealed class LevelRewardsHyperCasualSkillViewModel : ComponentViewModelBa
     [DataBinding(nameof(LevelRewardsHyperCasualSkillView.Price))]
     public IReactiveProperty<int> Price { get; } = new ReactiveProperty<int>(0);
 
+    /// <summary>Whether the player has the cash for it.</summary>
+    [DataBinding(nameof(LevelRewardsHyperCasualSkillView.CanPay))]
+    public IReactiveProperty<bool> CanPay { get; } = new ReactiveProperty<bool>(true);
+
     [DataBinding(nameof(LevelRewardsHyperCasualSkillView.SkillPreviewImage))]
     public IReactiveProperty<Sprite?> SkillPreviewImage { get; } = new ReactiveProperty<Sprite?>(null);
 
@@ -26,6 +30,7 @@ public sealed class LevelRewardsHyperCasualSkillViewModel : ComponentViewModelBa
     public IReactiveProperty<PictureTarget?> RenderTexture { get; } = new ReactiveProperty<PictureTarget?>(null);
 
     public SkillIconViewModel SkillIconViewModel { get; } = new();
+    public IReactiveProperty<List<SkillComboViewModel>?> ComboViewModels { get; } = new ReactiveProperty<List<SkillComboViewModel>?>(null);
 
     /// <summary>Carries the skill id.</summary>
     public INotifyCommand<string> Click { get; } = new NotifyCommand<string>();

@@ -40,6 +40,7 @@ public sealed class LevelRewardsHyperCasualSkillsVewMediator(
             var card = new LevelRewardsHyperCasualSkillViewModel();
             previews.Fill(card, skill.Id, SkillIconViewModel.SkillUpgradeState.CanUpgrade);
             card.Price.Value = (skill.LevelUpPrice as ResourcePrice)?.FindResource<Cash>()?.Amount ?? 0;
+            inventoryService.GetCash().Subscribe(_ => card.CanPay.Value = skillService.CanObtain(Hero, skill.Id)).AddTo(WhileShown);
             card.Click.Subscribe(_ => Buy(card, skill)).AddTo(WhileShown);
             ViewModel.Skills.Add(card);
         }

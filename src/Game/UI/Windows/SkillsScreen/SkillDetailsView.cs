@@ -17,7 +17,7 @@ public sealed class SkillDetailsView : ComponentViewBase<SkillDetailsViewModel>
     public SceneObject? ScrollHint { get; init; }
     public required LocalizedTextMeshController Name { get; init; }
     public required Button UnlockButton { get; init; }
-    public required Label PriceLabel { get; init; }
+    public required PriceTag PriceTag { get; init; }
     public required SceneObject LockedSkillView { get; init; }
     public required FilmPreview Film { get; init; }
     public required ClipPlayer LevelUpScreenAnimation { get; init; }
@@ -31,7 +31,12 @@ public sealed class SkillDetailsView : ComponentViewBase<SkillDetailsViewModel>
 
     public int Price
     {
-        set => PriceLabel.Text = $"{value}";
+        set => PriceTag.Price = value;
+    }
+
+    public bool CanPay
+    {
+        set => PriceTag.CanPay = value;
     }
 
     public Sprite? SkillPreviewImage
@@ -52,8 +57,6 @@ public sealed class SkillDetailsView : ComponentViewBase<SkillDetailsViewModel>
             UnlockButton.Object.SetActive(value == SkillUpgradeState.CanUpgrade);
         }
     }
-
-    private ItemViews<SkillComboViewModel> ComboViews => field ??= new(ComponentFactory, CombosParent);
 
     private SkillView Node => Model.SkillView.Value!;
 
@@ -77,7 +80,7 @@ public sealed class SkillDetailsView : ComponentViewBase<SkillDetailsViewModel>
         Listen(Model.PlayUnlockAnimation, PlayUnlockAnimation);
         OnClick(BackButton, Model.Hide);
         OnClick(UnlockButton, UnlockButton_OnClick);
-        Model.ComboViewModels.Subscribe(steps => ComboViews.Show(steps ?? [])).AddTo(Disposables);
+        ShowEach(Model.ComboViewModels, CombosParent);
     }
 
     private IEnumerator UnlockRoutine()

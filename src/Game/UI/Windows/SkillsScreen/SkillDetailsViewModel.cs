@@ -13,6 +13,10 @@ public sealed class SkillDetailsViewModel : ComponentViewModelBase, ISkillPrevie
     [DataBinding(nameof(SkillDetailsView.Price))]
     public IReactiveProperty<int> Price { get; } = new ReactiveProperty<int>(0);
 
+    /// <summary>Whether the player has the cash for it.</summary>
+    [DataBinding(nameof(SkillDetailsView.CanPay))]
+    public IReactiveProperty<bool> CanPay { get; } = new ReactiveProperty<bool>(true);
+
     [DataBinding(nameof(SkillDetailsView.SkillPreviewImage))]
     public IReactiveProperty<Sprite?> SkillPreviewImage { get; } = new ReactiveProperty<Sprite?>(null);
 

@@ -10,7 +10,7 @@ namespace Arena.Game.UI.Windows.SkillsScreen;
 /// only when its unlock animation has ended.
 /// </summary>
 public sealed class SkillTreeViewMediator(
-    InputLocker inputLocker, IViewCharactersProvider charactersProvider, IAssetDatabase assetDatabase, SkillPreviews previews,
+    InputLocker inputLocker, IViewCharactersProvider charactersProvider, SkillPreviews previews,
     ISkillService skillService, IInventoryService inventoryService, ICharacterUpgradeService upgradeService, IAnalytics analytics)
     : ScreenViewMediator
 {
@@ -46,6 +46,7 @@ public sealed class SkillTreeViewMediator(
         Details.TryUnlock.Subscribe(OnTryUnlockSkill).AddTo(_whileEnabled);
         Details.UnlockAnimationFinished.Subscribe(UpgradeCompleteAction).AddTo(_whileEnabled);
         SelectSkill(Tree.Skills[0][0].View.Value!);
+        inventoryService.GetCash().Subscribe(_ => CheckPrice()).AddTo(_whileEnabled);
     }
 
     protected override void OnDisable()
@@ -111,19 +112,13 @@ public sealed class SkillTreeViewMediator(
         Details.SkillState.Value = SkillUpgradeState.MaxLevel;
         Details.SkillState.Value = state;
         if ((slot.Skill.LevelUpPrice as ResourcePrice)?.FindResource<Cash>() is { } cash) Details.Price.Value = cash.Amount;
+        CheckPrice();
         Details.SkillView.Value = node;
-        Details.ComboViewModels.Value =
-        [
-            .. slot.Skill.ComboSequence.Select(step => new SkillComboViewModel
-            {
-                Icon = assetDatabase.GetSpriteAsset(step.IconId).Sprite,
-                IsTap = step.Type == SkillComboItemData.ComboType.Tap,
-                Count = step.Count,
-            }),
-        ];
         Details.Show.Execute();
         Tree.SelectSkillSlot.Execute(node.SkillId);
     }
+
+    private void CheckPrice() => Details.CanPay.Value = skillService.CanObtain(Hero.Id, new(Details.SkillId.Value));
 
     private void OnDetailsHidden()
     {

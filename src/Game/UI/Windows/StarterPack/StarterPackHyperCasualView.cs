@@ -2,11 +2,12 @@ using Arena.Game.UI.Offers;
 
 namespace Arena.Game.UI.Windows.StarterPack;
 
-public sealed class StarterPackHyperCasualView : OfferViewBase<StarterPackHyperCasualViewModel>
+public sealed class StarterPackHyperCasualView : SkillOfferViewBase<StarterPackHyperCasualViewModel>
 {
     public required Label TimerLabel { get; init; }
-    public required ContentItemView NoAdsRewardView { get; init; }
-    public required SkillPreviewView SkillPreviewView { get; init; }
+
+    /// <summary>Only for a pack that also removes the advertisements.</summary>
+    public ContentItemView? NoAdsRewardView { get; init; }
 
     public string TimeLeft
     {
@@ -16,7 +17,6 @@ public sealed class StarterPackHyperCasualView : OfferViewBase<StarterPackHyperC
     protected override void OnBind()
     {
         base.OnBind();
-        NoAdsRewardView.Bind(Model.NoAds);
-        SkillPreviewView.Bind(Model.Skill);
+        NoAdsRewardView?.Bind(Model.NoAds);
     }
 }

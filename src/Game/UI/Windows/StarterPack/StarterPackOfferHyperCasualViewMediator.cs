@@ -21,6 +21,7 @@ public sealed class StarterPackOfferHyperCasualViewMediator(
             items.FillItemViewModel(ViewModel.NoAds, noAds);
         if (Store.ContentOf<SkillContent>(offerId).FirstOrDefault() is { } skill)
             previews.Fill(ViewModel.Skill, skill.SkillId, SkillIconViewModel.SkillUpgradeState.MaxLevel);
+        ViewModel.CashAmount.Value = Store.CashOf(offerId)?.Amount ?? 0;
         StartCountdown();
     }
 

@@ -13,6 +13,7 @@ public sealed class TrySkillView : PopupViewBase<TrySkillViewModel>
     public required SkillIconView SkillIconView { get; init; }
     public required LocalizedTextMeshController NameLabel { get; init; }
     public required FilmPreview Film { get; init; }
+    public required Transform CombosParent { get; init; }
 
     public string SkillName
     {
@@ -32,6 +33,7 @@ public sealed class TrySkillView : PopupViewBase<TrySkillViewModel>
     protected override void OnBind()
     {
         SkillIconView.Bind(Model.SkillIconViewModel);
+        ShowEach(Model.ComboViewModels, CombosParent);
         WatchAdProcessingButton.Bind(Model.WatchAdButton);
         OnClick(WatchButton, Model.WatchAd);
         OnClick(BackButton, Close);

@@ -16,6 +16,7 @@ public sealed class TrySkillViewModel : PopupViewModelBase, ISkillPreviewModel
 
     public IReactiveProperty<string> SkillId { get; } = new ReactiveProperty<string>("");
     public SkillIconViewModel SkillIconViewModel { get; } = new();
+    public IReactiveProperty<List<SkillComboViewModel>?> ComboViewModels { get; } = new ReactiveProperty<List<SkillComboViewModel>?>(null);
     public ProcessingButtonViewModel WatchAdButton { get; } = new();
     public IActionCommand WatchAd { get; } = new ActionCommand();
 }

@@ -6,7 +6,7 @@ public interface IMovementState
     bool IsAvailable { get; }
     void Enter();
 
-    /// <param name="moveDirection">On the ground.</param>
+    /// <param name="moveDirection">On the ground. The longer, the faster.</param>
     /// <param name="lookDirection">On the ground.</param>
     /// <param name="speed">As it was asked for; 0 stands.</param>
     void Move(Vector2 moveDirection, Vector2 lookDirection, float speed);

@@ -5,9 +5,11 @@ public sealed class StartFallMovementState(IUnit unit) : AbstractMovementState(u
 {
     public override bool IsAvailable => !CanMove && Gravity && !IsGrounded && !HasActiveSkills && !HasActiveReactions;
 
+    private bool IsTransparent => Unit.IsDyingOrDead() || Unit.State.Attributes.Has(UnitAttributesUtility.Spawning);
+
     public override void Enter()
     {
-        if (!Unit.IsDyingOrDead()) UnitUtils.UseSkillLayer(Unit.Body);
+        if (!IsTransparent) UnitUtils.UseSkillLayer(Unit.Body);
         MovementUtility.RemoveMovingAttribute(Unit.State);
         Unit.Animator.SetAnimatorFloat(AnimatorUtility.MovementSpeed, 0);
         Unit.Animator.SetAnimatorBool(AnimatorUtility.Falling, true);

@@ -8,9 +8,17 @@ public sealed class WaitUntilTaskNode : TwoSideSkillNode
 
     public bool Invert;
 
+    private ConditionTaskNode? _condition;
+
     public override bool Instant => false;
 
-    public bool Condition => GetConditionalOutputNode(ConditionPortName)?.ConditionResult() ?? false;
+    public bool Condition => _condition?.ConditionResult() ?? false;
+
+    public override void CachePorts()
+    {
+        base.CachePorts();
+        _condition = GetConditionalOutputNode(ConditionPortName);
+    }
 
     public override IEnumerator OnUpdate()
     {

@@ -28,10 +28,10 @@ public sealed class MoveToUnitTaskNode : TwoSideSkillNode
         unit.Movement.StopMove();
     }
 
-    public override void Abandon() => Release();
-
     /// <summary>After a walk that has arrived this takes the attribute off a second time, so it is not held by the scope.</summary>
     protected override void OnExit() => Release();
+
+    protected override void OnAbandon() => Release();
 
     private void Release()
     {

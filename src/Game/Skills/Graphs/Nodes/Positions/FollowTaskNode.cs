@@ -11,9 +11,9 @@ public sealed class FollowTaskNode : ObjectMoverTaskNode
 
     protected override bool KeepsWaiting => GetOutputNode(UntilRunPortName) is { IsRunning: true };
 
-    public override void Abandon() => Cancel();
-
     protected override void OnExit() => Cancel();
+
+    protected override void OnAbandon() => Cancel();
 
     protected override IEnumerator Move()
     {

@@ -84,14 +84,17 @@ public sealed class ThrowingWeaponBehaviour(
         yield return Wait.Seconds(0.1f * flight);
     }
 
-    /// <summary>Follows the target along the ground. The height stays with the anchor.</summary>
+    /// <summary>
+    /// Follows the target, in an arc that the anchor's lift adds. The weapon of somebody near has been swung high over his head.
+    /// </summary>
     private IEnumerator ControlThrowingObject(ITargetPositionProvider target, float duration)
     {
-        var start = ThrowingObject.Position;
+        var (start, anchor) = (ThrowingObject.Position, ThrowingObject.Parent!);
+        var height = anchor.Position.Y;
         return Invoker.World.StartLerp(duration, share =>
         {
             var end = target.Position + (target.Position - Invoker.Body.Position).Flat().NormalizedOrZero() * Overshoot;
-            ThrowingObject.Position = Vector3.Lerp(start, end, share) with { Y = ThrowingObject.Position.Y };
+            ThrowingObject.Position = Vector3.Lerp(start, end, share) + Vector3.UnitY * (anchor.Position.Y - height);
         });
     }
 

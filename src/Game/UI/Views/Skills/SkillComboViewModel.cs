@@ -1,4 +1,4 @@
-namespace Arena.Game.UI.Windows.SkillsScreen;
+namespace Arena.Game.UI.Views.Skills;
 
 public sealed class SkillComboViewModel : ComponentViewModelBase
 {

@@ -1,0 +1,3 @@
+namespace Arena.Game.UI.Windows.SaveWarning;
+
+public sealed class SaveWarningViewModel : PopupViewModelBase;

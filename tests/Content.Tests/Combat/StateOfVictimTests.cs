@@ -1,0 +1,82 @@
+using Arena.Content.Tests.Units;
+using Arena.Game.Combat.Damage;
+using static Arena.Game.Units.Attributes.UnitAttributesUtility;
+
+namespace Arena.Content.Tests.Combat;
+
+/// <summary>The same blow means something else for whoever lies, strikes, reels or is too big for it.</summary>
+public class StateOfVictimTests
+{
+    private readonly UnitFixture _stage = new();
+    private readonly IUnit _hero;
+
+    public StateOfVictimTests()
+    {
+        _hero = _stage.Ground.EnterHero("Lynx");
+        _hero.Body.Forward = Vector3.UnitZ;
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_a_blow_that_shakes_the_floor_reaches_an_enemy_who_lies_there(bool isFloorShaking)
+    {
+        var thug = Enter("Thug");
+        thug.TakeHit(Hits.Finisher("hammer", 5));
+        while (!thug.State.Attributes.Has(Laying)) _stage.Step();
+        _stage.Step(10);
+        var hit = Hits.Finisher("floor slam", 5);
+        if (isFloorShaking) hit.Marked(DamageChains.FloorShaking);
+        thug.TakeHit(hit);
+        _stage.Step(10);
+        Assert.Equal((isFloorShaking ? 50 : 55, isFloorShaking), (thug.Health.CurrentHp, thug.Body.Position.Y > 0.3f));
+    }
+
+    [Fact]
+    public void A_hit_does_not_turn_a_swing_that_it_cannot_stop()
+    {
+        var boss = Enter("Furnace");
+        boss.Body.Forward = Vector3.UnitZ;
+        boss.State.Attributes.Apply(UsingSkill);
+        _hero.CombatManager.TrySendDamage(Hits.Light("jab", 1));
+        Assert.Equal(Vector3.UnitZ, boss.Body.Forward);
+        boss.State.Attributes.Remove(UsingSkill);
+        _hero.CombatManager.TrySendDamage(Hits.Light("jab", 1));
+        Assert.True(boss.Body.Forward.Z < 0);
+    }
+
+    [Fact]
+    public void A_brute_tears_himself_loose_from_a_web_in_half_the_time()
+    {
+        Assert.Equal(SecondsInWeb("Thug") / 2, SecondsInWeb("Brute"), 0.1f);
+
+        float SecondsInWeb(string kind)
+        {
+            var victim = Enter(kind);
+            victim.TakeHit(Hits.Special("web shoot", 1, Outcomes.Cocoon(6)));
+            var frames = 0;
+            for (; victim.State.Attributes.Has(Stunned); frames++) _stage.Step();
+            victim.Body.Destroy();
+            return frames / 60f;
+        }
+    }
+
+    [Fact]
+    public void Whoever_still_reels_can_counter_the_next_blow()
+    {
+        var thug = Enter("Thug");
+        thug.TakeHit(Hits.Light("jab", 1));
+        _stage.Step(3);
+        thug.CombatManager.CounterReactions.Add(CounterRules.BlockingAnswer());
+        thug.State.Attributes.Apply(CounterRules.CanBlock);
+        thug.TakeHit(Hits.Light("jab", 1));
+        Assert.Equal((true, false), (thug.State.Attributes.Has(Stunned), thug.State.Attributes.Has(TakingDamage)));
+    }
+
+    private IUnit Enter(string kind)
+    {
+        var unit = _stage.Ground.EnterEnemy(kind, _hero.Body.Position + new Vector3(0, 0, 1.2f));
+        _stage.Step(10);
+        return unit;
+    }
+}
