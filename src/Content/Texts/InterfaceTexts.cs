@@ -13,7 +13,7 @@ public static class InterfaceTexts
     public static readonly string PauseSettings = Table.Add("Pause.Settings", "SETTINGS", "НАСТРОЙКИ");
     public static readonly string PauseLobby = Table.Add("Pause.Lobby", "LOBBY", "В ЛОББИ");
     public static readonly string PauseHint = Table.Add(
-        "Pause.Hint", "Leaving gives up this level.", "Выйдешь, и уровень начнётся заново.");
+        "Pause.Hint", "Leaving gives up this level.", "Выйдешь, и бой начнётся заново.");
     public static readonly string RespawnTitle = Table.Add("Respawn.Title", "KNOCKED OUT", "НОКАУТ");
     public static readonly string RespawnHint = Table.Add(
         "Respawn.Hint", "Watch an ad and fight on with full health.", "Посмотри рекламу и бейся с полным здоровьем.");
@@ -30,7 +30,7 @@ public static class InterfaceTexts
     public static readonly string ComboUnreal = Table.Add("Combo.Unreal", "UNREAL!", "НЕРЕАЛЬНО!");
     public static readonly string SpaceKey = Table.Add("Key.Space", "SPACE", "ПРОБЕЛ");
     public static readonly string NotSaved = Table.Add("Save.Failing", "NOTHING IS SAVED!", "ИГРА НЕ СОХРАНЯЕТСЯ!");
-    public static readonly string DiskFull = Table.Add("Save.Reason", "Is the disk full or locked?", "Диск полон или закрыт?");
+    public static readonly string DiskFull = Table.Add("Save.Reason", "Is the disk full or locked?", "Диск заполнен или защищён?");
     public static readonly string FailureTitle = Table.Add("Failure.Title", "OOPS!", "УПС!");
     public static readonly string FailureClose = Table.Add("Failure.Close", "CLOSE", "ЗАКРЫТЬ");
     public static readonly string AlreadyRunning = Table.Add(
@@ -69,9 +69,9 @@ public static class InterfaceTexts
             "Loading.Tip.Skills", "Your skills are on the right mouse button and {0}. Some need the button held.",
             "Приёмы на правой кнопке мыши и на {0}. Иногда кнопку надо держать."), [Key.Q]),
         (Table.Add(
-            "Loading.Tip.Power", "Hits fill the power bar. Learn an ultimate and spend it with {0}.",
-            "Удары копят силу. Выучи суперудар и бей им клавишей {0}."), [Key.R]),
+            "Loading.Tip.Power", "Hits fill the power bar. Learn an ultimate and strike with {0}.",
+            "Удары копят силу. Выучи суперудар и жми {0}."), [Key.R]),
         (Table.Add(
-            "Loading.Tip.Pause", "Escape pauses the battle and frees the mouse.", "Escape ставит бой на паузу и отпускает мышь."), []),
+            "Loading.Tip.Pause", "Escape pauses the fight and frees the mouse.", "Escape ставит бой на паузу и отпускает мышь."), []),
     ];
 }
