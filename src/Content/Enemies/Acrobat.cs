@@ -32,5 +32,8 @@ public static class Acrobat
         Damage = 1.3f,
         AI = First.AI.Hastened(),
         DrawnAfterLevel = 18,
+
+        // Somebody else has a great number now.
+        IsProvokedBy = skill => skill.Buttons.Contains(ButtonPress.Tap(SkillFamilies.Ultimate)),
     };
 }

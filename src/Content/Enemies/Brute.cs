@@ -1,4 +1,5 @@
 using Arena.Game.Levels.Enemies;
+using Arena.Game.Skills.Heroes.Melee;
 using Arena.Game.Skills.Passive;
 using static Arena.Content.Combat.Hits;
 
@@ -38,8 +39,20 @@ public static class Brute
     {
         Figure = BruteCostume.Second,
         Name = new("Prize Bull", "Призовой бык"),
-        Health = 190,
+        Health = 180,
         Damage = 1.4f,
+        Skills = () => [Charge(), .. First.Skills()],
         AI = First.AI.Hastened(),
     };
+
+    /// <summary>He only sees what is straight ahead, and runs where he looked when he stamped: one step aside is enough.</summary>
+    private static RageRunSkillModel Charge()
+    {
+        var charge = MeleeSkills.Charge("bull", cooldown: 12, Move.Bellow, Move.BullRun, Move.BullRunStop, damage: 9, width: 1.6f);
+        charge.SkillFamily = SkillFamilies.Attack;
+        charge.UsageRange = new(0, 9);
+        charge.SearchConfig = Searches.DownTheCorridor(nearest: 3.5f, farthest: 9);
+        charge.LongAttack.OnHero();
+        return charge;
+    }
 }

@@ -41,6 +41,9 @@ public sealed record EnemyDefinition
     /// <summary>Random places of waves may draw him once this level is won: 0 from the start, null never.</summary>
     public required int? DrawnAfterLevel { get; init; }
 
+    /// <summary>Or before that, as soon as the player learns a skill that provokes him.</summary>
+    public Func<SkillDefinition, bool> IsProvokedBy { get; init; } = _ => false;
+
     public UnitId Id => new(Figure.Name);
 
     public override string ToString() => Figure.Name;

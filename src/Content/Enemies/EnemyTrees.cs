@@ -49,7 +49,8 @@ public static class EnemyTrees
                 .. PutOffNextAttack(variables, nextAttack),
                 new SetTacticAction(enemy, EnemyTactic.Wait),
             ])));
-        return new Forever(new FirstOf(new While(isHeroDead, Cheer(enemy, variables.Get<Vector2>("Way"))), new While(new Not(isHeroDead), fight)));
+        var cheer = Cheer(enemy, variables.Get<Vector2>("Way"));
+        return new Forever(new FirstOf(new While(isHeroDead, cheer), new While(new Not(isHeroDead), fight)));
 
         TreeTask During(EnemyTactic wanted, TreeTask task) => new While(new CompareSharedTactic(tactic, wanted), task);
     }

@@ -1,3 +1,5 @@
+using Arena.Game.Combat.Damage;
+using Arena.Game.Combat.Reactions;
 using Arena.Game.Skills.Passive;
 using Arena.Game.Units.Signals;
 
@@ -5,7 +7,13 @@ namespace Arena.Content.Enemies;
 
 internal sealed class PoiseSkill(IUnit unit, PoiseModel model) : AbstractPassiveSkill(unit, model)
 {
-    private readonly AddAttributesModel _armour = new() { Key = "poise", Duration = model.Seconds, Attributes = [DamageChains.Unshakable] };
+    private const float BellowTime = 0.8f;
+
+    private readonly AddAttributesModel _armour = new()
+    {
+        Key = "poise", Duration = model.Seconds + BellowTime, Attributes = [DamageChains.Unshakable],
+    };
+
     private int _blows;
     private double _lastBlowTime;
 
@@ -21,6 +29,21 @@ internal sealed class PoiseSkill(IUnit unit, PoiseModel model) : AbstractPassive
         _lastBlowTime = now;
         if (_blows < model.Blows) return;
         _blows = 0;
-        Unit.CombatManager.PassiveSkills.Add(_armour);
+        LoseTemper(hit.Damage);
+    }
+
+    /// <summary>He flinches this once, then lets everybody know that he has had enough. He can still be thrown down.</summary>
+    private void LoseTemper(DamageObject blow)
+    {
+        if (blow.HasAttributes(DamageAttributesUtility.KnockDown))
+        {
+            Unit.CombatManager.PassiveSkills.Add(_armour);
+            return;
+        }
+
+        var course = blow.Reactions.Reactions;
+        if (course.Count == 0) course.Add(new HitReactionData(blow));
+        course.Insert(0, new PassiveSkillReactionData(_armour));
+        course.Add(new StunnReactionData(BellowTime, Hits.Play(Move.Bellow)));
     }
 }

@@ -32,6 +32,13 @@ public static class LevelOrder
                     .. drawnAfter.Where(level => level.Key > 0).OrderBy(level => level.Key)
                         .Select(level => new LevelCondition(level.Key, [.. level])),
                 ],
+                SkillConditions =
+                [
+                    .. from skill in HeroList.Skills
+                    let provoked = EnemyList.All.Where(enemy => enemy.IsProvokedBy(skill)).ToList()
+                    where provoked.Count > 0
+                    select new SkillCondition(skill.Id, 1, [.. provoked.Select(units.Of)]),
+                ],
             },
             Levels = new()
             {

@@ -3,7 +3,7 @@ using static Arena.Engine.Animation.Easing;
 
 namespace Arena.Content.Moves;
 
-/// <summary>What only the boss does.</summary>
+/// <summary>What only the biggest do.</summary>
 internal static class BossMoves
 {
     public const float BelchTime = 0.32f;
@@ -12,6 +12,7 @@ internal static class BossMoves
     {
         Face = Expression.Shout,
         [Move.Belch] = Belch,
+        [Move.Bellow] = Bellow,
         [Move.Quake] = Quake,
     };
 
@@ -31,6 +32,25 @@ internal static class BossMoves
             .Key(BelchTime + 0.22, Out, open.Bend(-22, 0))
             .Key(1, InOut, Guard)
             .Heard(BelchTime - 0.04, Sfx.FireBurst);
+    }
+
+    /// <summary>Stamps like a bull and throws out his chest.</summary>
+    private static void Bellow(ClipBuilder clip)
+    {
+        const double Stamp = 0.26;
+        var lifted = Guard.Hips(-0.06, 0.84, -0.04).Lean(14, 0).Bend(24, 0).Look(16, 0)
+            .LeftHand(0.1, -0.3, 0.5).RightHand(-0.1, -0.3, 0.5).LeftElbow(-1, 0.2, 0).RightElbow(1, 0.2, 0)
+            .RightFoot(0.3, 0.36, -0.1, 20, 14).RightKnee(0.4, 0.4, 1);
+        var roar = Guard.Hips(0, 0.78, 0).Lean(2, 0).Bend(-14, 0).Look(-20, 0)
+            .LeftHand(-0.56, 0.44, 0.12).RightHand(0.56, 0.44, 0.12).LeftElbow(-1, -0.6, 0).RightElbow(1, -0.6, 0);
+
+        clip.From(Guard)
+            .Key(Stamp - 0.1, Out, lifted)
+            .Key(Stamp, In, roar)
+            .Key(Stamp + 0.14, Out, roar.Hips(0, 0.74, 0).Look(-26, 8))
+            .Key(Stamp + 0.34, InOut, roar.Hips(0, 0.76, 0).Look(-26, -8))
+            .Key(0.84, InOut, Guard)
+            .Heard(Stamp - 0.06, Sfx.CryBrute).Heard(Stamp, Sfx.HitGround).Shown(Stamp, FloorEffects.Land).Strike();
     }
 
     /// <summary>The giant fist stays up for as long as the ring takes to fill, then goes into the floor.</summary>

@@ -16,6 +16,7 @@ public static class Move
     public const string Backhand = "backhand";
     public const string BackKick = "back kick";
     public const string Belch = "belch";
+    public const string Bellow = "bellow";
     public const string BigSwing = "big swing";
     public const string BlockHigh = "block high";
     public const string BlockHit = "block hit";

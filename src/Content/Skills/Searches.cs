@@ -26,11 +26,13 @@ internal static class Searches
 
     public static SearchUnitConfig SomebodyStanding(float distance) => Around(distance, fewest: 1, halfAngle: 180, OffTheirFeet);
 
-    /// <summary>Somebody stands where the stick points, whichever way the hero looks.</summary>
+    /// <summary>
+    /// Somebody stands where the stick points, whichever way the hero looks. Four keys leave no gap between their directions.
+    /// </summary>
     public static SearchUnitConfig SomebodyInTheWay(float distance)
     {
         var search = SomebodyStanding(distance);
-        search.AngleScanVolumeConfig = search.AngleScanVolumeConfig! with { HorizontalViewAngle = 35, FollowsStick = true };
+        search.AngleScanVolumeConfig = search.AngleScanVolumeConfig! with { HorizontalViewAngle = 45, FollowsStick = true };
         return search;
     }
 
@@ -58,6 +60,22 @@ internal static class Searches
         search.AllowObstaclesBetween = false;
         search.AngleScanVolumeConfig =
             new() { AvailableDistance = new(nearest, farthest), HorizontalViewAngle = halfAngle, VerticalViewAngle = 90 };
+        return search;
+    }
+
+    /// <summary>Somebody straight ahead, with nothing in between that would stop a run at him.</summary>
+    public static SearchUnitConfig DownTheCorridor(float nearest, float farthest)
+    {
+        var search = Reachable(farthest);
+        search.AngleScanVolumeConfig = null;
+        search.MeshScanVolumeConfig = new()
+        {
+            Direction = SearchDirection.Forward,
+            AvailableDistance = new(nearest, farthest),
+            EllipseSegments = 8,
+            CloseEllipse = new(1, 1.5f),
+            FarEllipse = new(1.4f, 1.5f),
+        };
         return search;
     }
 

@@ -14,6 +14,7 @@ public sealed class CameraRig : Component, IRigUpdate
     private VirtualCamera? _shown;
     private CameraPose _from;
     private float _blended = 1;
+    private bool _isCut;
 
     /// <summary>Seconds from one view to the next. The first view is there at once.</summary>
     public float BlendTime { get; set; } = 0.9f;
@@ -23,6 +24,7 @@ public sealed class CameraRig : Component, IRigUpdate
         if (World.Drawing.LiveCamera is not { } live) return;
         var isNew = live != _shown;
         if (isNew) ChangeTo(live);
+        if (_isCut) (_blended, _isCut) = (1, false);
         live.Move(unscaledDeltaTime);
 
         var pose = CameraPose.Of(live);
@@ -46,7 +48,7 @@ public sealed class CameraRig : Component, IRigUpdate
     }
 
     /// <summary>The next picture shows the view itself, without a way there.</summary>
-    public void Cut() => _blended = 1;
+    public void Cut() => _isCut = true;
 
     protected override void OnCreated() => _camera = Object.GetInChildren<Camera>(includeInactive: true)
         ?? throw new InvalidOperationException($"'{Object}' has no camera below it to carry.");
@@ -54,7 +56,7 @@ public sealed class CameraRig : Component, IRigUpdate
     private void ChangeTo(VirtualCamera live)
     {
         _from = new(Transform.Position, Transform.Rotation, _camera.FieldOfView);
-        _blended = _shown is null || BlendTime <= 0 || live.IsCutTo || _shown.IsCutTo ? 1 : 0;
+        _blended = _shown is null || BlendTime <= 0 ? 1 : 0;
         _shown = live;
         _sight.Forget();
     }

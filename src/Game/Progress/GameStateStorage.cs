@@ -36,10 +36,8 @@ public sealed class GameStateStorage(
     }
 
     /// <summary>Copies the stored text to a key of its own, so that a new game does not wipe it out.</summary>
-    public void KeepAside()
-    {
+    public void KeepAside() =>
         _preferences.SetText(KeptAside.KeyFor(Key + UnreadableSuffix, Text, key => _preferences.GetText(key)), Text);
-    }
 
     private GameState Load()
     {

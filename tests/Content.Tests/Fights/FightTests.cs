@@ -70,6 +70,22 @@ public class FightTests
         Assert.Equal(int.MaxValue, FramesUntilHurt(enemy, evadeAt: unaware - 6));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_bull_runs_where_he_looked_when_he_stamped(bool stepsAside)
+    {
+        var fight = new Fight("Lynx");
+        var bull = fight.AddEnemy("Brute 2", new(0, 7));
+        bull.CombatManager.SkillTaskManager.GetPreparedSkill(SkillFamilies.Attack)!.Use();
+        fight.Step(Second);
+        if (stepsAside) fight.Hero.Body.Transform.Position += fight.Hero.Body.Transform.Right * 2;
+        var health = fight.Hero.State.Health.Value;
+        fight.Step(2 * Second);
+        Assert.Equal(stepsAside, fight.Hero.State.Health.Value == health);
+        Assert.False(bull.CombatManager.ActiveSkills.HasActive);
+    }
+
     /// <summary>He keeps his feet until it comes, although there are others to strike.</summary>
     [Fact]
     public void The_finishing_blow_is_for_whom_the_last_one_killed()
@@ -178,6 +194,23 @@ public class FightTests
         }
 
         Assert.Equal(hero == "Comet" ? 5 : 4, blows);
+    }
+
+    [Fact]
+    public void A_brute_who_has_had_enough_bellows_and_is_no_longer_thrown_off()
+    {
+        var fight = new Fight("Lynx", FourPaws.Skill.Id);
+        var brute = fight.AddEnemy("Brute", new(0, 2));
+        while (!brute.State.Attributes.Has(DamageChains.Unshakable)) fight.Press(Key.MouseLeft);
+        var animator = brute.Animator.SkinTransform.Object.Require<Animator>();
+        for (var frame = 0; animator.Move?.Name != Move.Bellow; frame++)
+        {
+            Assert.True(frame < Second);
+            fight.Step();
+        }
+        brute.TakeHit(Hits.Finisher("high kick", 1));
+        fight.Step(5);
+        Assert.Equal(Move.Bellow, animator.Move.Name);
     }
 
     [Fact]

@@ -33,6 +33,7 @@ public class LongJourneyTests
             "PremiumDailyRewardPopup collectButton",
         ];
         Assert.Empty(expected.Except(_presses));
+        Assert.Contains(new OfferId("Offer.Starter"), game.Resolve<IGameStateStorage>().Get().OfferSet.AcceptLog.Keys);
         Assert.Equal(3, game.Resolve<ICharactersProvider>().ObtainedCharacters.Count);
         Assert.NotEqual(LynxHero.Id, game.Resolve<ICharactersProvider>().SelectedCharacter!.Id);
         Assert.Contains("MeetSecondHero", game.Resolve<TutorialController>().GetCompletedSequences());

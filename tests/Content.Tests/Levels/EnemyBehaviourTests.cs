@@ -97,7 +97,7 @@ public class EnemyBehaviourTests
     }
 
     [Fact]
-    public void Two_brutes_leave_the_hero_time_to_get_up_between_their_hammers()
+    public void Two_brutes_leave_the_hero_time_to_get_up_between_their_blows()
     {
         var hits = new List<double>();
         Hero.Events.Subscribe<TakeDamageSignal>(_ => hits.Add(_fight.World.Clock.Time));
@@ -110,7 +110,7 @@ public class EnemyBehaviourTests
         }
 
         Assert.InRange(hits.Count, 4, 9);
-        Assert.All(hits.Zip(hits.Skip(1), (last, next) => next - last), pause => Assert.InRange(pause, 2.8, 8));
+        Assert.All(hits.Zip(hits.Skip(1), (last, next) => next - last), pause => Assert.InRange(pause, 2.5, 8));
     }
 
     private static string? ClipOf(IUnit unit) => unit.Animator.SkinTransform.Object.Require<Animator>().Move?.Name;

@@ -1,9 +1,12 @@
 using Arena.Common.Metagame.Services;
 using Arena.Content.Arenas;
 using Arena.Content.Levels;
+using Arena.Content.Tests.Flow;
 using Arena.Engine.Navigation;
+using Arena.Game.App.States;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Levels;
+using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Schemes;
 using Arena.Game.Levels.Spawning;
 using Arena.Game.Levels.Waves;
@@ -39,6 +42,16 @@ public class LevelContentTests
         }
 
         Assert.Equal(2, Config.BaseAvailableUnits.AllUnits.Select(unit => unit.UnitType).Distinct().Count());
+    }
+
+    [Fact]
+    public void Whoever_learns_an_ultimate_has_a_rival()
+    {
+        var flow = new FlowFixture(level: 2).SkipTo<GamePreparedState>();
+        var rival = flow.Game.Set.Units.Of(Acrobat.Second);
+        Assert.DoesNotContain(rival, flow.Get<IAvailableUnits>().Units);
+        flow.Game.SkipTo(level: 2, allSkills: true);
+        Assert.Contains(rival, flow.Get<IAvailableUnits>().Units);
     }
 
     /// <summary>
@@ -149,7 +162,8 @@ public class LevelContentTests
     {
         const float radius = 0.38f;
         var gap = 0.7f * attack.UsageRange.Length() - radius;
-        return !attack.UsageRange.IsZero() && attack.UsageRange.IsBetween(gap)
-            && attack.SearchConfig?.AngleScanVolumeConfig?.AvailableDistance.Y >= 8;
+        var search = attack.SearchConfig!;
+        var reach = search.AngleVolume?.AvailableDistance ?? search.MeshScanVolumeConfig!.AvailableDistance;
+        return !attack.UsageRange.IsZero() && attack.UsageRange.IsBetween(gap) && reach.Y >= 8;
     }
 }

@@ -69,12 +69,12 @@ public class AnalyticsTests
     {
         var stage = new ServiceStage();
         stage.Step(2);
-        stage.Wall.Advance(TimeSpan.FromSeconds(14.5));
+        stage.Wall.Advance(TimeSpan.FromSeconds(8));
         stage.World.Loop.Step(0.25f);
         stage.Get<IAnalytics>().GameLoaded();
         stage.Get<IAnalytics>().FpsTrack("StartLevel");
 
-        Assert.Equal("14500", stage.Events("GameLoaded").Single()["Duration"]);
+        Assert.Equal("8000", stage.Events("GameLoaded").Single()["Duration"]);
         Assert.Equal("10", stage.Events("FPSTrack").Single()["Average"]);
     }
 

@@ -14,7 +14,10 @@ public static class CometHero
         LobbyPose = Move.LobbyHandsOnHips,
         Growth = new() { PartsFrom = 32, PartsUntil = 46, BornAt = 15, Health = 105, Damage = 0.95f, CritChance = 12 },
         Weapon = WeaponPresets.FistRockets,
-        Abilities = () => [Ability.Combo(Combo()), RunUp.With(Heavy(Move.JumpStrike, 10), reach: 2.6f), Ability.Evade(Evades.OfHero(10.5f))],
+        Abilities = () =>
+        [
+            Ability.Combo(Combo()), RunUp.With(Heavy(Move.JumpStrike, 10), reach: 2.6f), Ability.Evade(Evades.OfHero(10.5f)),
+        ],
         Skills =
         [
             SoftLanding.Skill,

@@ -17,8 +17,8 @@ public static class FourPaws
         Buttons = [Tap(SkillFamilies.Attack, 4)],
         Name = new("On All Fours", "На все четыре"),
         About = new(
-            "A fourth blow joins your combo. Cats never stop at three.",
-            "Четвёртый удар в серии. Кошки на трёх не останавливаются."),
+            "A fourth blow takes the legs from under everybody. Cats never stop at three.",
+            "Четвёртый удар сбивает с ног всех вокруг. Кошки на трёх не останавливаются."),
         Icon = new Icon().Main(Oval(0, 12, 16, 13)).Main(Oval(-21, -4, 6.5f, 8.5f)).Main(Oval(-8, -18, 7, 9.5f))
             .Main(Oval(8, -18, 7, 9.5f)).Main(Oval(21, -4, 6.5f, 8.5f)),
         Abilities = () => [Ability.Combo(Model())],

@@ -15,10 +15,16 @@ public static class Riposte
         OpenedBy = [KneelPlease.Skill],
         Buttons = [],
         Name = new("Riposte", "Ответное слово"),
-        About = new("You put up with two blows and answer the third. Manners.", "Два удара ты стерпишь, на третий ответишь. Так принято."),
+        About = new(
+            "Put up with two blows, then knock the weapon out of his hand. Manners.",
+            "Стерпи два удара, а на третий выбей у него оружие. Так принято."),
         Icon = new Icon().Main(Outline(1, -8, 10, 20, -28, 28, -28, 28, -20, -2, 16)).Accent(Line(-18, 2, 0, 20, 7))
             .Shade(Line(-9, 11, -24, 26, 7)),
-        Abilities = () => [Passives.Counter(Id, CounterReactionSkills.StrikeBack(Special(Move.Hook, 14, Outcomes.Disarm())), CounterRules.CanStrikeBack)],
-        Demo = new() { Enemies = [new(0, 1.4f)], EnemyStrikes = true, Inputs = [], Seconds = 8 },
+        Abilities = () =>
+        [
+            Passives.Counter(
+                Id, CounterReactionSkills.StrikeBack(Special(Move.Hook, 14, Outcomes.Disarm())), CounterRules.CanStrikeBack),
+        ],
+        Demo = new() { Enemy = Punk.First, Enemies = [new(0, 1.4f)], EnemyStrikes = true, Inputs = [], Seconds = 8 },
     };
 }

@@ -9,6 +9,7 @@ using Arena.Game.Skills.Graphs.Nodes.Logic;
 using Arena.Game.Skills.Graphs.Nodes.Movement;
 using Arena.Game.Skills.Graphs.Nodes.Positions;
 using Arena.Game.Skills.Graphs.Nodes.Shots;
+using Arena.Game.Skills.Graphs.Nodes.Utility;
 using Arena.Game.Skills.Graphs.Nodes.Visuals;
 using Arena.Game.Skills.Graphs.Variables;
 using Arena.Game.Units.Animation;
@@ -51,6 +52,9 @@ internal static class CommonSteps
 
     public static GraphStep Write(SharedVariable edited, string route, SharedVariable value) =>
         new SetFieldValueTaskNode { EditedObject = edited, FieldRoute = route, NewValue = value };
+
+    public static GraphStep Call(SharedVariable target, string method, SharedVariable parameter) =>
+        new InvokeMethodTaskNode { SelectedObject = target, Method = method, Parameter1 = parameter };
 
     /// <summary>Variables keep their values from one use to the next.</summary>
     public static GraphStep Clear(SharedVariable variable) => new SetValueTaskNode { Output = variable };

@@ -11,7 +11,10 @@ using static Arena.Game.Skills.Graphs.Authoring.GraphSteps;
 
 namespace Arena.Content.Skills.Graphs;
 
-/// <summary>Sparks light up along an arc over the hero's head, and share out the enemies round him.</summary>
+/// <summary>
+/// Sparks light up along an arc over the hero's head, and share out the enemies round him. They swing round to those behind him, and
+/// go on to the next when theirs has fallen.
+/// </summary>
 internal static class SparkFan
 {
     private const int Sparks = 5;
@@ -32,7 +35,8 @@ internal static class SparkFan
     {
         var graph = new GraphBuilder("Spark fan");
         var target = graph.Variable<UnitSharedVariable>("Target");
-        var (spark, turn, targets) = (Integer("Spark"), Integer("Turn"), Integer("Targets"));
+        var spark = graph.Variable<IntSharedVariable>("Spark");
+        var isLeft = graph.Variable<BoolSharedVariable>("Left");
         var angle = graph.Variable<FloatSharedVariable>("Angle");
         var (point, ahead) = (graph.Variable<Vector3SharedVariable>("Point"), graph.Variable<Vector3SharedVariable>("Ahead"));
         var (body, hinge, tip) = (Place("Body"), Place("Hinge"), Place("Tip"));
@@ -44,32 +48,39 @@ internal static class SparkFan
             Write(hinge, nameof(Transform.LocalPosition), new Vector3SharedVariable(new(0, 1.1f, 0.3f))),
             Write(hinge, nameof(Transform.LocalEulerAngles), new Vector3SharedVariable()),
             Write(tip, nameof(Transform.LocalPosition), new Vector3SharedVariable(new(0, 1.3f, 0))),
-            new FloatOperationTaskNode { Action = MathOperator.Set, Value2 = Spread / 2, Output = angle },
-            new IntegerOperationTaskNode { Action = MathOperator.Set, Value2 = 0, Output = turn });
+            new FloatOperationTaskNode { Action = MathOperator.Set, Value2 = Spread / 2, Output = angle });
 
-        var chooseTarget = Chain(
-            new SortUnitsListTaskNode { Units = graph.FoundTargets, ConditionPreset = new() { Condition = new UnitHealthCondition(0) } },
-            Read(graph.FoundTargets, nameof(List<IUnit>.Count), targets),
-            If(new CompareIntegerTaskNode { Value1 = turn, LogicOperator = LogicOperator.MoreOrEqual, Value2 = targets },
-                new IntegerOperationTaskNode { Action = MathOperator.Set, Value2 = 0, Output = turn }),
-            Clear(target),
-            new SelectArrayElementTaskNode { Array = graph.FoundTargets, ElementIndex = turn, OutputElement = target },
-            Increase(turn));
+        var dropFallen = new SortUnitsListTaskNode
+        {
+            Units = graph.FoundTargets, ConditionPreset = new() { Condition = new UnitHealthCondition(0) },
+        };
+
+        // The next spark begins with somebody else.
+        var passOn = If(new IsEmptyArrayConditionTaskNode { Array = graph.FoundTargets }, otherwise: Chain(
+            new SelectArrayElementTaskNode { Array = graph.FoundTargets, OutputElement = target },
+            Call(graph.FoundTargets, nameof(List<>.RemoveAt), new IntSharedVariable(0)),
+            Call(graph.FoundTargets, nameof(List<>.Add), target)));
 
         var throwSpark = Chain(
             Write(hinge, $"{nameof(Transform.LocalEulerAngles)}/{nameof(Vector3.Z)}", angle),
             Read(tip, nameof(Transform.Position), point),
             graph.Show(ShotEffects.Ignition, point),
+            If(new CompareFloatTaskNode { Value1 = angle, LogicOperator = LogicOperator.More, Value2 = 0 },
+                new SetBool { BoolValue = true, OutputValue = isLeft }, new SetBool { OutputValue = isLeft }),
             new LaunchProjectileTaskNode
             {
                 ProjectileName = Projectiles.Spark,
-                ProjectileLifetime = 0.9f,
+                ProjectileLifetime = 1.3f,
                 DestroyOnHit = true,
                 ReceiveDamage = true,
                 HitBots = true,
                 Damage = Hits.Shot(damage),
             }.Flying(At(point), At(ahead),
-                new ToUnitProjectileMovementGeneratorTaskNode { MovementSpeed = Speed, Target = target, Bone = Bone.Chest }),
+                new ToUnitsListProjectileMovementGeneratorTaskNode
+                {
+                    MovementSpeed = Speed, RotateSpeed = 12, Targets = graph.FoundTargets, Bone = Bone.Chest,
+                    Unit = graph.Unit, IsLeft = isLeft,
+                }),
             new FloatOperationTaskNode { Value1 = angle, Action = MathOperator.Subtract, Value2 = Spread / (Sparks - 1), Output = angle });
 
         return graph
@@ -79,13 +90,12 @@ internal static class SparkFan
                 new UnitParametersTaskNode { Unit = graph.Unit, LookDirection = ahead },
                 openFan,
                 Pause(0.16f),
-                Repeat(Sparks, spark, chooseTarget, throwSpark, Pause(0.05f)),
+                Repeat(Sparks, spark, dropFallen, throwSpark, passOn, Pause(0.05f)),
                 new DestroyObjectTaskNode { ObjectForDelete = hinge },
                 Pause(0.15f))
             .OnInterrupt(new DestroyObjectTaskNode { ObjectForDelete = hinge })
             .Build();
 
-        IntSharedVariable Integer(string name) => graph.Variable<IntSharedVariable>(name);
         TransformSharedVariable Place(string name) => graph.Variable<TransformSharedVariable>(name);
     }
 }

@@ -11,6 +11,8 @@ public interface IFrameRateMonitor
 
 public sealed class FrameRateMonitor(World world) : IFrameRateMonitor, ITickable
 {
+    private const float LongestStall = 10;
+
     private readonly float[] _durations = new float[300];
     private double _lastTick = world.Clock.RealTime;
     private int _next;
@@ -30,8 +32,8 @@ public sealed class FrameRateMonitor(World world) : IFrameRateMonitor, ITickable
         _lastTick = now;
         if (duration <= 0) return;
 
-        // The clock's frames are evened out, but a stall reaches it cut short.
-        if (real > 2 * duration) duration = real;
+        // The clock's frames are evened out, but a stall reaches it cut short. After still longer the window was minimised.
+        if (real > 2 * duration && real < LongestStall) duration = real;
         Current = RateOf(duration);
         _durations[_next] = duration;
         _next = (_next + 1) % _durations.Length;

@@ -9,8 +9,8 @@ public sealed class TrialSkills(
     public SkillId? FindFirst(int campaignLevel)
     {
         var hero = characterService.GetSelected()!.Id;
-        foreach (var skill in campaignConfiguration.GetSkillsForTrying(campaignLevel))
-            if (skillConfiguration.IsExists(skill) && skillConfiguration.GetCharacter(skill) == hero && !skillService.IsObtained(hero, skill))
+        foreach (var skill in campaignConfiguration.GetSkillsForTrying(campaignLevel).Where(skillConfiguration.IsExists))
+            if (skillConfiguration.GetCharacter(skill) == hero && !skillService.IsObtained(hero, skill))
                 return skill;
         return null;
     }

@@ -24,6 +24,8 @@ public static class GraphRegistry
         (typeof(IUnitBody), nameof(IUnitBody.ForceMoveTo)),
         (typeof(Transform), nameof(Transform.LookAt)),
         (typeof(SceneObject), nameof(SceneObject.SetActive)),
+        (typeof(List<IUnit>), nameof(List<>.Add)),
+        (typeof(List<IUnit>), nameof(List<>.RemoveAt)),
     ];
 
     private static readonly Type[] Components = [typeof(FloorMarker), typeof(Ribbon), typeof(ThrowController)];
