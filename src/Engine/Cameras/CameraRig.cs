@@ -22,8 +22,8 @@ public sealed class CameraRig : Component, IRigUpdate
     public void UpdateRig(float unscaledDeltaTime)
     {
         if (World.Drawing.LiveCamera is not { } live) return;
-        var isNew = live != _shown;
-        if (isNew) ChangeTo(live);
+        var isFresh = _isCut || live != _shown;
+        if (live != _shown) ChangeTo(live);
         if (_isCut) (_blended, _isCut) = (1, false);
         live.Move(unscaledDeltaTime);
 
@@ -44,7 +44,7 @@ public sealed class CameraRig : Component, IRigUpdate
         _camera.FieldOfView = pose.FieldOfView;
 
         // After a cut nobody is caught while he thins out.
-        _clearSight.Update(pose.Position, live, isNew && _blended == 1 ? 1 : unscaledDeltaTime);
+        _clearSight.Update(pose.Position, live, isFresh && _blended == 1 ? 1 : unscaledDeltaTime);
     }
 
     /// <summary>The next picture shows the view itself, without a way there.</summary>

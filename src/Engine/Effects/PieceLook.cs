@@ -3,7 +3,9 @@ namespace Arena.Engine.Effects;
 /// <summary>How a flat piece looks at one moment of its life.</summary>
 internal readonly record struct PieceLook(FlatPlace Place, float Size, float Hole, float Cover, float Ink)
 {
-    /// <summary>A piece right before the eye would hide the fight. From one size on, as seen from a metre, it thins out, up to another.</summary>
+    /// <summary>
+    /// A piece right before the eye would hide the fight. Between these sizes, as seen from a metre, it thins out.
+    /// </summary>
     private const float LargestSolid = 0.1f, Largest = 0.19f, LeastCover = 0.25f;
 
     /// <param name="ground">Height at which a piece on the floor lies.</param>
