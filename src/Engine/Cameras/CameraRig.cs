@@ -9,6 +9,7 @@ namespace Arena.Engine.Cameras;
 public sealed class CameraRig : Component, IRigUpdate
 {
     private readonly SightLine _sight = new();
+    private readonly ClearSight _clearSight = new();
     private Camera _camera = null!;
     private VirtualCamera? _shown;
     private CameraPose _from;
@@ -21,6 +22,7 @@ public sealed class CameraRig : Component, IRigUpdate
     public void UpdateRig(float unscaledDeltaTime)
     {
         if (World.Drawing.LiveCamera is not { } live) return;
+        var isFresh = _isCut || live != _shown;
         if (live != _shown) ChangeTo(live);
         if (_isCut) (_blended, _isCut) = (1, false);
         live.Move(unscaledDeltaTime);
@@ -40,6 +42,9 @@ public sealed class CameraRig : Component, IRigUpdate
         Transform.Position = pose.Position;
         Transform.Rotation = pose.Rotation;
         _camera.FieldOfView = pose.FieldOfView;
+
+        // After a cut nobody is caught while he thins out.
+        _clearSight.Update(pose.Position, live, isFresh && _blended == 1 ? 1 : unscaledDeltaTime);
     }
 
     /// <summary>The next picture shows the view itself, without a way there.</summary>

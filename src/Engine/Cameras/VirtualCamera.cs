@@ -15,6 +15,9 @@ public abstract class VirtualCamera : Component
     /// <summary>What the view is about. A change to this view keeps it in the picture.</summary>
     public abstract Vector3? Subject { get; }
 
+    /// <summary>Carries the figure that nothing may hide.</summary>
+    public virtual Transform? Followed => null;
+
     /// <summary>Called only while this view is shown.</summary>
     protected internal abstract void Move(float unscaledDeltaTime);
 

@@ -51,6 +51,7 @@ public sealed class SideCamera : VirtualCamera, ILateUpdate
     public float Ahead { get; init; } = 1;
 
     public override Vector3? Subject => _middle.Position;
+    public override Transform? Followed => _hero.IsAlive() ? _hero.Body.Transform : null;
 
     public void LateUpdate(float deltaTime)
     {
