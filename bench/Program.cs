@@ -21,6 +21,7 @@ var sections = new Dictionary<string, Action>
     ["battle"] = BattleBench.Run,
     ["balance"] = BalanceBench.Run,
     ["monkey"] = MonkeyBench.Run,
+    ["camera"] = CameraBench.Run,
     ["drawing"] = DrawingBench.Run,
     ["journey"] = JourneyBench.Run,
 };

@@ -32,7 +32,12 @@ public sealed class DesktopGame : IDisposable
         var pictures = new PaintedPictures(PaintedPictures.FolderFor(Name), world.Logger);
         Host = new(world, new()
         {
-            Window = new() { HasSmoothEdges = options.Smooth ? true : null, FitsScreen = options.Frames == 0 },
+            Window = new()
+            {
+                HasSmoothEdges = options.Smooth ? true : null,
+                FitsScreen = options.Frames == 0,
+                Refused = options.Frames > 0 ? null : () => FailureWindow.ShowWithoutGraphics(InterfaceTexts.OldGraphics, ""),
+            },
             Fonts = Fonts.Sources,
             Pictures = pictures,
             Opening = options.Frames == 0 ? new OpeningPicture(pictures, typeof(GameSet)) : null,
@@ -74,6 +79,7 @@ public sealed class DesktopGame : IDisposable
             Play(world, options);
             if (!world.Loop.IsAborted) return 0;
             (reason, detail) = (InterfaceTexts.GameFailed, log.LastMessage);
+            log.Error("The game can't go on because of the error above.");
         }
         catch (StoreUnavailableException refusal)
         {

@@ -6,6 +6,7 @@ using Arena.Content.Texts;
 using Arena.Engine;
 using Arena.Engine.Composition;
 using Arena.Engine.Desktop;
+using Arena.Engine.Desktop.Window;
 using Arena.Engine.Input;
 using Arena.Engine.Interface;
 using Arena.Engine.Logging;
@@ -24,6 +25,8 @@ internal static class FailureWindow
     /// <param name="detail">Of a longer text only the first line is shown.</param>
     public static void Show(string reason, string detail, ILogger logger)
     {
+        var line = detail.Split('\n')[0].Trim();
+        line = line[..Math.Min(line.Length, LongestDetail)];
         try
         {
             var world = new World(new() { Logger = logger });
@@ -31,8 +34,7 @@ internal static class FailureWindow
             {
                 Window = new() { FitsScreen = true }, Fonts = Fonts.Sources, HasSound = false, PaintsAhead = false,
             });
-            var line = detail.Split('\n')[0].Trim();
-            Open(world, page => Build(page, reason, line[..Math.Min(line.Length, LongestDetail)]));
+            Open(world, page => Build(page, reason, line));
             host.Window.Layers.Add(() =>
             {
                 if (world.Input.IsPressed(Key.Escape) || world.Input.IsPressed(Key.Enter)) world.Loop.Quit();
@@ -42,8 +44,16 @@ internal static class FailureWindow
         catch (Exception error)
         {
             logger.Error("No window can tell of it", error);
+            ShowWithoutGraphics(reason, line);
         }
     }
+
+    public static void ShowWithoutGraphics(string reason, string detail) =>
+        SystemMessage.Show("Arena", $"{OfDevice().Translate(reason)}\n\n{detail}");
+
+    /// <summary>The player's own choice lies in the saved game.</summary>
+    private static LanguageController OfDevice() =>
+        new(new MemoryStore(), Languages.Create(Languages.Phrases()), DeviceLanguage.Of(CultureInfo.CurrentUICulture));
 
     private static void Open(World world, Action<SceneObject> build)
     {
@@ -51,8 +61,7 @@ internal static class FailureWindow
         container.Instance(world);
         container.Instance(world.Logger);
         container.Instance(InterfaceStyle.Create());
-        container.Instance(new LanguageController(
-            new MemoryStore(), Languages.Create(Languages.Phrases()), DeviceLanguage.Of(CultureInfo.CurrentUICulture)));
+        container.Instance(OfDevice());
         container.Build(new Template("failure", build), InterfaceCanvas.Create(world).Object).SetActive(true);
     }
 

@@ -8,6 +8,7 @@ namespace Arena.Gallery;
 
 /// <summary>
 /// A level of the campaign on film, played by a program: its number, then the first second to be seen and the seconds between pictures.
+/// The name of a hero in front lets him play with all his skills.
 /// </summary>
 internal static class BattleGallery
 {
@@ -21,15 +22,18 @@ internal static class BattleGallery
 
     public static void Run(string[] arguments)
     {
+        var hero = arguments.Length > 0 ? HeroList.Find(arguments[0]) : null;
+        if (hero is not null) arguments = arguments[1..];
         var numbers = arguments.Select(argument => float.Parse(argument, CultureInfo.InvariantCulture)).ToArray();
-        Film(level: (int)Argument(0, 1), first: Argument(1, 1), apart: Argument(2, 1.5f));
+        Film(hero, level: (int)Argument(0, 1), first: Argument(1, 1), apart: Argument(2, 1.5f));
 
         float Argument(int index, float usual) => index < numbers.Length ? numbers[index] : usual;
     }
 
-    private static void Film(int level, float first, float apart)
+    private static void Film(HeroDefinition? hero, int level, float first, float apart)
     {
-        var battle = new PlayedBattle(level, seed: 1);
+        var battle = new PlayedBattle(level, seed: 1, withAllSkills: hero) { Player = { View = RobotView.EnemyInTheMiddle } };
+        var framesBefore = Math.Min(FramesBefore, (int)MathF.Round(apart * 60));
         using var host = new DesktopHost(battle.World, HostSettings.Unpaced(Width, Height));
         host.Window.Layers.Clear(); // only the frames of the strip are drawn
         Task.WaitAll([host.Wardrobe.Prepare(Roster.All), .. ArenaList.All.Select(battle.Game.Set.Scenery.Get)]);
@@ -37,8 +41,8 @@ internal static class BattleGallery
         var strip = new FilmStrip(Columns, Rows, Width / 2, Height / 2);
         for (var i = 0; i < Columns * Rows; i++)
         {
-            while (battle.Seconds < first + i * apart - FramesBefore / 60f) battle.Step();
-            for (var frame = 0; frame < FramesBefore; frame++)
+            while (battle.Seconds < first + i * apart - framesBefore / 60f) battle.Step();
+            for (var frame = 0; frame < framesBefore; frame++)
             {
                 battle.Step();
                 Raylib.BeginDrawing();
@@ -50,7 +54,7 @@ internal static class BattleGallery
                 FormattableString.Invariant($"{battle.Seconds:0.0} s  health {battle.Hero?.State.Health.Value}"));
         }
 
-        strip.Save($"out/battles/{level}.png");
+        strip.Save($"out/battles/{hero?.Figure.Name}{level}.png");
         foreach (var error in battle.Log.Errors) Console.WriteLine(error);
     }
 

@@ -37,6 +37,21 @@ public static class CameraGallery
             Shoot(stage, $"battle {height:0.00}", 2);
         }
 
+        foreach (var height in (float[])[0, 0.5f])
+        {
+            cameras.PlayerCamera.AxisRotations = new(-170, height);
+            Shoot(stage, $"through enemies {height:0.00}", 40);
+        }
+
+        var prop = place.Props[0];
+        hero.Transform.Position = prop.Position.Flat() * 0.6f;
+        cameras.PlayerCamera.AxisRotations = new(Angles.BearingOf(-prop.Position) + 10, 0);
+        Shoot(stage, "from behind a crate", 40);
+
+        hero.Transform.Position = new(0, 3.5f, 9.5f);
+        cameras.PlayerCamera.AxisRotations = new(10, 0);
+        Shoot(stage, "at the top of a jump", 40);
+
         hero.Transform.Position = new(0, 0, -11.3f);
         cameras.PlayerCamera.AxisRotations = new(0, 0.5f);
         Shoot(stage, "back to the border", 30);

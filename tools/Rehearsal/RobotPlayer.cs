@@ -18,6 +18,9 @@ public sealed class RobotPlayer
     private const float Reach = 1.9f;
     private const float SecondsBetweenBlows = 0.22f;
 
+    /// <summary>Degrees to either side within which an enemy is in the middle for him.</summary>
+    private const float MiddleOfPicture = 8;
+
     private static readonly Key[] Steps = [Key.W, Key.D, Key.S, Key.A];
 
     private readonly World _world;
@@ -44,6 +47,8 @@ public sealed class RobotPlayer
     /// <summary>He walks and presses the attack button, and nothing else.</summary>
     public bool OnlyAttacks { get; set; }
 
+    public RobotView View { get; set; }
+
     private float CameraBearing => Angles.BearingOf(_cameras.PlayerCamera.Forward.OnGround());
 
     /// <summary>Presses what the next frame will read.</summary>
@@ -57,12 +62,24 @@ public sealed class RobotPlayer
         if (_units.Player is not { } hero || !hero.IsAlive() || hero.IsDyingOrDead()) return;
         if (FindNearest(hero) is not { } enemy) return;
         var way = enemy.Body.Position - hero.Body.Position;
-        _input.PointerMovement = new(Math.Clamp(Angles.Difference(CameraBearing, Angles.BearingOf(way)) / 3, -12, 12), 0);
+        _input.PointerMovement = new(Math.Clamp(DegreesToTurn(enemy, way), -12, 12), 0);
         if (!OnlyAttacks) WatchOut(hero);
         var isBusy = !OnlyAttacks && _specials.Act(hero, way.Length());
         if (_world.Clock.Time < _nextDive) Walk(-way);
         else if (way.Length() > Reach) Walk(way);
         else if (!isBusy) Strike();
+    }
+
+    private float DegreesToTurn(IUnit enemy, Vector3 way)
+    {
+        switch (View)
+        {
+            case RobotView.AlongTheWay: return Angles.Difference(CameraBearing, Angles.BearingOf(way)) / 3;
+            case RobotView.EnemyInTheMiddle when _world.Drawing.MainCamera is { } camera:
+                var aside = Angles.Difference(Angles.BearingOf(camera.Transform.Forward), Angles.BearingOf(enemy.Body.Position - camera.Transform.Position));
+                return MathF.CopySign(MathF.Max(0, MathF.Abs(aside) - MiddleOfPicture), aside);
+            default: return 0;
+        }
     }
 
     private void Strike()

@@ -5,8 +5,8 @@ using Arena.Game.Skills.Loot;
 namespace Arena.Content.Combat;
 
 /// <summary>
-/// Coins that jump out of enemies killed by a knock-down. They are for show: the level's reward counts them in, so the player gets
-/// exactly what the screens after it say.
+/// Coins that jump out of enemies killed by a knock-down. They are for show: a level pays its reward and nothing besides, so that the
+/// player gets exactly what the screens after it say.
 /// </summary>
 public static class Loot
 {

@@ -7,7 +7,7 @@ namespace Arena.Content.Settings;
 /// <summary>The views of the game, and the main camera with the effects that blows ask for.</summary>
 public static class Cameras
 {
-    private const float BattleFieldOfView = 45;
+    private const float BattleFieldOfView = 50;
 
     /// <summary>Degrees, and share of the way from the lowest circle to the highest, for 1 of the rotation pad.</summary>
     private static readonly Vector2 TurnPerInput = new(2, 0.07f);
@@ -17,8 +17,8 @@ public static class Cameras
     {
         LoadConfigsFromPrefs = true,
         TopOrbit = new(5.5f, 4.6f),
-        MiddleOrbit = new(2.6f, 6),
-        BottomOrbit = new(0.7f, 4.4f),
+        MiddleOrbit = new(3.6f, 4.8f),
+        BottomOrbit = new(1, 5.2f),
     };
 
     public static Template Manager() => new("cameras", root =>
@@ -93,9 +93,9 @@ public static class Cameras
         var orbit = view.Add<OrbitCamera>(orbit =>
         {
             orbit.FieldOfView = BattleFieldOfView;
-            orbit.Obstacles = root.World.Layers.Mask(ArenaLayers.Environment);
-            orbit.Shoulder = 1.2f;
-            orbit.AimHeight = 1.85f;
+            orbit.Obstacles = root.World.Layers.Mask(ArenaLayers.Environment, ArenaLayers.DestroyableObject);
+            orbit.Shoulder = 1.7f;
+            orbit.AimHeight = 2.15f;
             orbit.InputScale = TurnPerInput;
             setUp(orbit);
         });

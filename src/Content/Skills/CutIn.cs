@@ -33,10 +33,10 @@ public sealed record CutIn(string Move)
     {
         var place = new SceneObject(skin, BeginOf(Move));
         place.SetActive(false);
-        SafeFatalityCameraController[] guards = [Guard(place), Guard(place), Guard(place)];
+        SafeFatalityCameraController[] guards = [Guard(place), Guard(place), Guard(place), Guard(place)];
         place.Add(new SideCamera
         {
-            Guards = guards, Side = Side, Distance = Distance, Height = Height, Ahead = Ahead, FieldOfView = 42, IsCutTo = true,
+            Guards = guards, Side = Side, Distance = Distance, Height = Height, Ahead = Ahead, FieldOfView = 42,
             Obstacles = skin.World.Layers.Mask(
                 ArenaLayers.Environment, ArenaLayers.Stage, ArenaLayers.AreaCollider, ArenaLayers.DestroyableObject),
         });

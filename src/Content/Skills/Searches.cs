@@ -26,11 +26,13 @@ internal static class Searches
 
     public static SearchUnitConfig SomebodyStanding(float distance) => Around(distance, fewest: 1, halfAngle: 180, OffTheirFeet);
 
-    /// <summary>Somebody stands where the stick points, whichever way the hero looks.</summary>
+    /// <summary>
+    /// Somebody stands where the stick points, whichever way the hero looks. Four keys leave no gap between their directions.
+    /// </summary>
     public static SearchUnitConfig SomebodyInTheWay(float distance)
     {
         var search = SomebodyStanding(distance);
-        search.AngleScanVolumeConfig = search.AngleScanVolumeConfig! with { HorizontalViewAngle = 35, FollowsStick = true };
+        search.AngleScanVolumeConfig = search.AngleScanVolumeConfig! with { HorizontalViewAngle = 45, FollowsStick = true };
         return search;
     }
 

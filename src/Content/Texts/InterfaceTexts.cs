@@ -1,3 +1,4 @@
+using Arena.Engine.Input;
 using Arena.Game.Services.Ads;
 
 namespace Arena.Content.Texts;
@@ -12,7 +13,7 @@ public static class InterfaceTexts
     public static readonly string PauseSettings = Table.Add("Pause.Settings", "SETTINGS", "НАСТРОЙКИ");
     public static readonly string PauseLobby = Table.Add("Pause.Lobby", "LOBBY", "В ЛОББИ");
     public static readonly string PauseHint = Table.Add(
-        "Pause.Hint", "Leaving gives up this level.", "Выйдешь, и уровень начнётся заново.");
+        "Pause.Hint", "Leaving gives up this level.", "Выйдешь, и бой начнётся заново.");
     public static readonly string RespawnTitle = Table.Add("Respawn.Title", "KNOCKED OUT", "НОКАУТ");
     public static readonly string RespawnHint = Table.Add(
         "Respawn.Hint", "Watch an ad and fight on with full health.", "Посмотри рекламу и бейся с полным здоровьем.");
@@ -29,7 +30,7 @@ public static class InterfaceTexts
     public static readonly string ComboUnreal = Table.Add("Combo.Unreal", "UNREAL!", "НЕРЕАЛЬНО!");
     public static readonly string SpaceKey = Table.Add("Key.Space", "SPACE", "ПРОБЕЛ");
     public static readonly string NotSaved = Table.Add("Save.Failing", "NOTHING IS SAVED!", "ИГРА НЕ СОХРАНЯЕТСЯ!");
-    public static readonly string DiskFull = Table.Add("Save.Reason", "Is the disk full or locked?", "Диск полон или закрыт?");
+    public static readonly string DiskFull = Table.Add("Save.Reason", "Is the disk full or locked?", "Диск заполнен или защищён?");
     public static readonly string FailureTitle = Table.Add("Failure.Title", "OOPS!", "УПС!");
     public static readonly string FailureClose = Table.Add("Failure.Close", "CLOSE", "ЗАКРЫТЬ");
     public static readonly string AlreadyRunning = Table.Add(
@@ -38,6 +39,10 @@ public static class InterfaceTexts
     public static readonly string SaveUnreadable = Table.Add(
         "Failure.Save", "Your saved game can't be read just now. It stays as it is: try again later.",
         "Сохранение сейчас не читается. Оно останется как есть: попробуй позже.");
+
+    public static readonly string OldGraphics = Table.Add(
+        "Failure.Graphics", "The game needs OpenGL 3.3, and the graphics driver doesn't offer it. Perhaps a newer driver does.",
+        "Игре нужен OpenGL 3.3, а видеодрайвер его не даёт. Попробуй обновить драйвер.");
 
     public static readonly string GameFailed = Table.Add(
         "Failure.Error", "The game had to stop because of an error:", "Игра остановилась из-за ошибки:");
@@ -48,23 +53,25 @@ public static class InterfaceTexts
     public static readonly string NetworkErrorHint = Table.Add(
         RewardedAdProcessingUiWrapper.NetworkErrorHint, "Network error. Please try again later", "Ошибка сети. Попробуй позже");
 
-    /// <summary>What a newcomer needs most comes first.</summary>
-    public static readonly IReadOnlyList<string> LoadingTips =
+    /// <summary>What a newcomer needs most comes first. The keys fill in the tip's "{0}", as the player's keyboard names them.</summary>
+    public static readonly IReadOnlyList<(string Phrase, Key[] Keys)> LoadingTips =
     [
-        Table.Add(
-            "Loading.Tip.Move", "Run with W, A, S, D and look around with the mouse.", "Бегай клавишами W, A, S, D, осматривайся мышью."),
-        Table.Add(
+        (Table.Add(
+            "Loading.Tip.Move", "Run with {0} and look around with the mouse.", "Бегай клавишами {0}, осматривайся мышью."),
+            [Key.W, Key.A, Key.S, Key.D]),
+        (Table.Add(
             "Loading.Tip.Combo", "Keep clicking the left mouse button to chain a combo.",
-            "Бей левой кнопкой мыши без остановки: удары сложатся в серию."),
-        Table.Add(
+            "Бей левой кнопкой мыши без остановки: удары сложатся в серию."), []),
+        (Table.Add(
             "Loading.Tip.Evade", "A sign over an enemy means he is about to strike. Dodge with Space.",
-            "Знак над врагом: он вот-вот ударит. Увернись пробелом."),
-        Table.Add(
-            "Loading.Tip.Skills", "Your skills are on the right mouse button and Q. Some need the button held.",
-            "Приёмы на правой кнопке мыши и на Q. Иногда кнопку надо держать."),
-        Table.Add(
-            "Loading.Tip.Power", "Hits fill the power bar. Learn an ultimate and spend it with R.",
-            "Удары копят силу. Выучи суперудар и бей им клавишей R."),
-        Table.Add("Loading.Tip.Pause", "Escape pauses the battle and frees the mouse.", "Escape ставит бой на паузу и отпускает мышь."),
+            "Знак над врагом: он вот-вот ударит. Увернись пробелом."), []),
+        (Table.Add(
+            "Loading.Tip.Skills", "Your skills are on the right mouse button and {0}. Some need the button held.",
+            "Приёмы на правой кнопке мыши и на {0}. Иногда кнопку надо держать."), [Key.Q]),
+        (Table.Add(
+            "Loading.Tip.Power", "Hits fill the power bar. Learn an ultimate and strike with {0}.",
+            "Удары копят силу. Выучи суперудар и жми {0}."), [Key.R]),
+        (Table.Add(
+            "Loading.Tip.Pause", "Escape pauses the fight and frees the mouse.", "Escape ставит бой на паузу и отпускает мышь."), []),
     ];
 }

@@ -56,7 +56,7 @@ public static class ServiceTexts
         Reminder("Gift", ("A gift is waiting", "The Hero Club has coins for you."), ("Тебя ждёт подарок", "Клуб героев припас монеты.")),
         Reminder("Bold", ("They are getting bold", "The gangs think you have retired."),
             ("Они осмелели", "Банды решили, что ты на пенсии.")),
-        Reminder("Move", ("Time for a new skill", "Your hero has ideas."), ("Пора учить приём", "У твоего героя есть идеи.")),
+        Reminder("Move", ("Time for a new skill", "Your hero has ideas."), ("Пора выучить приём", "У твоего героя есть идеи.")),
     ];
 
     public static readonly (string Title, string Message)[] LateReminders =

@@ -43,7 +43,7 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
     {
         foreach (var member in crowd.Members)
         {
-            if (member.Renderer.Outline is not { } color) continue;
+            if (member.Renderer.Outline is not { } color || member.Opacity < 1) continue;
             SetLine(_solid, color, OutlineWidth, OutlineSetBack);
             DrawHull(_solid, member);
         }
@@ -57,8 +57,11 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
             if (member.Renderer.Flat is not null || member.Opacity >= 1) continue;
             if (!hasBegun) FigureShaders.Begin(_thinned, view, InsideOut);
             hasBegun = true;
-            SetLine(_thinned, Ink, InkWidth, setBack: 0);
             _thinned.Set("opacity", member.Opacity);
+            SetLine(_thinned, Ink, InkWidth, setBack: 0);
+            DrawHull(_thinned, member);
+            if (member.Renderer.Outline is not { } color) continue;
+            SetLine(_thinned, color, OutlineWidth, OutlineSetBack);
             DrawHull(_thinned, member);
         }
     }

@@ -26,7 +26,10 @@ public sealed unsafe class ShaderProgram
 
     /// <summary>From the files name.vert and name.frag that lie beside a type.</summary>
     public static ShaderProgram Load(Type beside, string name, params ReadOnlySpan<string> defines) =>
-        new(name, Read(beside, $"{name}.vert"), Read(beside, $"{name}.frag"), defines);
+        LoadPair(beside, name, name, defines);
+
+    public static ShaderProgram LoadPair(Type beside, string vertex, string fragment, params ReadOnlySpan<string> defines) =>
+        new(vertex, Read(beside, $"{vertex}.vert"), Read(beside, $"{fragment}.frag"), defines);
 
     /// <summary>What follows is drawn with this program and in this state.</summary>
     public void Use(DrawState state = default)

@@ -15,7 +15,8 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
     /// <summary>Degrees a second by which the clouds move on.</summary>
     private const float CloudSpeed = 0.12f;
 
-    private static readonly DrawState InsideOut = new(Culling.Front);
+    /// <summary>What hangs over the ground begins at this height.</summary>
+    private const float HangingFrom = 4;
 
     /// <summary>The layers of the sky lie one over the other in the order in which they are drawn.</summary>
     private static readonly DrawState Layered = new(Culling.None, Depth.ReadOnly);
@@ -54,6 +55,13 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
     {
         if (ModelOf(drawing) is not { } model) return;
         foreach (var side in Sides.All) DrawFading(view, model, side, presence: 0.5f);
+        foreach (var coat in (SceneryCoat[])[_shaders.Solid, _shaders.Ink])
+            foreach (var program in (ShaderProgram[])[coat.Hanging, coat.FadingLoose])
+            {
+                SceneryShaders.Use(program, view, coat.State);
+                _meshes.Draw(model.Solid);
+            }
+
         SceneryShaders.Use(_shaders.Barrier, view);
         _curtain.Draw();
     }
@@ -88,39 +96,66 @@ public sealed class SceneryPass(ShadowMask mask) : IDrawPass, IShadowCaster
 
     private void DrawSolid(in FrameView view, DrawingWorld drawing, PlaceModel model, in SceneryView seen)
     {
-        SceneryShaders.Use(_shaders.Solid, view);
-        _meshes.Draw(model.Solid, _fade.Without(seen.Of(model.Solid)));
-        DrawProps(SceneryShaders.Use(_shaders.PropSolid, view), drawing, model, static prop => prop.Solid);
+        DrawPlace(view, drawing, model.Solid, seen, _shaders.Solid);
+        DrawProps(view, drawing, model, _shaders.Solid, static prop => prop.Solid);
         foreach (var side in Sides.All)
             if (_fade.PresenceOf(side) is > 0 and < 1 and var presence)
                 DrawFading(view, model, side, presence);
     }
 
+    /// <summary>Up among lanterns and beams the eye looks through them.</summary>
+    private void DrawPlace(in FrameView view, DrawingWorld drawing, SceneryMesh mesh, in SceneryView seen, SceneryCoat coat)
+    {
+        var groups = _fade.Without(seen.Of(mesh));
+        if (view.Target is null && view.Eye.Y > HangingFrom && groups.Has(SceneryGroups.Middle) && drawing.LiveCamera?.Followed is { } hero)
+        {
+            var program = SceneryShaders.Use(coat.Hanging, view, coat.State);
+            program.Set("dotsPerPixel", 2 * DotsOverHeight / view.Size.Y);
+            program.Set("toHero", hero.Position + Vector3.UnitY - view.Eye);
+            _meshes.Draw(mesh, default(SceneryGroups).With(SceneryGroups.Middle));
+            groups = groups.Without(SceneryGroups.Middle);
+        }
+
+        SceneryShaders.Use(coat.Usual, view, coat.State);
+        _meshes.Draw(mesh, groups);
+    }
+
     private void DrawFading(in FrameView view, PlaceModel model, Side side, float presence)
     {
         var program = SceneryShaders.Use(_shaders.Fading, view);
-        program.Set("dotsPerPixel", 2 * DotsOverHeight / view.Size.Y);
-        program.Set("presence", presence);
+        SetDots(program, view, presence);
         _meshes.Draw(model.Solid, default(SceneryGroups).With(SceneryGroups.BorderOf(side)));
     }
 
     private void DrawInk(in FrameView view, DrawingWorld drawing, PlaceModel model, in SceneryView seen)
     {
-        SceneryShaders.Use(_shaders.Ink, view, InsideOut);
-        _meshes.Draw(model.Ink, _fade.Without(seen.Of(model.Ink)));
-        DrawProps(SceneryShaders.Use(_shaders.PropInk, view, InsideOut), drawing, model, static prop => prop.Ink);
+        DrawPlace(view, drawing, model.Ink, seen, _shaders.Ink);
+        DrawProps(view, drawing, model, _shaders.Ink, static prop => prop.Ink);
     }
 
-    private void DrawProps(ShaderProgram program, DrawingWorld drawing, PlaceModel model, Func<PropModel, SceneryMesh> part)
+    private void DrawProps(
+        in FrameView view, DrawingWorld drawing, PlaceModel model, SceneryCoat coat, Func<PropModel, SceneryMesh> part)
     {
+        ShaderProgram? used = null;
         var props = drawing.Of<PropRenderer>();
         for (var i = 0; i < props.Count; i++)
         {
             var prop = (PropRenderer)props[i];
             if (_fade.Hides(prop.Transform.Position)) continue;
+            var presence = view.Target is null ? prop.Presence : 1;
+            var program = presence < 1 ? coat.FadingLoose : coat.Loose;
+            if (program != used) SceneryShaders.Use(program, view, coat.State);
+            used = program;
+            if (presence < 1) SetDots(program, view, presence);
             program.Set("world", prop.Transform.Matrix);
             _meshes.Draw(part(prop.ModelIn(model.Light)));
         }
+    }
+
+    private static void SetDots(ShaderProgram program, in FrameView view, float presence)
+    {
+        program.Set("dotsPerPixel", 2 * DotsOverHeight / view.Size.Y);
+        program.Set("presence", presence);
     }
 
     private void DrawGround(in FrameView view, PlaceModel model)

@@ -3,17 +3,14 @@ namespace Arena.Engine.Desktop.Scenery;
 /// <summary>The programs that places are drawn with.</summary>
 internal sealed class SceneryShaders
 {
-    public ShaderProgram Solid { get; } = Load("solid");
+    public SceneryCoat Solid { get; } = LoadCoat("solid");
+
+    /// <summary>Lines are the same things drawn inside out, a little larger.</summary>
+    public SceneryCoat Ink { get; } = LoadCoat("ink") with { State = new(Culling.Front) };
 
     /// <summary>Thins out in printed dots.</summary>
     public ShaderProgram Fading { get; } = Load("solid", "FADING");
 
-    public ShaderProgram Ink { get; } = Load("ink");
-
-    /// <summary>For what stands loose.</summary>
-    public ShaderProgram PropSolid { get; } = Load("solid", "PROP");
-
-    public ShaderProgram PropInk { get; } = Load("ink", "PROP");
     public ShaderProgram Shadow { get; } = Load("shadow");
     public ShaderProgram Ground { get; } = Load("ground");
     public ShaderProgram House { get; } = Load("house");
@@ -27,6 +24,14 @@ internal sealed class SceneryShaders
         program.Set("time", view.Time);
         program.Set("tint", view.Atmosphere.Ambient.Rgb * view.Atmosphere.Sunlight);
         return program;
+    }
+
+    private static SceneryCoat LoadCoat(string vertex)
+    {
+        return new(Load(), Load("HANGING"), Load("PROP"), Load("PROP", "FADING"));
+
+        ShaderProgram Load(params ReadOnlySpan<string> defines) =>
+            ShaderProgram.LoadPair(typeof(SceneryShaders), vertex, "solid", defines);
     }
 
     private static ShaderProgram Load(string name, params ReadOnlySpan<string> defines) =>

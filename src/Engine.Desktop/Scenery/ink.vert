@@ -17,6 +17,9 @@ const vec3 ink = vec3(0.055, 0.035, 0.09);
 const float width = 0.013;  // metres at 7 m
 
 out vec3 vColor;
+#ifdef HANGING
+out vec3 vPlace;
+#endif
 
 void main()
 {
@@ -29,6 +32,9 @@ void main()
     vec2 swing = fract(vec2(0.20, 0.15) * time + vec2(0.16, 0.27) * sway.y) * 2.0 - 1.0;
     vec3 p = position;
     p.xz += sway.x * 4.0 * swing * (1.0 - abs(swing));
+#endif
+#ifdef HANGING
+    vPlace = p;
 #endif
     float distance = length(eye - p);
     gl_Position = viewProjection * vec4(p + away * width * (0.35 + 0.65 * min(distance / 7.0, 4.0)), 1.0);

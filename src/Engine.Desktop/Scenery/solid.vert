@@ -15,6 +15,9 @@ uniform float time;
 #endif
 
 out vec3 vColor;
+#ifdef HANGING
+out vec3 vPlace;
+#endif
 
 void main()
 {
@@ -25,6 +28,9 @@ void main()
     vec2 swing = fract(vec2(0.20, 0.15) * time + vec2(0.16, 0.27) * sway.y) * 2.0 - 1.0;
     vec3 p = position;
     p.xz += sway.x * 4.0 * swing * (1.0 - abs(swing));
+#endif
+#ifdef HANGING
+    vPlace = p;
 #endif
     gl_Position = viewProjection * vec4(p, 1.0);
     vColor = tint * mix(color.rgb, fogColor, clamp((length(eye - p) - fog.x) * fog.y, 0.0, fog.z));

@@ -53,6 +53,8 @@ public sealed class DesktopInput : IInputDevice
         _ => IsDown(Translate(key)),
     };
 
+    public string LabelOf(Key key) => KeyboardLayout.LabelOf(key);
+
     private bool IsDown(KeyboardKey key) => Raylib.IsKeyDown(key) || _tapped.Contains(key);
 
     private static KeyboardKey Translate(Key key) => key switch

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Arena.Engine.Logging;
 using Arena.Engine.Loop;
 using Raylib_cs;
 
@@ -31,10 +32,14 @@ public sealed class GameWindow : IDisposable
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow
             | (settings.HasVerticalSync ? ConfigFlags.VSyncHint : 0)
             | (settings.HasSmoothEdges ?? Screen.HasGraphicsCard ? ConfigFlags.Msaa4xHint : 0));
-        Raylib.InitWindow(settings.Width, settings.Height, settings.Title);
+        GraphicsGuard.Watch(() => Raylib.InitWindow(settings.Width, settings.Height, settings.Title), () =>
+        {
+            world.Logger.Error("No window can be opened: the graphics driver doesn't offer OpenGL 3.3.");
+            settings.Refused?.Invoke();
+        });
 
         if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window could be opened. Does the graphics driver offer OpenGL 3.3?");
+            throw new InvalidOperationException("No window could be opened.");
         if (settings.FitsScreen) FitScreen();
         Raylib.SetExitKey(KeyboardKey.Null);
         world.Loop.TargetFrameRate = settings.FrameRate;
@@ -148,6 +153,9 @@ public sealed record WindowSettings
     public string Title { get; init; } = "Arena";
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
+
+    /// <summary>Told when the computer's graphics can't do with any window. The program ends after it.</summary>
+    public Action? Refused { get; init; }
 
     /// <summary>On a screen too small for the size it gets smaller. Pictures keep theirs.</summary>
     public bool FitsScreen { get; init; }

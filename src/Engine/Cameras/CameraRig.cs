@@ -9,10 +9,12 @@ namespace Arena.Engine.Cameras;
 public sealed class CameraRig : Component, IRigUpdate
 {
     private readonly SightLine _sight = new();
+    private readonly ClearSight _clearSight = new();
     private Camera _camera = null!;
     private VirtualCamera? _shown;
     private CameraPose _from;
     private float _blended = 1;
+    private bool _isCut;
 
     /// <summary>Seconds from one view to the next. The first view is there at once.</summary>
     public float BlendTime { get; set; } = 0.9f;
@@ -20,7 +22,9 @@ public sealed class CameraRig : Component, IRigUpdate
     public void UpdateRig(float unscaledDeltaTime)
     {
         if (World.Drawing.LiveCamera is not { } live) return;
+        var isFresh = _isCut || live != _shown;
         if (live != _shown) ChangeTo(live);
+        if (_isCut) (_blended, _isCut) = (1, false);
         live.Move(unscaledDeltaTime);
 
         var pose = CameraPose.Of(live);
@@ -38,10 +42,13 @@ public sealed class CameraRig : Component, IRigUpdate
         Transform.Position = pose.Position;
         Transform.Rotation = pose.Rotation;
         _camera.FieldOfView = pose.FieldOfView;
+
+        // After a cut nobody is caught while he thins out.
+        _clearSight.Update(pose.Position, live, isFresh && _blended == 1 ? 1 : unscaledDeltaTime);
     }
 
     /// <summary>The next picture shows the view itself, without a way there.</summary>
-    public void Cut() => _blended = 1;
+    public void Cut() => _isCut = true;
 
     protected override void OnCreated() => _camera = Object.GetInChildren<Camera>(includeInactive: true)
         ?? throw new InvalidOperationException($"'{Object}' has no camera below it to carry.");
@@ -49,7 +56,7 @@ public sealed class CameraRig : Component, IRigUpdate
     private void ChangeTo(VirtualCamera live)
     {
         _from = new(Transform.Position, Transform.Rotation, _camera.FieldOfView);
-        _blended = _shown is null || BlendTime <= 0 || live.IsCutTo || _shown.IsCutTo ? 1 : 0;
+        _blended = _shown is null || BlendTime <= 0 ? 1 : 0;
         _shown = live;
         _sight.Forget();
     }

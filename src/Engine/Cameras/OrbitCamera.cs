@@ -12,6 +12,7 @@ public sealed class OrbitCamera : VirtualCamera
     private Transform? _follow;
     private SoftPoint _foot;
     private SoftPoint _aim;
+    private SideTurn _sideTurn;
     private Vector3 _subject;
     private Vector2 _axes = new(0, 0.5f);
     private bool _isPlaced;
@@ -50,6 +51,9 @@ public sealed class OrbitCamera : VirtualCamera
         }
     }
 
+    /// <summary>Whom the followed thing fights right now. The view slowly turns until both are seen.</summary>
+    public Transform? Opponent { get; set; }
+
     /// <summary>What it looks at, each with its weight. Without any it looks at what it follows.</summary>
     public List<(Transform Transform, float Weight)> Targets { get; } = [];
 
@@ -68,12 +72,20 @@ public sealed class OrbitCamera : VirtualCamera
     /// <summary>Jumps and steps shake the picture least when the view takes its time.</summary>
     public float VerticalLag { get; set; } = 0.18f;
 
+    public override Transform? Followed => _follow.IsAlive() ? _follow : null;
     public override Vector3? Subject => _follow.IsAlive() ? _subject : null;
 
     protected internal override void Move(float unscaledDeltaTime)
     {
-        Axes += AxesInput * InputScale;
+        var turn = AxesInput * InputScale;
         AxesInput = Vector2.Zero;
+        if (_follow.IsAlive())
+        {
+            Vector3? opponent = Opponent.IsAlive() ? Opponent.Position : null;
+            turn.X += _sideTurn.Next(Transform.Position, _follow.Position, opponent, turn.X, unscaledDeltaTime);
+        }
+
+        Axes += turn;
         if (!_follow.IsAlive()) return;
 
         FollowSoftly(unscaledDeltaTime);

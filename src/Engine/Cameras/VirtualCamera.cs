@@ -12,11 +12,11 @@ public abstract class VirtualCamera : Component
     /// <summary>What may not come between the view and what it looks at.</summary>
     public LayerMask Obstacles { get; set; } = LayerMask.None;
 
-    /// <summary>The picture changes to this view and away from it at once, without a way between.</summary>
-    public bool IsCutTo { get; set; }
-
     /// <summary>What the view is about. A change to this view keeps it in the picture.</summary>
     public abstract Vector3? Subject { get; }
+
+    /// <summary>Carries the figure that nothing may hide.</summary>
+    public virtual Transform? Followed => null;
 
     /// <summary>Called only while this view is shown.</summary>
     protected internal abstract void Move(float unscaledDeltaTime);

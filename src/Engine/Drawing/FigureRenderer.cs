@@ -63,6 +63,9 @@ public sealed class FigureRenderer : DrawnComponent
 
     public LimbStretch? Stretch { get; set; }
 
+    /// <summary>How much of it the main camera shows: less than 1 where it would hide the hero.</summary>
+    public float Presence { get; internal set; } = 1;
+
     /// <summary>The figure is seen so far beside its place.</summary>
     public Vector3 Shift { get; set; }
 

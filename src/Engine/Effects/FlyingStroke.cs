@@ -3,6 +3,9 @@ namespace Arena.Engine.Effects;
 /// <summary>A stroke behind something fast: bullets, missiles. It never reaches back behind the muzzle.</summary>
 public sealed class FlyingStroke : DrawnEffect, ILateUpdate
 {
+    /// <summary>Seen from a metre. A missile that passes the eye would cover the picture otherwise.</summary>
+    private const float MostWidth = 0.06f;
+
     // Null until its first frame: a pooled object is moved to the muzzle after it is switched on.
     private Vector3? _last;
     private Vector3 _direction;
@@ -28,21 +31,21 @@ public sealed class FlyingStroke : DrawnEffect, ILateUpdate
     {
         var head = Transform.Position;
         var tail = head - _direction * MathF.Min(_flown, Look.Length);
-        var width = canvas.AtLeast(head, Look.Width, Look.FewestPixels);
+        var size = MathF.Min(1, Vectors.DistanceToLine(canvas.Eye, tail, head) * MostWidth / Look.Width);
+        var width = canvas.AtLeast(head, Look.Width * size, Look.FewestPixels);
         var ink = canvas.InkAt(head) * 0.7f;
         canvas.Line(tail, head + _direction * ink * 2, 0, width + 2 * ink, Look.Ink);
         canvas.Line(tail, head, 0, width, Look.Outer);
         canvas.Line(Vector3.Lerp(tail, head, 0.45f), head, 0, width * 0.55f, Look.Inner);
-        if (Look.Body is { } body) DrawBody(canvas, head, body, ink);
+        if (Look.Body is { } body) DrawBody(canvas, head, body, Look.Width * size, ink * size);
     }
 
-    private void DrawBody(EffectCanvas canvas, Vector3 head, EffectColor body, float ink)
+    private void DrawBody(EffectCanvas canvas, Vector3 head, EffectColor body, float width, float ink)
     {
-        var place = canvas.Along(head, _direction, Look.Width * 1.8f, Look.Width * 0.55f);
+        var place = canvas.Along(head, _direction, width * 1.8f, width * 0.55f);
         canvas.Fill(FlatShapes.Drop, place, Look.Ink, grown: ink * 1.6f);
         canvas.Fill(FlatShapes.Drop, place, body);
-        canvas.Fill(FlatShapes.Disc, canvas.Along(head + _direction * Look.Width, _direction, Look.Width * 0.6f, Look.Width * 0.42f),
-            Look.Nose);
+        canvas.Fill(FlatShapes.Disc, canvas.Along(head + _direction * width, _direction, width * 0.6f, width * 0.42f), Look.Nose);
     }
 }
 

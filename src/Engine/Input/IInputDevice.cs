@@ -11,6 +11,9 @@ public interface IInputDevice
     /// <summary>Held now, or at any moment since the last frame.</summary>
     bool IsDown(Key key);
 
+    /// <summary>What is printed on the player's key.</summary>
+    string LabelOf(Key key) => $"{key}";
+
     /// <summary>Pixels from the upper left corner of the picture.</summary>
     Vector2 PointerPosition { get; }
 

@@ -23,6 +23,14 @@ public static class Vectors
     /// <summary>Distance on the ground plane.</summary>
     public static float FlatDistance(Vector3 from, Vector3 to) => (to - from).Flat().Length();
 
+    /// <summary>From a point to the nearest one between two others.</summary>
+    public static float DistanceToLine(Vector3 point, Vector3 from, Vector3 to)
+    {
+        var line = to - from;
+        var share = Vector3.Dot(point - from, line) / MathF.Max(line.LengthSquared(), 1e-9f);
+        return Vector3.Distance(point, from + line * Math.Clamp(share, 0, 1));
+    }
+
     public static Vector3 ClampLength(this Vector3 vector, float maximum)
     {
         var length = vector.Length();

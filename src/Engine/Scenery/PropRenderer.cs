@@ -11,6 +11,9 @@ public sealed class PropRenderer(Action<Spot> build) : DrawnComponent
 
     public bool HasShadow { get; init; } = true;
 
+    /// <summary>How much of it the main camera shows: less than 1 where it would hide the hero.</summary>
+    public float Presence { get; internal set; } = 1;
+
     public PropModel ModelIn(PlaceLight light)
     {
         if (_model is null || _light != light) (_model, _light) = (new(build, light, Transform.Position, Transform.Rotation), light);

@@ -24,8 +24,8 @@ public readonly struct SceneryView
         _fromRight = Flat(bearing + half - 90);
     }
 
-    /// <summary>Whether an eye looks at the border of a side from outside, so that it would only stand in the way.</summary>
-    public static bool IsBeyond(Vector3 eye, Side side) => Vector3.Dot(eye, side.Outward()) > ArenaScenery.HalfWidth + 0.1f;
+    /// <summary>Whether an eye is so near to the border of a side, or beyond, that it would only stand in the way.</summary>
+    public static bool IsBeyond(Vector3 eye, Side side) => Vector3.Dot(eye, side.Outward()) > ArenaScenery.HalfWidth - 0.3f;
 
     /// <summary>The groups of a mesh that may be in the picture.</summary>
     public SceneryGroups Of(SceneryMesh mesh)

@@ -143,6 +143,15 @@ public sealed class Transform
 
     public void LookAt(Vector3 point) => Forward = point - Position;
 
+    /// <summary>Whether this is the other one or below it.</summary>
+    public bool IsWithin(Transform other)
+    {
+        for (var at = this; at is not null; at = at.Parent)
+            if (at == other)
+                return true;
+        return false;
+    }
+
     public override string ToString() => Object.Name;
 
     /// <summary>Takes on a place, a turn and a size in the world, whatever the parent's are.</summary>

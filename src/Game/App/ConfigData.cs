@@ -74,6 +74,6 @@ public sealed class ConfigData : AuthoredAsset
             .OrderBy(property => property.MetadataToken)
             .Select(property => new ConfigEntry(EntryName(property.Name), property.GetValue(this)));
 
-    private static string EntryName(string property) =>
+    public static string EntryName(string property) =>
         Array.Find(SmallNames, name => name.Equals(property, StringComparison.OrdinalIgnoreCase)) ?? property;
 }

@@ -8,4 +8,7 @@ public sealed class GameSession
 
     /// <summary>How often the battle state was entered since the last completed level.</summary>
     public int Attempt { get; set; }
+
+    /// <summary>The campaign level that the running battle was begun for. A tester may move the campaign on meanwhile.</summary>
+    public int BattleLevel { get; set; }
 }

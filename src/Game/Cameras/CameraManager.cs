@@ -32,6 +32,7 @@ public sealed class CameraManager : Component, ICameraManager, ILateUpdate
         PlayerCamera.Object.SetActive(type == CameraType.Game);
         LobbyCamera.Object.SetActive(type == CameraType.Lobby);
         LevelCompleteCamera.Object.SetActive(type == CameraType.LevelComplete);
+        if ((CurrentCamera, type) is (CameraType.Game, CameraType.None) or (CameraType.None, CameraType.Game)) Rig.Cut();
         CurrentCamera = type;
     }
 

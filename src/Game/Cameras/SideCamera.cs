@@ -14,6 +14,14 @@ public sealed class SideCamera : VirtualCamera, ILateUpdate
     /// <summary>Height of the view's middle when it shows a crowd: whoever is thrown into the air stays in the picture.</summary>
     private const float CrowdHeight = 1.8f;
 
+    /// <summary>From so near an enemy can strike the hero. He is kept within this part of the picture.</summary>
+    private const float Reach = 3, PartForAttackers = 0.88f;
+
+    /// <summary>The view goes no farther away than so many times its own distance.</summary>
+    private const float MostRoom = 1.8f;
+
+    private const float DistanceLag = 0.12f;
+
     /// <summary>In corners and crowds it looks more over his shoulder, or more into his face.</summary>
     private static readonly float[] Aslant = [0, -20, 20, 40];
 
@@ -23,10 +31,12 @@ public sealed class SideCamera : VirtualCamera, ILateUpdate
     private IUnit? _victim;
     private IActiveSkill? _skill;
     private SoftPoint _middle;
+    private IActiveEnemyProvider? _activeEnemies;
     private float _bearing;
+    private float _distance;
     private float _floor;
 
-    /// <summary>Three, which say whether it may stand where it is.</summary>
+    /// <summary>Four, which say whether it may stand where it is.</summary>
     public required IReadOnlyList<SafeFatalityCameraController> Guards { get; init; }
 
     /// <summary>Degrees between the way in which the hero strikes and the way in which this looks.</summary>
@@ -41,15 +51,19 @@ public sealed class SideCamera : VirtualCamera, ILateUpdate
     public float Ahead { get; init; } = 1;
 
     public override Vector3? Subject => _middle.Position;
+    public override Transform? Followed => _hero.IsAlive() ? _hero.Body.Transform : null;
 
     public void LateUpdate(float deltaTime)
     {
         if (_skill is not { Status: SkillStatus.Running }) Object.SetActive(false);
     }
 
+    public void Construct(IActiveEnemyProvider? activeEnemies = null) => _activeEnemies = activeEnemies;
+
     protected override void Move(float unscaledDeltaTime)
     {
         _middle.Follow(Middle(), Lag, unscaledDeltaTime);
+        _distance = float.Lerp(DistanceNeeded(), _distance, MathF.Exp(-unscaledDeltaTime / DistanceLag));
         Place();
     }
 
@@ -86,29 +100,47 @@ public sealed class SideCamera : VirtualCamera, ILateUpdate
             foreach (var side in (ReadOnlySpan<int>)[near, -near])
             {
                 _bearing = strike - (Side + aslant) * side;
+                _distance = DistanceNeeded();
                 Place();
                 PlaceGuards(fight);
                 if (!Guards.Any(static guard => guard.HasObstacles())) return;
             }
     }
 
-    /// <summary>Before the lens and halfway to the fighters, as they will stand; and halfway to them now, while he is still far.</summary>
+    /// <summary>Along the way from the lens to the fighters, as they will stand; and halfway to them now, while he is still far.</summary>
     private void PlaceGuards(Vector3 fight)
     {
         var way = Angles.DirectionOf(_bearing) * Distance;
-        ReadOnlySpan<Vector3> guarded = [fight - way * 0.9f, fight - way / 2, (Transform.Position + _middle.Position) / 2];
+        ReadOnlySpan<Vector3> guarded =
+            [fight - way * 0.9f, fight - way * 0.6f, fight - way * 0.3f, (Transform.Position + _middle.Position) / 2];
         for (var i = 0; i < Guards.Count; i++) Guards[i].SphereCenter.Position = guarded[i] with { Y = _floor };
     }
 
     private void Place()
     {
-        var gap = _victim.IsAlive() ? MathF.Max(0, Apart() - CloseFight) * RoomForGap : 0;
-        var distance = (Distance + gap) * (World.Drawing.MainCamera?.ZoomShare() ?? 1);
+        var distance = _distance * (World.Drawing.MainCamera?.ZoomShare() ?? 1);
         Transform.Position = (_middle.Position with { Y = _floor + Height }) - Angles.DirectionOf(_bearing) * distance;
         Transform.LookAt(_middle.Position);
     }
 
-    private float Apart() => Vector3.Distance(ChestOf(_hero!), ChestOf(_victim!));
+    /// <summary>Far enough for both fighters, and for whoever strikes at the hero meanwhile: the player must see it coming.</summary>
+    private float DistanceNeeded()
+    {
+        var gap = _victim.IsAlive() ? Vector3.Distance(ChestOf(_hero!), ChestOf(_victim)) - CloseFight : 0;
+        var needed = Distance + MathF.Max(0, gap) * RoomForGap;
+        var slope = MathF.Tan(FieldOfView / 2 * Angles.ToRadians) * (World.Drawing.MainCamera?.Aspect ?? 1) * PartForAttackers;
+        for (var i = 0; i < (_activeEnemies?.ActiveEnemy.Count ?? 0); i++)
+        {
+            var enemy = _activeEnemies!.ActiveEnemy[i].Unit;
+            if (!enemy.State.Attributes.Has(UnitAttributesUtility.UsingSkill)) continue;
+            if (UnitUtils.DistanceBetweenCenters(enemy, _hero!) > Reach) continue;
+            var way = enemy.Body.Position - _middle.Position;
+            var aside = MathF.Abs(Vector3.Dot(way, Angles.DirectionOf(_bearing + 90)));
+            needed = MathF.Max(needed, aside / slope - Vector3.Dot(way, Angles.DirectionOf(_bearing)));
+        }
+
+        return MathF.Min(needed, Distance * MostRoom);
+    }
 
     private Vector3 Middle() => _victim.IsAlive()
         ? (ChestOf(_hero!) + ChestOf(_victim)) / 2

@@ -13,6 +13,7 @@ public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdat
     private static readonly Vector2 LockedAimZone = new(0.6f, 0.4f), UnlockedAimZone = new(0.06f);
 
     private CoroutineContainer? _rotateCoroutine;
+    private IUnit? _unitTarget;
     private float? _fieldOfView;
     private bool _enableInput = true;
 
@@ -64,7 +65,11 @@ public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdat
         AxisRotations = BaseRotation;
     }
 
-    public void SetFollowTarget(IUnit unit) => FreeLook.Follow = unit.Body.Transform;
+    public void SetFollowTarget(IUnit unit)
+    {
+        _unitTarget = unit;
+        FreeLook.Follow = unit.Body.Transform;
+    }
 
     public void SetTargets(IReadOnlyList<IUnit> units)
     {
@@ -122,8 +127,22 @@ public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdat
         FreeLook.AimDeadZone = UnlockedAimZone;
     }
 
-    /// <summary>The zoom of a blow makes the view wider or narrower, as if the camera had moved.</summary>
     public void UpdateRig(float unscaledDeltaTime)
+    {
+        FreeLook.Opponent = FindOpponent();
+        Zoom();
+    }
+
+    /// <summary>Whom the followed unit strikes. Time stands still for both while the game is paused.</summary>
+    private Transform? FindOpponent()
+    {
+        if (!_enableInput || World.Clock.DeltaTime == 0 || !_unitTarget.IsAlive()) return null;
+        var target = _unitTarget.CombatManager.ActiveSkills.ActiveSkill?.Target as UnitSkillTarget;
+        return target is { HasTarget: true } && !target.Unit.IsDyingOrDead() ? target.Target : null;
+    }
+
+    /// <summary>The zoom of a blow makes the view wider or narrower, as if the camera had moved.</summary>
+    private void Zoom()
     {
         _fieldOfView ??= FreeLook.FieldOfView;
         var zoom = World.Drawing.MainCamera?.Object.Get<CameraFollow>()?.Zoom ?? 0;

@@ -22,7 +22,8 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
 
     public PlayerSkillTaskManager(
         IUnit unit, IActiveSkillsManager skills, IEnumerable<ActiveSkillModel> baseSkills,
-        ActiveSkillsUsageSequence usageSequence, SkillRotations rotations, IConfigProviderService configProvider) : base(unit, skills, baseSkills)
+        ActiveSkillsUsageSequence usageSequence, SkillRotations rotations, IConfigProviderService configProvider)
+        : base(unit, skills, baseSkills)
     {
         _config = configProvider;
         _usageSequence = usageSequence;

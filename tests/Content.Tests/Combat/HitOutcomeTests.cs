@@ -51,12 +51,14 @@ public class HitOutcomeTests
     }
 
     [Theory]
-    [InlineData(0, true)]
-    [InlineData(1, false)]
-    public void Whoever_was_lifted_comes_down_before_he_lies(float height, bool liesAtOnce)
+    [InlineData(0, false, true)]
+    [InlineData(1, false, false)]
+    [InlineData(0, true, true)]
+    [InlineData(1, true, false)]
+    public void Whoever_was_lifted_comes_down_before_he_lies(float height, bool isSlammed, bool liesAtOnce)
     {
         _thug.Body.Transform.Position += Vector3.UnitY * height;
-        _thug.CombatManager.StartReactions(new FallDownReactionData());
+        _thug.CombatManager.StartReactions(isSlammed ? new GroundHitReactionData() : new FallDownReactionData());
         Assert.Equal(liesAtOnce, _thug.State.Attributes.Has(Laying));
         for (var i = 0; i < 120 && !_thug.State.Attributes.Has(Laying); i++) _stage.Step();
         Assert.Equal(0, _thug.Body.Position.Y, 0.05f);

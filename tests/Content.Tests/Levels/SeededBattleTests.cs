@@ -34,7 +34,10 @@ public class SeededBattleTests
     }
 
     /// <summary>Where everybody stands, and how he is.</summary>
-    private static string Describe(PlayedBattle battle) => string.Join(' ', battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy
-        .Select(enemy => enemy.Unit).Append(battle.Hero).OfType<IUnit>().Where(unit => unit.IsAlive())
-        .Select(unit => $"{unit.Body.Position} {unit.State.Health.Value}"));
+    private static string Describe(PlayedBattle battle)
+    {
+        var enemies = battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy.Select(enemy => enemy.Unit);
+        return string.Join(' ', enemies.Append(battle.Hero).OfType<IUnit>().Where(unit => unit.IsAlive())
+            .Select(unit => $"{unit.Body.Position} {unit.State.Health.Value}"));
+    }
 }

@@ -78,6 +78,32 @@ public class CheatTests
         Assert.Equal((5, "harbour"), (_flow.Level, _flow.World.Scenes.ActiveScene));
     }
 
+    /// <summary>Whether the hero gets up after the jump and wins, or has just won.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_battle_that_was_jumped_out_of_does_not_win_the_new_level(bool isWon)
+    {
+        StartBattle();
+        if (isWon) _flow.Win();
+        else _flow.Lose();
+        Cheats.CampaignLevel = 5;
+        Cheats.SetCampaignLevel();
+        if (!isWon)
+        {
+            _flow.Model<RespawnViewModel>().WatchAdButton.Click.Execute();
+            _flow.Until(() => _flow.State is GameLoopState).Win();
+        }
+
+        _flow.SkipTo<GamePreparedState>();
+        Assert.Equal((5, "harbour"), (_flow.Level, _flow.World.Scenes.ActiveScene));
+
+        _flow.Fight().Win();
+        _flow.SkipTo<MetaAfterLevelState>();
+        Assert.Equal(6, _flow.Level);
+        Assert.Empty(_flow.Log.Errors);
+    }
+
     [Fact]
     public void The_other_cheats_change_the_save_and_nothing_is_saved_after_a_reset()
     {

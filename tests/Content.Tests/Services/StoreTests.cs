@@ -36,6 +36,21 @@ public class StoreTests
     }
 
     [Fact]
+    public void A_bought_hero_who_is_hidden_when_the_store_replays_him_comes_once_he_is_back()
+    {
+        var first = new ServiceStage();
+        Buy(first, Titan, confirm: true);
+
+        var hidden = new ServiceStage(folder: first.Folder, prepare: stage =>
+            stage.Game.Set.Settings.GameConfig.CharacterSet.Single(hero => hero.Id == TitanHero.Id).IsHidden = true);
+        Assert.False(Owns(hidden));
+        Assert.True(Owns(new(hidden.Preferences, first.Folder)));
+
+        static bool Owns(ServiceStage stage) =>
+            stage.Get<ICharacterProvider>().GetObtained().Any(hero => hero.Id == TitanHero.Id && hero.HasSkill(GroundRules.Id));
+    }
+
+    [Fact]
     public void The_second_half_of_a_double_click_cannot_confirm_a_purchase()
     {
         var stage = new ServiceStage();

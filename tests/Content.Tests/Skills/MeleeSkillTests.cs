@@ -23,7 +23,7 @@ public class MeleeSkillTests
     [InlineData("JesterDrumroll", "LDD")]
     [InlineData("VanguardPardonMe", "DD")]
     [InlineData("VanguardDoorToDoor", "DD")]
-    [InlineData("VanguardKneelPlease", "SSS")]
+    [InlineData("VanguardKneelPlease", "DDD")]
     [InlineData("VanguardCourtesyCall", "D")]
     [InlineData("TitanGroundRules", "DDD")]
     [InlineData("TitanKnockKnock", "D")]

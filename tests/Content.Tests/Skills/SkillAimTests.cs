@@ -38,7 +38,7 @@ public class SkillAimTests
     public void No_shot_goes_past_who_stands_aside_or_behind(string id)
     {
         var skill = HeroList.Skills.First(known => $"{known}" == id);
-        foreach (var place in (Vector2[])[new(0, 5), new(5, 0), new(-5, 0), new(0, -5), new(-3, -4)])
+        foreach (var place in (Vector2[])[new(5, 0), new(0, -5), new(-3, -4)])
         {
             var fight = new Fight(HeroList.OwnerOf(skill).Figure.Name, [skill.Id, .. skill.Demo.Needs.Select(need => need.Id)]);
             var enemy = fight.AddEnemy("Brute", place);

@@ -90,6 +90,39 @@ public class OrbitCameraTests
     }
 
     [Fact]
+    public void The_view_slowly_turns_until_both_fighters_are_seen()
+    {
+        var opponent = Add("opponent", new(0, 0, 1.4f));
+        Step(30);
+        Assert.Equal(0, _orbit.Axes.X);
+
+        _orbit.Opponent = opponent.Transform;
+        var fastest = 0f;
+        for (var frame = 0; frame < 180; frame++)
+        {
+            var before = _orbit.Axes.X;
+            Step(1);
+            fastest = MathF.Max(fastest, MathF.Abs(_orbit.Axes.X - before) * 60);
+        }
+
+        Assert.InRange(fastest, 20, 30.01f);
+        Assert.True(_camera.ToScreen(opponent.Transform.Position).X - _camera.ToScreen(_hero.Transform.Position).X > 100);
+    }
+
+    [Fact]
+    public void A_view_that_the_player_turns_is_his()
+    {
+        _orbit.Opponent = Add("opponent", new(0, 0, 1.4f)).Transform;
+        Step(20);
+        var turned = _orbit.Axes.X;
+        Assert.NotEqual(0, turned);
+
+        _orbit.AxesInput = new(-MathF.CopySign(5, turned), 0);
+        Step(30);
+        Assert.Equal(turned - MathF.CopySign(5, turned), _orbit.Axes.X, 3);
+    }
+
+    [Fact]
     public void Another_view_is_reached_round_the_hero_and_not_through_him()
     {
         var portrait = Add("portrait", new(0, 1, 4.5f));

@@ -43,6 +43,15 @@ public class CloudSettingsTests
         Assert.Equal("ServiceData", Assert.Single(_log.Lines).Message);
     }
 
+    [Fact]
+    public void The_first_member_of_a_type_gives_its_remote_key()
+    {
+        var keys = new FieldNameConverter(new { ServiceData = new ServiceData(), Spare = new ServiceData() });
+
+        Assert.Equal(("v3_serviceData", "none"), (keys.Name(typeof(ServiceData)), keys.Name(typeof(int))));
+        Assert.Equal((typeof(ServiceData), typeof(object)), (keys.Type("v3_serviceData"), keys.Type("v3_Spare")));
+    }
+
     private sealed class Sample : CloudSettings
     {
         public float Delay;

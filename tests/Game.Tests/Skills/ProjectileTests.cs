@@ -95,7 +95,8 @@ public class ProjectileTests
             var target = AddUnit(UnitType.Player, new(0, 0, -4 - 0.2f * i));
             _projectile.Activate();
             _projectile.SetDamage(Shot()).SetMovement(new MultipleTargetsProjectileCurveMovement(
-                new() { Speed = 18, Target = target, ForwardDirection = Vector3.UnitZ, SideDirection = Vector3.UnitX }, new LivingTarget([target])));
+                new() { Speed = 18, Target = target, ForwardDirection = Vector3.UnitZ, SideDirection = Vector3.UnitX },
+                new LivingTarget([target])));
             _projectile.StartMovement(new(0, 1, 0.6f), Vector3.UnitZ, stopOnHit: true);
             Play(seconds: 1, framesPerSecond);
             Assert.Same(target, _shooter.FakeCombat.Sent[^1].Targets[0]);

@@ -52,18 +52,28 @@ public class MovementTests
         Assert.False(_unit.State.Attributes.Has(Moving));
     }
 
+    /// <summary>A knockdown that was broken off leaves it behind.</summary>
+    [Fact]
+    public void Whoever_comes_to_a_stand_is_not_thrown_by_an_old_speed()
+    {
+        Steer(North, 10);
+        _unit.Body.Velocity = new(3.6f, 0, 0);
+        Steer(Vector2.Zero, 20);
+        Assert.Equal(0, _unit.Transform.Position.X, 0.01f);
+    }
+
     /// <summary>It must not make the player's enemies faster.</summary>
     [Theory]
-    [InlineData(UnitType.Player, 0, 4.8f)]
-    [InlineData(UnitType.Player, 0.25f, 6)]
-    [InlineData(UnitType.Player, 1, 9.6f)]
-    [InlineData(UnitType.Enemy, 0, 6)]
-    [InlineData(UnitType.Enemy, 1, 6)]
-    public void The_setting_for_running_speed_is_the_heros_alone(UnitType team, float setting, float expected)
+    [InlineData(UnitType.Player, 0, true, 4.8f)]
+    [InlineData(UnitType.Player, 0.25f, true, 6)]
+    [InlineData(UnitType.Player, 1, true, 9.6f)]
+    [InlineData(UnitType.Enemy, 0, false, 4.5f)]
+    [InlineData(UnitType.Enemy, 1, false, 4.5f)]
+    public void The_setting_for_running_speed_is_the_heros_alone(UnitType team, float setting, bool isRun, float expected)
     {
         _unit.Team = team;
         _settings.UnitsSpeed = setting;
-        Steer(North, 30);
+        Steer(North, 30, isRun);
         Assert.Equal(expected, Speed().Z, 0.01f);
     }
 
@@ -137,11 +147,11 @@ public class MovementTests
         Assert.Equal(0.1f, _unit.Transform.Position.X, 1e-3f);
     }
 
-    private void Steer(Vector2 direction, int frames)
+    private void Steer(Vector2 direction, int frames, bool isRun = true)
     {
         for (var i = 0; i < frames; i++)
         {
-            _movement.Move(direction, isRun: true);
+            _movement.Move(direction, isRun);
             Tick(1);
         }
     }

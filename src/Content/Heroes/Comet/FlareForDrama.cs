@@ -17,8 +17,8 @@ public static class FlareForDrama
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Flare for Drama", "Яркая личность"),
         About = new(
-            "Draw a flare gun, fire, put it away. Takes turns with your rockets.",
-            "Выхвати ракетницу, выстрели, спрячь. Чередуется с ракетами."),
+            "Fire a flare in style. Takes turns with Scattered Rockets.",
+            "Выхвати ракетницу и пальни. Чередуется с «Местами ракеты»."),
         Icon = new Icon().Flat(Outline(2, -27, -10, 12, -14, 13, 0, -8, 3, -12, 24, -24, 22, -20, 3, -27, 2), 0xF58A3C)
             .Ink(Ring(-4, 5, 5, 2.5f, 0, 180)).Accent(Star(22, -9, 11, 8, 0.5f)),
         Abilities = () => [Ability.Hold(Controls.Gadget, Model()) with { TakesTurns = true }],

@@ -18,8 +18,8 @@ public static class ScatteredRockets
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Scattered Rockets", "Местами ракеты"),
         About = new(
-            "The forecast says rockets. They take turns with the flare gun.",
-            "Сегодня местами ракеты. Чередуются с ракетницей."),
+            "Umbrellas will not help. Takes turns with Flare for Drama.",
+            "Зонт не поможет. Чередуется с «Яркой личностью»."),
         Icon = new Icon().Main(new Shape().Move(0, -30).Bend(13, -18, 10, 12).Line(-10, 12).Bend(-13, -18, 0, -30).Close())
             .Flat(Outline(1, -10, 0, -20, 14, -10, 12), 0xF2596D).Flat(Outline(1, 10, 0, 20, 14, 10, 12), 0xF2596D)
             .Ink(Circle(0, -8, 4.5f)).Accent(Flame(0, 21, 0.9f).Turned(180, new(0, 21))),

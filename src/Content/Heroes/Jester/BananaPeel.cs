@@ -16,7 +16,7 @@ public static class BananaPeel
         OpenedBy = [UpYouGo.Skill],
         Buttons = [Tap(Controls.Evade)],
         Name = new("Banana Peel", "Банановая кожура"),
-        About = new("Dodge towards an enemy and his legs leave without him.", "Увернись прямо на врага, и ноги уйдут без него."),
+        About = new("Dodge towards an enemy and his legs leave without him.", "Увернись в сторону врага, и его ноги уйдут без него."),
         Icon = new Icon()
             .Accent(new Shape().Move(-4, -26).Line(5, -26).Bend(6, -14, 12, -4).Bend(22, 8, 29, 8).Bend(20, 22, 6, 10)
                 .Bend(6, 22, 0, 28).Bend(-8, 20, -5, 10).Bend(-18, 22, -29, 10).Bend(-18, 8, -10, -6).Bend(-4, -16, -4, -26).Close())

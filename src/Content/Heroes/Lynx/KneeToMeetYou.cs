@@ -18,7 +18,7 @@ public static class KneeToMeetYou
         Name = new("Knee to Meet You", "Привет от колена"),
         About = new(
             "Finisher: your knee says hello. Takes turns with Return to Sender.",
-            "Добивание: колено представится. Чередуется с «Вернуть отправителю»."),
+            "Добивание: вот и познакомились. Чередуется с «Вернуть отправителю»."),
         Icon = new Icon().Main(Outline(4, -26, -20, -12, -26, 20, -8, 20, 6, 2, 27, -12, 27, -14, 22, 0, 2, -22, -6))
             .Accent(Star(21, -10, 11, 8, 0.5f)),
         Abilities = () => LynxLaunchers.Finishing(Model()),

@@ -17,7 +17,7 @@ public static class PlanB
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Plan B", "План Б"),
         About = new(
-            "Every knight keeps a blunderbuss. It takes turns with Courtesy Call.",
+            "Every knight keeps a blunderbuss. Takes turns with Courtesy Call.",
             "У каждого рыцаря припрятан мушкетон. Чередуется с «Визитом вежливости»."),
         Icon = new Icon().Shade(Outline(3, -26, 4, -10, -4, -4, 4, -16, 26, -27, 24))
             .Main(Outline(1.5f, -16, -8, 14, -12, 28, -22, 29, 8, 15, 0, -13, 4)).Accent(Box(-4, -12, 6, 15, 1))

@@ -15,7 +15,7 @@ public static class KeyCaps
         }
 
         var cap = owner.Put("key", Place.Lower(-18, key == Key.Space ? 96 : 36, 33)).Showing(DiscSprites.KeyCap);
-        var label = cap.AddText("label", Place.Fill(6, 0, 6, 0), $"{key}", 21, Inks.Ink);
+        var label = cap.AddText("label", Place.Fill(6, 0, 6, 0), owner.World.Input.Device.LabelOf(key), 21, Inks.Ink);
         if (key == Key.Space) label.Saying(InterfaceTexts.SpaceKey);
     }
 }

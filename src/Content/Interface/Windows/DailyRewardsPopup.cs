@@ -28,7 +28,7 @@ public static class DailyRewardsPopup
     {
         var content = item.Put(Place.Center(180, 312)).Put("content", Place.Upper(0, 180, 180));
         var current = item.Put("current", Place.Fill());
-        var claim = current.Put("claimButton", Place.Center(204, 84, 0, -108))
+        var claim = current.Put("claimButton", Place.Center(264, 84, 0, -108))
             .AsProcessingButton(Tone.CallToAction, OfferTexts.DailyTake, 30);
         item.Add(new DailyRewardsItemView
         {

@@ -16,6 +16,8 @@ public sealed class LoadingTip(LocalizedTextMeshController text) : Component
     {
         var shown = _preferences.GetInt(CountKey);
         _preferences.SetInt(CountKey, shown + 1);
-        text.SetKey(InterfaceTexts.LoadingTips[shown % InterfaceTexts.LoadingTips.Count]);
+        var (phrase, keys) = InterfaceTexts.LoadingTips[shown % InterfaceTexts.LoadingTips.Count];
+        text.Parameter = string.Join(", ", keys.Select(World.Input.Device.LabelOf));
+        text.SetKey(phrase);
     }
 }

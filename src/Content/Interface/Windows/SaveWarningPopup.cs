@@ -12,7 +12,8 @@ public static class SaveWarningPopup
         note.Showing(PanelSprites.Plate(Inks.Paper, 4, 0.05f, Print.FineLine));
         note.AddImage("sign", Place.Left(33, 54, 54), SignIcons.Warning, Inks.Coral);
         note.AddWord("title", Place.UpperLeft(96, 9, 318, 36), "", 27, Inks.Ink, alignment: Align.Left).Saying(InterfaceTexts.NotSaved);
-        note.AddText("text", Place.UpperLeft(96, 45, 318, 30), "", Letters.Smallest, Inks.OnPaper, Align.Left).Saying(InterfaceTexts.DiskFull);
+        note.AddText("text", Place.UpperLeft(96, 45, 318, 30), "", Letters.Smallest, Inks.OnPaper, Align.Left)
+            .Saying(InterfaceTexts.DiskFull);
         popup.Add<SaveWarningView>();
     }
 }

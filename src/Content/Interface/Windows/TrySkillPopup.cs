@@ -2,7 +2,7 @@ using Arena.Game.UI.Views.Styles;
 
 namespace Arena.Content.Interface.Windows;
 
-/// <summary>A move on loan for the coming fight: its film on the left, what it does and the choice on the right.</summary>
+/// <summary>A skill on loan for the coming fight: its film on the left, what it does and the choice on the right.</summary>
 public static class TrySkillPopup
 {
     private const float TextWidth = 528;

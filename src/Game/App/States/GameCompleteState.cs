@@ -11,7 +11,8 @@ public sealed class GameCompleteState(
     GameStateMachine stateMachine, ICampaignStatsProvider campaignStats, INewEnemiesResearcher researcher,
     IComboMeterInfoProvider comboMeter, IWindowProvider windows, IGameSettingsConfiguration settings,
     ICampaignProgressProvider campaignProgress, Interstitials interstitials, ISkillService skills, IBotsBrainProvider brain,
-    ICharacterService characters, ICameraManager cameras, IAnalytics analytics, ISoundsManager sounds, GameMusic music, World world)
+    ICharacterService characters, ICameraManager cameras, IAnalytics analytics, ISoundsManager sounds, GameMusic music,
+    GameSession session, World world)
     : AutomaticGameState(stateMachine, world), IPayloadState<IGameFactory>
 {
     private const float CelebrationDuration = 2.8f;
@@ -50,6 +51,13 @@ public sealed class GameCompleteState(
         if (!IsActive) return;
         var levels = _factory.CurrentLevelService;
         var level = levels.LevelNumber;
+        if (level != session.BattleLevel)
+        {
+            // The campaign has moved on meanwhile, and nobody has played the level that would be completed now.
+            StateMachine.Enter<RequestNextLevelState, IGameFactory>(_factory);
+            return;
+        }
+
         if (level == settings.LoyalPassConversionLevel) World.Try("Reporting the loyal pass", () => analytics.LoyalPass(level));
         analytics.LevelPassed(level);
         music.PlayRewards();

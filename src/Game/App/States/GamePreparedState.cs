@@ -120,6 +120,7 @@ public sealed class GamePreparedState(
         if (hero == _posingHero) hero.Body.Transform.Object.StartRoutine(hero.LeaveLobbyPose());
 
         analytics.Funnel(InternalStats.Play);
+        session.BattleLevel = currentLevel.LevelNumber;
         _factory.StartLevel();
         brain.Current.SetConfiguration(_factory.BrainConfig);
         brain.Current.DeclareTargets(hero);

@@ -24,6 +24,7 @@ public sealed class GroundHitReaction(IUnit unit) : UnitReaction<GroundHitReacti
 
     private IEnumerator Lie(int index)
     {
+        if (!Unit.Body.IsGrounded) yield return ComeDown();
         _isLaying = true;
         Unit.State.Attributes.Apply(UnitAttributesUtility.Laying);
         Unit.Animator.ResetTrigger(KnockDownEnd);
@@ -43,6 +44,17 @@ public sealed class GroundHitReaction(IUnit unit) : UnitReaction<GroundHitReacti
         if (Unit.IsDyingOrDead()) Unit.DropLoot();
         yield return Wait.Seconds(duration + Unit.Stats.GetStat(StatsUtility.GROUND_HIT_DURATION));
         Complete();
+    }
+
+    /// <summary>He was slammed in mid-air.</summary>
+    private IEnumerator ComeDown()
+    {
+        using var passing = Scope.PassThroughUnits(Unit);
+        while (!Unit.Body.IsGrounded)
+        {
+            Unit.Body.Move(Unit.World.Physics.Gravity * Unit.World.Clock.DeltaTime);
+            yield return null;
+        }
     }
 
     private int ChooseAnimation()

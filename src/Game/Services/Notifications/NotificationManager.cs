@@ -63,7 +63,8 @@ public sealed class NotificationManager(
     private LocalizedFrase? Pick(NotificationContainer container)
     {
         var message = container.GetContent(world.CosmeticRandom);
-        for (var i = 1; i < MaxPicks && message?.GetValue(languages) == _day1Frase; i++) message = container.GetContent(world.CosmeticRandom);
+        for (var i = 1; i < MaxPicks && message?.GetValue(languages) == _day1Frase; i++)
+            message = container.GetContent(world.CosmeticRandom);
         return message;
     }
 

@@ -6,7 +6,9 @@ public sealed class AngleVolumeScanner(AngleScanVolumeConfig config, TargetsSear
     private readonly List<float> _priorities = [];
 
     protected override Vector3 GetForwardInput(IUnit searcher) =>
-        config.FollowsStick || targetsSearchConfig.ForwardType == ForwardVectorType.Input ? searcher.Input.Direction : searcher.Body.Forward;
+        config.FollowsStick || targetsSearchConfig.ForwardType == ForwardVectorType.Input
+            ? searcher.Input.Direction
+            : searcher.Body.Forward;
 
     protected override void Scan(in Viewpoint from, List<ScannedPoint> points, List<int> inside)
     {

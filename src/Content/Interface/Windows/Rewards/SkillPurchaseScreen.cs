@@ -9,7 +9,7 @@ public static class SkillPurchaseScreen
     private const float HeapSize = 600;
     private const float SideWidth = 576;
 
-    private const float FilmHeight = 414;
+    private const float FilmHeight = 378;
 
     /// <summary>Two films play at once, so they are drawn a little smaller than they are shown.</summary>
     private const float FilmScale = 0.8f;
@@ -94,7 +94,7 @@ public static class SkillPurchaseScreen
     /// <summary>Below the film come the name, what the skill does, what to press for it, and the price on the lower edge.</summary>
     private static void BuildCard(SceneObject root)
     {
-        const float filmHeight = FilmHeight + 96, aboutHeight = 264;
+        const float filmHeight = FilmHeight + 96, aboutHeight = 300;
         var card = root.Put(Place.Center(CardWidth, filmHeight + aboutHeight)).PutGroup("card", Place.Fill()).Popping(0.04f, from: 0.8f);
         var paper = card.Put("paper", Place.Lower(24, CardWidth - 24, aboutHeight + 24)).Showing(PanelSprites.Plate(Inks.Sand, 3));
         var (film, icon, name) = card.Put("skill", Place.Upper(0, CardWidth, filmHeight)).AsSkillCard();

@@ -71,7 +71,8 @@ public sealed class CombatMessageView : ComponentViewBase<CombatMessageViewModel
         var share = World.CosmeticRandom.Range(0, 1f);
         var distance = offset.X + (offset.Y - offset.X) * share;
         var height = offset.Z + (offset.W - offset.Z) * share;
-        var yaw = (World.CosmeticRandom.Chance(0.5f) ? new Vector2(turns.X, turns.Y) : new(turns.Z, turns.W)).GetRandom(World.CosmeticRandom);
+        var range = World.CosmeticRandom.Chance(0.5f) ? new Vector2(turns.X, turns.Y) : new(turns.Z, turns.W);
+        var yaw = range.GetRandom(World.CosmeticRandom);
         return Vector3.Transform(new(hitDirection.X * distance, height, hitDirection.Z * distance), Rotations.Euler(0, yaw, 0));
     }
 

@@ -30,7 +30,8 @@ public sealed class MoveResourcePopupView : PopupViewBase<MoveResourcePopupViewM
         for (var i = 0; i < count; i++)
         {
             var carried = config.Amount / count + (i == 0 ? config.Amount % count : 0);
-            ParticlesAnimator.CreateParticle(config, SplashEffectRadius.GetRandom(World.CosmeticRandom), 360f / count * i, () => Land(carried));
+            var radius = SplashEffectRadius.GetRandom(World.CosmeticRandom);
+            ParticlesAnimator.CreateParticle(config, radius, 360f / count * i, () => Land(carried));
         }
 
         void Land(int carried)

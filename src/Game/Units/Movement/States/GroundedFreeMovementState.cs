@@ -26,8 +26,9 @@ public sealed class GroundedFreeMovementState(IUnit unit) : AbstractMovementStat
 
         if (speed == 0 || moveDirection == Vector2.Zero)
         {
-            // A speed, yet taken as a way: it holds the unit to the ground, however steep that is.
-            Unit.Body.Move(Unit.Body.Velocity);
+            // A speed, yet taken as a way: it holds the unit to the ground, however steep that is. Only the fall, since a knockdown
+            // that was broken off leaves a speed over the ground behind, and would throw him metres away.
+            Unit.Body.Move(new(0, Unit.Body.Velocity.Y, 0));
             return;
         }
 
