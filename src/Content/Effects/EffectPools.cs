@@ -1,7 +1,7 @@
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Skills.Projectiles;
 
-namespace Arena.Content.Settings;
+namespace Arena.Content.Effects;
 
 /// <summary>Effects by the names under which the battle asks for them.</summary>
 public static class EffectPools
