@@ -31,8 +31,8 @@ public static class OfferTexts
     public static readonly string PremiumPatron = Table.Add("Premium.Patron", "BECOME A PATRON", "СТАНЬ МЕЦЕНАТОМ");
 
     public static readonly string PremiumWelcomeAbout = Table.Add(
-        "Premium.Welcome.About", "One payment, no renewal. A better price than in the shop.",
-        "Разовая покупка, без продления. Выгоднее, чем в магазине.");
+        "Premium.Welcome.About", "One payment, no renewal. The shop gives less for this price.",
+        "Платишь один раз. В магазине за эту цену монет меньше.");
 
     public static readonly string PremiumDaily = Table.Add("Premium.Daily", "{0} COINS A DAY", "{0} МОНЕТ В ДЕНЬ");
     public static readonly string PremiumParts = Table.Add("Premium.Parts", "HERO PARTS x{0}", "ЧАСТИ ГЕРОЕВ x{0}");
