@@ -1,6 +1,5 @@
 using Arena.Content;
 using Arena.Content.Arenas;
-using Arena.Content.Settings;
 using Arena.Engine.Composition;
 using Arena.Engine.Scenery;
 using Arena.Engine.Storage;

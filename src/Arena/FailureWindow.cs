@@ -1,7 +1,6 @@
 using System.Globalization;
 using Arena.Content.Interface;
 using Arena.Content.Interface.Kit;
-using Arena.Content.Settings;
 using Arena.Content.Texts;
 using Arena.Engine;
 using Arena.Engine.Composition;

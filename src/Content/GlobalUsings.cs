@@ -19,7 +19,6 @@ global using Arena.Content.Interface.Kit.Icons;
 global using Arena.Content.Interface.Photos;
 global using Arena.Content.Interface.Widgets;
 global using Arena.Content.Moves;
-global using Arena.Content.Settings;
 global using Arena.Content.Skills;
 global using Arena.Content.Skills.Graphs;
 global using Arena.Content.Sounds;

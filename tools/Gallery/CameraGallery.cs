@@ -1,5 +1,5 @@
+using Arena.Content;
 using Arena.Content.Enemies.Costumes;
-using Arena.Content.Settings;
 using Arena.Engine.Composition;
 using Arena.Engine.Maths;
 using Arena.Engine.Storage;

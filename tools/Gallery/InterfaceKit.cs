@@ -18,7 +18,7 @@ internal static class InterfaceKit
     private static readonly Sprite[] Icons =
     [
         MoveIcons.Fist, MoveIcons.Uppercut, MoveIcons.Kick, MoveIcons.Spin,
-        MoveIcons.Dash, MoveIcons.Bolt, MoveIcons.Slam, MoveIcons.Shield, MoveIcons.Heart,
+        MoveIcons.Dash, MoveIcons.Bolt, MoveIcons.Slam, MoveIcons.Shield,
         ThingIcons.Coin, ThingIcons.Shard, ThingIcons.Lock, SignIcons.Gear,
         SignIcons.Pause, SignIcons.Play, SignIcons.Home, ThingIcons.Shop, SignIcons.Back,
         SignIcons.Next, SignIcons.Close, SignIcons.Plus,
@@ -62,7 +62,7 @@ internal static class InterfaceKit
         const int columns = 22;
         for (var i = 0; i < Icons.Length; i++)
         {
-            var isRed = Icons[i] == MoveIcons.Heart || Icons[i] == ThingIcons.Boss;
+            var isRed = Icons[i] == ThingIcons.Boss;
             sheet.AddImage($"icon{i}", At(39 + i % columns * 84, 285 + i / columns * 84, 63, 63), Icons[i], isRed ? Inks.Coral : null);
         }
     }
@@ -92,20 +92,16 @@ internal static class InterfaceKit
         (bar.Value.FillAmount, bar.Trail.FillAmount) = (0.55f, 0.7f);
         var blocks = sheet.Put("blocks", At(1578, 516, 270, 21)).AsBlocks(5, Inks.Sun, Inks.Orange);
         for (var i = 0; i < blocks.Length; i++) blocks[i].FillAmount = Math.Clamp(3.4f - i, 0, 1);
-        sheet.Put("counter", At(1584, 594, 174, 57)).AsCounter(ThingIcons.Coin, "980");
         sheet.Put("badge", At(1788, 603, 39, 39)).AsBadge("3", Inks.Coral);
     }
 
     private static void AddPanels(SceneObject sheet)
     {
-        sheet.Put("offers", At(72, 726, 180, 72)).AsTab("OFFERS", isChosen: true);
-        sheet.Put("coins", At(276, 738, 165, 60)).AsTab("COINS", isChosen: false);
         var paper = sheet.Put("paper", At(60, 795, 390, 240)).Showing(PanelSprites.Plate(Inks.Paper, 3));
         const string text = "Long text stands on paper, <color=#BF2F58>ink on cream</color>, never on the 3D picture.";
         paper.AddText("text", Place.Fill(36), text, 25.5f, Inks.Ink, Align.UpperLeft).Wraps = true;
         sheet.AddImage("pane", At(510, 738, 246, 297), PanelSprites.Pane(Inks.Violet, Inks.Dusk, 4, rays: 0.2f));
         sheet.Put("caption", At(498, 732, 165, 42)).AsTag("SKY HOOK", Inks.Sun, Inks.Ink).Transform.Parent!.LocalRotation = Turned(3);
-        sheet.Put("bubble", At(816, 729, 360, 126)).AsBubble("Counter", "Hit right after a block: the blow lands double.");
         sheet.Put("discount", At(1200, 726, 117, 117)).AsDiscount("-60%");
         sheet.AddImage("speed", At(1290, 870, 234, 165), PanelSprites.Pane(Inks.Coral, Inks.Orange, 8, rays: 0.3f));
     }

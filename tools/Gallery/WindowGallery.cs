@@ -1,5 +1,5 @@
 using Arena.Content;
-using Arena.Content.Settings;
+using Arena.Content.Texts;
 using Arena.Game.Foundation.Localization;
 using Arena.Rehearsal;
 

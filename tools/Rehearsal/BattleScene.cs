@@ -1,6 +1,6 @@
 using Arena.Content.Interface;
 using Arena.Content.Interface.Windows;
-using Arena.Content.Settings;
+using Arena.Content.Texts;
 using Arena.Engine.Composition;
 using Arena.Engine.Interface;
 using Arena.Engine.Scenes;

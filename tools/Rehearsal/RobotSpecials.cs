@@ -1,5 +1,4 @@
 using Arena.Content.Demonstrations;
-using Arena.Content.Settings;
 using Arena.Engine.Input;
 using Arena.Game.Combat;
 using Arena.Game.Combat.Senders;

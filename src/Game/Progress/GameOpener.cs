@@ -7,7 +7,7 @@ namespace Arena.Game.Progress;
 public sealed class GameOpener(
     IGameService gameService,
     GameStateStorage gameStateStorage,
-    SavedGameRepair repair,
+    ImpossibleValuesRepair repair,
     IDataSerializer serializer,
     GameStateMigration migration,
     ISkillService skills,

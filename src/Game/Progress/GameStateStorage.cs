@@ -45,7 +45,7 @@ public sealed class GameStateStorage(
         if (Text.Length == 0) throw new InvalidOperationException("The game state does not exists. You must save it first");
         var state = Read();
         _text = "";
-        GameStateRepair.ReplaceAbsent(state);
+        AbsentRecordsRepair.Repair(state);
         state.CampaignStats.LevelInSession = 0;
         return state;
     }

@@ -65,6 +65,10 @@ public static partial class UnitUtils
     public static bool IsDyingOrDead(this IUnit unit) =>
         unit.State.Attributes.HasAny(UnitAttributesUtility.Dying, UnitAttributesUtility.Dead);
 
+    /// <summary>It has one, and nothing keeps it in its hand.</summary>
+    public static bool CanLoseWeapon(this IUnit unit) =>
+        unit.Weapons.IsEquipped && !unit.State.Attributes.Has(UnitAttributesUtility.IgnoreDropWeapon);
+
     /// <summary>Fills a list of the caller's with the enemies that still fight.</summary>
     public static void GetAliveTargets(IUnit unit, List<IUnit> into)
     {

@@ -11,20 +11,3 @@ public interface IDailyRewardsService
     /// <summary>Starts a new set, also when rewards of the old one are left.</summary>
     void Refresh();
 }
-
-public interface IPremiumSubscriptionProvider
-{
-    PremiumSubscription Get();
-}
-
-public interface IPremiumSubscriptionService
-{
-    bool CanClaimDailyReward();
-    ContentItem ClaimDailyReward();
-    void RefreshDailyRewardTimer();
-
-    /// <summary>The subscription is offered unasked only once.</summary>
-    bool CanShow();
-
-    void Show();
-}

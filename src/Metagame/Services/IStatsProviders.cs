@@ -1,11 +1,5 @@
 namespace Arena.Common.Metagame.Services;
 
-public interface ITutorialService
-{
-    IReadOnlyList<string> GetCompletedSequences();
-    void CompleteSequence(string sequenceName);
-}
-
 /// <summary>Purchases in the application store. It never fails: a purchase must not be lost over its statistics.</summary>
 public interface IInAppPurchaseStatsProvider
 {

@@ -1,4 +1,3 @@
-using Arena.Content.Settings;
 using Arena.Content.Texts;
 using Arena.Engine.Interface;
 using Arena.Game.Combat.Messages;

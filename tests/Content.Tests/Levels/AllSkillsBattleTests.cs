@@ -1,4 +1,3 @@
-using Arena.Content.Settings;
 using Arena.Game.Units.Signals;
 
 namespace Arena.Content.Tests.Levels;

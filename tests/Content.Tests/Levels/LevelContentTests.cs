@@ -2,6 +2,7 @@ using Arena.Common.Metagame.Services;
 using Arena.Content.Arenas;
 using Arena.Content.Levels;
 using Arena.Content.Tests.Flow;
+using Arena.Content.Texts;
 using Arena.Engine.Navigation;
 using Arena.Game.App.States;
 using Arena.Game.Foundation.Values;
@@ -102,7 +103,7 @@ public class LevelContentTests
         Assert.True(Config.Levels.LevelFamilies.Count(family => family.Levels.Any(level => level.OnLoopType != LevelLoopType.FirstPassOnly))
             > 1);
         Assert.All(Config.Levels.LevelFamilies,
-            family => Assert.NotEqual("", Content.Settings.Languages.Phrases().GetFrase(family.FamilyId)?.DefaultStr ?? ""));
+            family => Assert.NotEqual("", Languages.Phrases().GetFrase(family.FamilyId)?.DefaultStr ?? ""));
     }
 
     [Fact]

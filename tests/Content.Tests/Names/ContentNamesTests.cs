@@ -1,5 +1,5 @@
-using Arena.Content.Settings;
 using Arena.Content.Sounds;
+using Arena.Content.Texts;
 using Arena.Engine.Effects;
 using Arena.Engine.Interface;
 using Arena.Game.Combat.Damage;

@@ -1,4 +1,3 @@
-using Arena.Content.Settings;
 using Arena.Game.Units.Signals;
 using Arena.Content.Demonstrations;
 using Arena.Content.Enemies;

@@ -1,5 +1,4 @@
 using Arena.Content.Demonstrations;
-using Arena.Content.Settings;
 using Arena.Game.Combat.Reactions;
 using Arena.Game.Skills.Heroes.Air;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;

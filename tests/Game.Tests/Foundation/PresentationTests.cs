@@ -37,18 +37,6 @@ public class PresentationTests
         Assert.Equal((new Color(0.9f, 0.3f, 0), 0), (image.Color, material.GetFloat(GraphicMaterial.Grayscale)));
     }
 
-    [Theory]
-    [InlineData(0, 0, 50)]
-    [InlineData(90, 100, 0)]
-    [InlineData(45, 100, 50)]
-    [InlineData(180, 0, -50)]
-    [InlineData(270, -100, 0)]
-    public void A_direction_meets_the_border(float angle, float x, float y)
-    {
-        var point = MathUtilities.GetPointOnRect(new(200, 100), angle);
-        Assert.Equal(0, Vector2.Distance(new(x, y), point), 0.001f);
-    }
-
     [Fact]
     public void A_scaled_object_stops_one_frame_short_of_its_end_and_says_so_once()
     {

@@ -43,21 +43,6 @@ public static class Bars
         return owner.Add<Slider>(slider => (slider.Bar, slider.Knob) = (bar.Value, knob.Rectangle()));
     }
 
-    /// <summary>A number with its icon on a dark plate that grows with it.</summary>
-    public static Label AsCounter(this SceneObject owner, Sprite icon, string text = "0")
-    {
-        var height = owner.Rectangle().Height;
-        owner.Showing(PanelSprites.Plate(Inks.Night, 5, 0.16f, Print.FineLine));
-        owner.AddImage("icon", Place.Left(0, height * 1.18f, height * 1.18f).About(Align.Center) with
-        {
-            Position = new(height * 0.15f, 0),
-        }, icon);
-        var label = owner.AddWord("amount", Place.Fill(height * 0.85f, 0, height * 0.35f, 0), text,
-            Letters.Head, Color.White, alignment: Align.Right);
-        label.HasEqualDigits = true;
-        return label;
-    }
-
     private static Image AddFill(SceneObject owner, string name, Sprite sprite)
     {
         var image = owner.AddImage(name, Place.Fill(), sprite);

@@ -55,13 +55,6 @@ public static class PanelSprites
     public static Sprite Badge(Color color) =>
         new($"badge {color.ToHex()}", new(39), (painter, size) => painter.Disc(size / 2, size.X / 2, color, 4.5f)) { Margin = 14 };
 
-    /// <summary>A speech bubble whose tail points down, so far from the left.</summary>
-    public static Sprite Bubble(float tail) => new($"bubble {tail}", new(360, 126), (painter, size) => painter.Body(
-        [
-            new(0, 0), new(size.X, 0), size, new(tail + 18, size.Y), new(tail - 12, size.Y + 30), new(tail - 18, size.Y), new(0, size.Y),
-        ], Inks.Paper, Print.FineLine, 7, 3))
-    { Margin = 44 };
-
     /// <summary>Darkens what lies behind a popup, more towards the floor.</summary>
     public static readonly Sprite Veil = VeilOf("veil", Color.FromHex(0x1E1038, 0.62f), Inks.Ink.WithAlpha(0.47f));
 

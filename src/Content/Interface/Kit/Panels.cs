@@ -34,20 +34,4 @@ public static class Panels
         owner.Showing(PanelSprites.Star(Inks.Coral));
         return owner.AddWord("label", Place.Fill(), text, owner.Rectangle().Height * 0.31f, Color.White, Letters.Inked).Leaning(lean);
     }
-
-    /// <summary>The head of a page in a panel. The chosen one lies in front.</summary>
-    public static Label AsTab(this SceneObject owner, string text, bool isChosen)
-    {
-        owner.Showing(PanelSprites.Strip(isChosen ? Inks.Sun : Inks.Plum));
-        return owner.AddWord("label", Place.Fill(12, 0, 12, 0), text, 28.5f, isChosen ? Inks.Ink : Inks.OnViolet);
-    }
-
-    /// <summary>A speech bubble with a heading and a text.</summary>
-    public static void AsBubble(this SceneObject owner, string heading, string text, float tail = 75)
-    {
-        owner.Showing(PanelSprites.Bubble(tail));
-        owner.AddWord("heading", Place.UpperLeft(24, 15, owner.Rectangle().Width - 48, 36), heading, 27, Inks.Ink, alignment: Align.Left);
-        var body = owner.AddText("text", Place.Fill(24, 54, 24, 9), text, Letters.Smallest, Color.FromHex(0x54426B), Align.UpperLeft);
-        body.Wraps = true;
-    }
 }

@@ -64,7 +64,7 @@ public static class SkillWidgets
     public static SkillPreviewView AsSkillPreview(this SceneObject owner)
     {
         var (film, icon, name) = owner.AsSkillCard();
-        return owner.Add(new SkillPreviewView { Film = film, SkillIconView = icon, NameLabel = name });
+        return owner.Add(new SkillPreviewView { Film = film, SkillIconView = icon, Name = name });
     }
 
     /// <summary>What the skill does whose name a label shows, for a ground of paper.</summary>

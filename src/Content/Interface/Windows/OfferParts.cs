@@ -46,7 +46,7 @@ internal static class OfferParts
         about.AddSkillAbout(Place.Fill(24, 9, 24, 105), name, Letters.Normal, Align.Center);
         var icon = row.AddIconSpot().AsSkillIcon(_ => DiscSprites.Disc(Tone.Purple));
         var buttons = about.AddSkillButtons(Place.Lower(30, 560, 66));
-        return row.Add(new SkillPreviewView { Film = film, SkillIconView = icon, NameLabel = name, CombosParent = buttons });
+        return row.Add(new SkillPreviewView { Film = film, SkillIconView = icon, Name = name, CombosParent = buttons });
     }
 
     public static (Button Buy, PriceLabels Labels) AddOfferPrice(this SceneObject panel, float bottom = 57) =>

@@ -1,5 +1,6 @@
 using Arena.Game.Cameras;
 using Arena.Game.Foundation.Pools;
+using Arena.Game.Skills.Projectiles;
 
 namespace Arena.Game.Combat.Damage;
 
@@ -22,6 +23,6 @@ public sealed record DamageEffects
     public Bone TargetBone { get; init; }
 
     public bool ShowFX { get; init; } = true;
-    public EffectSelector Effect { get; init; } = new("hitEffect");
+    public EffectSelector Effect { get; init; } = new(SpawnerConstants.HitEffect);
     public SoundKey Sound { get; init; }
 }

@@ -11,7 +11,7 @@ public sealed class DropWeaponReaction(IUnit unit) : UnitReaction<DropWeaponReac
 
     private bool TryDrop()
     {
-        if (!Unit.Weapons.IsEquipped || Unit.State.Attributes.Has(UnitAttributesUtility.IgnoreDropWeapon)) return false;
+        if (!Unit.CanLoseWeapon()) return false;
         Unit.Weapons.DropCurrentWeapon(Data.DestroyWeapon, Data.DropForce);
         return true;
     }

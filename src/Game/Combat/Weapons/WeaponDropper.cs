@@ -31,7 +31,6 @@ public sealed class WeaponDropper : UnitComponent
 
     private void Drop()
     {
-        if (!Unit.State.Attributes.Has(UnitAttributesUtility.IgnoreDropWeapon))
-            Unit.Weapons.DropCurrentWeapon(destroy: false, Transform.ToWorldDirection(Force));
+        if (Unit.CanLoseWeapon()) Unit.Weapons.DropCurrentWeapon(destroy: false, Transform.ToWorldDirection(Force));
     }
 }

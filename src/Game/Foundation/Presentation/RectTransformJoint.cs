@@ -20,7 +20,7 @@ public sealed class RectTransformJoint : Component, IUpdate
     {
         if (Anchor is null || ConnectedRect is null) return;
         if (LookFromCenter) UpdateAngle(AngleToCenter(Anchor));
-        var way = new Vector3(MathUtilities.GetPointOnRect(Anchor.Size, _angle), 0);
+        var way = new Vector3(Vector2Utility.GetPointOnRect(Anchor.Size, _angle), 0);
         ConnectedRect.Transform.Position = Anchor.Transform.Position + Vector3.Transform(way, Anchor.Transform.Rotation);
         if (RotateConnected) ConnectedRect.Transform.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, -_angle * Angles.ToRadians);
     }

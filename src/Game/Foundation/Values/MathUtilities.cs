@@ -22,13 +22,6 @@ public static class MathUtilities
     public static Vector2 GetEllipseNormal(Vector2 radius, Vector2 point) =>
         new Vector2(point.X * radius.Y / radius.X, point.Y * radius.X / radius.Y).NormalizedOrZero();
 
-    /// <summary>Where the border of a rectangle lies as seen from its middle. Angle 0 is up, 90 degrees is right.</summary>
-    public static Vector2 GetPointOnRect(Vector2 size, float angle)
-    {
-        var (sin, cos) = MathF.SinCos(angle * Angles.ToRadians);
-        return new Vector2(sin, cos) / MathF.Max(MathF.Abs(sin), MathF.Abs(cos)) * size / 2;
-    }
-
     /// <summary>Truncates and saturates. Not-a-number gives 0 and, unlike a cast, positive infinity gives the smallest integer.</summary>
     public static int ToInt(float value) => float.IsPositiveInfinity(value) ? int.MinValue : (int)value;
 

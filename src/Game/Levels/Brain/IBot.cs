@@ -18,37 +18,3 @@ public interface IBot
     void ForceReturnToken();
     bool TryReceiveToken(IAttackToken token);
 }
-
-public enum AttackTokenStatus
-{
-    Ready,
-    Used,
-    Interrupted,
-}
-
-/// <summary>The right to attack.</summary>
-public interface IAttackToken
-{
-    BotGroupId GroupId { get; }
-    bool IsAvailable { get; }
-    AttackTokenStatus Status { get; }
-    void StartCooldown(float duration);
-    void Use();
-    void Interrupt();
-}
-
-public interface IBotGroup
-{
-    BotGroupId GroupId { get; }
-    int SentToBotTokens { get; }
-    int FreeTokens { get; }
-    int Priority { get; }
-    bool IsEmpty { get; }
-    void SetConfig(IBotGroupConfig config);
-    void DistributeTokens(int allowed);
-    void TakeBackTokens();
-    void ForceTakeBackTokens();
-    void TakeBackToken(IAttackToken? token);
-    void RegisterBot(IBot bot);
-    void RemoveBot(IBot bot);
-}

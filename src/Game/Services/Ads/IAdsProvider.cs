@@ -11,13 +11,6 @@ public enum ShowAdResult
     NoInternet = 5,
 }
 
-public interface IInitializedService
-{
-    bool IsInitialized { get; }
-
-    void Initialize(Action<bool>? callback);
-}
-
 /// <summary>Loads and shows advertisements. Callbacks are given the id of the ad unit, which is empty when a show is refused.</summary>
 public interface IAdsProvider : IInitializedService
 {
@@ -34,10 +27,4 @@ public interface IAdsProvider : IInitializedService
 
     /// <summary><paramref name="onComplete"/> comes only with a reward, and may come after <paramref name="onClosed"/>.</summary>
     ShowAdResult ShowRewarded(Action<string>? onShow, Action<string, bool>? onComplete, Action? onClosed, Action<string, string>? onFail);
-}
-
-/// <summary>Advertisements under the game's own rules.</summary>
-public interface IAdsService : IAdsProvider
-{
-    bool IsInterstitialDisabled { get; }
 }

@@ -2,17 +2,6 @@ using Arena.Game.Services.Store;
 
 namespace Arena.Game.Services.Reporting;
 
-/// <summary>The first steps of a new player.</summary>
-public enum InternalStats
-{
-    SplashScreen = 0,
-    Play = 1,
-    Shop = 2,
-    SkillsShop = 3,
-    NextButton = 4,
-    LobbyLoaded = 5,
-}
-
 /// <summary>
 /// Reports how the game is played. These events need services or state; those made of their arguments alone are in
 /// <see cref="AnalyticsEvents"/>.

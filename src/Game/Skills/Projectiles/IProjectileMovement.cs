@@ -11,13 +11,6 @@ public interface IProjectileMovement
     void SetProjectile(Projectile projectile);
 }
 
-/// <summary>Where a projectile flies to.</summary>
-public interface IProjectileTarget
-{
-    bool HasTarget { get; }
-    Vector3 Position { get; }
-}
-
 public readonly record struct ProjectileMovementConfig
 {
     /// <summary>In metres per second.</summary>

@@ -27,14 +27,8 @@ public sealed class UnitSearcher(IUnit unit, SearchUnitConfig config, TargetsSea
     public LayerMask GetObstaclesLayerMask() => config.ObstaclesLayers ?? _defaultObstacles;
 
     /// <summary>With the default layers a third unit is an obstacle too.</summary>
-    public bool HasObstaclesBetween(IUnit invoker, IUnit target)
-    {
-        var way = target.Body.ColliderCenter - invoker.Body.ColliderCenter;
-        var direction = way.NormalizedOrZero();
-        var from = invoker.Body.ColliderCenter + direction * invoker.Body.Radius;
-        if (!unit.World.Physics.Ray(from, direction, way.Length(), GetObstaclesLayerMask(), out var hit)) return false;
-        return hit.Object.Get<IUnit>() is not { } between || (between != invoker && between != target);
-    }
+    public bool HasObstaclesBetween(IUnit invoker, IUnit target) =>
+        LineOfFire.HasObstaclesBetween(invoker, target, LineOfFire.DistanceBetween(invoker, target), GetObstaclesLayerMask());
 
     private bool CanAimAt(IUnit target) =>
         target.IsAlive() && (config.AllowObstaclesBetween || !HasObstaclesBetween(unit, target))

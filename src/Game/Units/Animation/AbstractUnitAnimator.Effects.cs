@@ -1,6 +1,7 @@
 using Arena.Engine.Effects;
 using Arena.Game.Cameras;
 using Arena.Game.Foundation.Pools;
+using Arena.Game.Skills.Projectiles;
 using Arena.Game.Units.Health;
 
 namespace Arena.Game.Units.Animation;
@@ -8,11 +9,6 @@ namespace Arena.Game.Units.Animation;
 /// <summary>Effects on the unit, and what the camera does on its behalf.</summary>
 public abstract partial class AbstractUnitAnimator
 {
-    private const string DefendEffect = "defendEffect";
-    private const string DustLandEffect = "dustLandEffect";
-    private const string HealthEffect = "healthEffect";
-    private const string VampirismEffect = "vampirismEffect";
-
     private readonly List<EffectPlayer> _players = [];
 
     public Vector3 BodyPosition => GetBone(Bone.UpperChest).Position;
@@ -43,11 +39,11 @@ public abstract partial class AbstractUnitAnimator
     /// <summary>An element of the general pool, for the caller to place. Null for an unknown tag.</summary>
     public ProgressivePoolObject? GetEffect(string tag) => _pools.RetrieveElement<ProgressivePoolObject>(tag);
 
-    public void ShowDefendEffect() => ShowEffect(DefendEffect, BodyPosition);
-    public void ShowDustEffectLand() => ShowEffect(DustLandEffect, FootPosition);
+    public void ShowDefendEffect() => ShowEffect(SpawnerConstants.DefendEffect, BodyPosition);
+    public void ShowDustEffectLand() => ShowEffect(SpawnerConstants.DustLandEffect, FootPosition);
 
-    public void ShowRestoreHealthEffect(RestoreHealthMethod method) =>
-        ShowEffect(method == RestoreHealthMethod.Vampirism ? VampirismEffect : HealthEffect, BodyPosition);
+    public void ShowRestoreHealthEffect(RestoreHealthMethod method) => ShowEffect(
+        method == RestoreHealthMethod.Vampirism ? SpawnerConstants.VampirismEffect : SpawnerConstants.HealthEffect, BodyPosition);
 
     public Transform? CreateEffect(EffectPreset? preset) => preset is null
         ? null

@@ -39,11 +39,6 @@ public static class MoveIcons
         .Main(new Shape().Move(0, -27).Line(22, -19).Line(22, 2).Bend(20, 18, 0, 28).Bend(-20, 18, -22, 2).Line(-22, -19).Close())
         .Accent(new Shape().Move(0, -19).Line(-14, -13).Line(-14, 1).Bend(-12, 12, 0, 19).Close()).ToSprite("shield");
 
-    public static readonly Sprite Heart = new Icon()
-        .Main(new Shape().Move(0, 24).Curve(-34, 2, -26, -24, -11, -22).Bend(-3, -21, 0, -12).Bend(3, -21, 11, -22)
-            .Curve(26, -24, 34, 2, 0, 24).Close())
-        .ToSprite("heart");
-
     public static readonly Sprite Eye = new Icon().Main(new Shape().Move(-28, 0).Bend(0, -28, 28, 0).Bend(0, 28, -28, 0).Close())
         .Ink(Circle(0, 0, 9)).ToSprite("eye");
 

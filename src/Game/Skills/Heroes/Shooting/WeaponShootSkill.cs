@@ -1,6 +1,7 @@
 using Arena.Game.Combat.Messages;
 using Arena.Game.Combat.Weapons;
 using Arena.Game.Skills.Projectiles;
+using Arena.Game.Skills.Search;
 using Arena.Game.Units.Movement;
 
 namespace Arena.Game.Skills.Heroes.Shooting;

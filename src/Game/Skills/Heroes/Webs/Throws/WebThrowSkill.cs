@@ -78,6 +78,5 @@ public sealed class WebThrowSkill(IUnit unit, WebThrowSkillModel data, IConfigPr
 
     private void TurnToTarget() => Unit.Movement.LookAtTarget(_behaviour.ThrowingObject.Position, ignoreState: true);
 
-    private bool HasWeapon() =>
-        SelectedEnemy is { Weapons.IsEquipped: true } enemy && !enemy.State.Attributes.Has(UnitAttributesUtility.IgnoreDropWeapon);
+    private bool HasWeapon() => SelectedEnemy?.CanLoseWeapon() == true;
 }

@@ -2,7 +2,7 @@ using Arena.Engine.Input;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Skills;
 
-namespace Arena.Content.Settings;
+namespace Arena.Content;
 
 /// <summary>Which key does what. Skills are named after their family.</summary>
 public static class Controls

@@ -1,8 +1,7 @@
-using Arena.Content.Sounds;
 using Arena.Engine.Audio;
 using Arena.Game.Foundation.Sounds;
 
-namespace Arena.Content.Settings;
+namespace Arena.Content.Sounds;
 
 /// <summary>The sound library as the game asks for it: every effect by its own name, and what the code names in its own way.</summary>
 public static class SoundTable

@@ -1,7 +1,7 @@
 using Arena.Content.Interface;
 using Arena.Game.Foundation.Localization;
 
-namespace Arena.Content.Settings;
+namespace Arena.Content.Texts;
 
 /// <summary>The languages of the game and the phrases in them.</summary>
 public static class Languages

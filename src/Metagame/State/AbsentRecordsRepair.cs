@@ -7,11 +7,11 @@ namespace Arena.Common.Metagame.State;
 /// A game saved before a record existed reads back without it. Everything that a new game always has
 /// (records, lists, timers) gets a new one in its place; ids and texts may be absent and stay so.
 /// </summary>
-public static class GameStateRepair
+public static class AbsentRecordsRepair
 {
-    public static void ReplaceAbsent(GameState state) => Repair(state);
+    public static void Repair(GameState state) => RepairRecord(state);
 
-    private static void Repair(object record)
+    private static void RepairRecord(object record)
     {
         object? fresh = null;
         foreach (var property in record.GetType().GetProperties(BindingFlags.Public | BindingFlags.Instance))
@@ -26,11 +26,11 @@ public static class GameStateRepair
             {
                 foreach (var item in items)
                     if (IsRecord(item))
-                        Repair(item!);
+                        RepairRecord(item!);
             }
             else if (IsRecord(value))
             {
-                Repair(value);
+                RepairRecord(value);
             }
         }
     }

@@ -2,7 +2,7 @@ using Arena.Common.Metagame.Tests.Serialization;
 
 namespace Arena.Common.Metagame.Tests.State;
 
-public class GameStateRepairTests
+public class AbsentRecordsRepairTests
 {
     [Fact]
     public void A_game_saved_before_a_record_existed_gets_a_new_one()
@@ -16,7 +16,7 @@ public class GameStateRepairTests
             }
             """);
 
-        GameStateRepair.ReplaceAbsent(state);
+        AbsentRecordsRepair.Repair(state);
 
         Assert.Equal(9, state.Inventory.Cash.Amount);
         Assert.Equal(0, state.Inventory.AdTokens.Amount);

@@ -1,6 +1,7 @@
 using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Content.Settings;
+using Arena.Content.Sounds;
+using Arena.Content.Texts;
 using Arena.Engine.Composition;
 using Arena.Engine.Signals;
 using Arena.Game.Cameras;
@@ -11,7 +12,7 @@ using Arena.Game.Foundation.Pools;
 using Arena.Game.Foundation.Sounds;
 using Arena.Game.Foundation.Values;
 
-namespace Arena.Content.Tests.Settings;
+namespace Arena.Content.Tests;
 
 /// <summary>The foundation with the content that it has in the game.</summary>
 public class FoundationTests

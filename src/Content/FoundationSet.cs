@@ -3,7 +3,7 @@ using Arena.Game.Foundation;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Pools;
 
-namespace Arena.Content.Settings;
+namespace Arena.Content;
 
 /// <summary>Everything authored that the foundation stands on.</summary>
 public static class FoundationSet

@@ -1,11 +1,5 @@
 namespace Arena.Game.Units.Conditions;
 
-public enum SkillAvailabilityState
-{
-    Available,
-    NotAvailable,
-}
-
 /// <summary>A condition that several share.</summary>
 public sealed class UnitConditionPreset : AuthoredAsset
 {

@@ -2,7 +2,7 @@ using Arena.Engine.Audio;
 using Arena.Engine.Cameras;
 using Arena.Game.Cameras;
 
-namespace Arena.Content.Settings;
+namespace Arena.Content;
 
 /// <summary>The views of the game, and the main camera with the effects that blows ask for.</summary>
 public static class Cameras

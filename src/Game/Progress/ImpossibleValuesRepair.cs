@@ -8,7 +8,7 @@ namespace Arena.Game.Progress;
 /// Corrects the impossible values of a save that could be read, so that none of them blocks the start.
 /// Records of heroes and skills that the configuration does not know are kept: a later one may know them again.
 /// </summary>
-public sealed class SavedGameRepair(
+public sealed class ImpossibleValuesRepair(
     ICharacterConfiguration characters,
     IGameConfiguration game,
     IContentPackConfiguration contentPacks,

@@ -1,6 +1,6 @@
 using Arena.Game.Lobby;
 
-namespace Arena.Content.Settings;
+namespace Arena.Content.Interface.Photos;
 
 /// <summary>Where the hero of the skills screen is filmed, from head to foot.</summary>
 public static class HeroStand

@@ -1,7 +1,7 @@
 using Arena.Game.Cameras;
 using Arena.Game.Levels.Spawning;
 
-namespace Arena.Content.Settings;
+namespace Arena.Content.Levels;
 
 /// <summary>Where the hero waits for the battle, seen at his best.</summary>
 public static class LobbyView

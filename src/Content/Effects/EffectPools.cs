@@ -1,7 +1,8 @@
 using Arena.Game.Foundation.Pools;
+using Arena.Game.Skills.Heroes.Webs.Throws;
 using Arena.Game.Skills.Projectiles;
 
-namespace Arena.Content.Settings;
+namespace Arena.Content.Effects;
 
 /// <summary>Effects by the names under which the battle asks for them.</summary>
 public static class EffectPools
@@ -10,23 +11,28 @@ public static class EffectPools
     public static EffectsDictionaryStorage Effects() => new()
     {
         AssetName = "EffectsDictionary",
-        List = [.. EffectBook.All.Select(recipe => Effect(recipe.Name, recipe)), Effect("hitEffect", HitEffects.Medium), DangerMark.Pool],
+        List =
+        [
+            .. EffectBook.All.Select(recipe => Effect(recipe.Name, recipe)),
+            Effect(SpawnerConstants.HitEffect, HitEffects.Medium),
+            DangerMark.Pool,
+        ],
     };
 
     /// <summary>Projectiles are added by those who make them.</summary>
     public static IReadOnlyList<PoolableElementContainer> Elements() =>
     [
-        Timed("defendEffect", HitEffects.Block, 0.5f),
-        Timed("dustLandEffect", FloorEffects.Land, 1.2f),
+        Timed(SpawnerConstants.DefendEffect, HitEffects.Block, 0.5f),
+        Timed(SpawnerConstants.DustLandEffect, FloorEffects.Land, 1.2f),
         Timed("DustEffectLand", FloorEffects.Shock, 1.4f),
         .. SlamEffects.UnderFeet.Select(recipe => Timed(recipe.Name, recipe, recipe.Length)),
-        Timed("healthEffect", BodyEffects.Healing, 2),
-        Timed("vampirismEffect", BodyEffects.Vampirism, 2),
-        Timed("muzzle", ShotEffects.Muzzle, 0.4f),
+        Timed(SpawnerConstants.HealthEffect, BodyEffects.Healing, 2),
+        Timed(SpawnerConstants.VampirismEffect, BodyEffects.Vampirism, 2),
+        Timed(WeaponPresets.MuzzleFlash, ShotEffects.Muzzle, 0.4f),
         Timed(WeaponPresets.BigMuzzleFlash, GadgetEffects.BigMuzzle, 0.7f),
         .. Throwables.Pools,
-        Trail("throwTrail", 0.3f),
-        Trail("throwTrailWeapon", 0.12f),
+        Trail(ThrowingUnitBehaviour.ThrowTrailName, 0.3f),
+        Trail(ThrowingWeaponBehaviour.ThrowWeaponTrail, 0.12f),
         PoolableElementContainer.Of<LandingIndicator>(LandingIndicator.PoolKey, new("landing", BuildLandingMark)),
         .. Loot.Pieces,
     ];

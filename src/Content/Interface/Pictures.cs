@@ -1,7 +1,6 @@
 using Arena.Content.Demonstrations;
-using Arena.Content.Interface;
 
-namespace Arena.Content.Settings;
+namespace Arena.Content.Interface;
 
 /// <summary>Every picture and film that the interface is asked for by id.</summary>
 public static class Pictures

@@ -1,0 +1,8 @@
+namespace Arena.Game.Services.Ads;
+
+public interface IInitializedService
+{
+    bool IsInitialized { get; }
+
+    void Initialize(Action<bool>? callback);
+}

@@ -1,0 +1,7 @@
+namespace Arena.Game.Units.Conditions;
+
+public enum SkillAvailabilityState
+{
+    Available,
+    NotAvailable,
+}

@@ -1,0 +1,7 @@
+namespace Arena.Common.Metagame.Services;
+
+public interface ITutorialService
+{
+    IReadOnlyList<string> GetCompletedSequences();
+    void CompleteSequence(string sequenceName);
+}
