@@ -1,5 +1,7 @@
+using Arena.Engine.Cameras;
 using Arena.Engine.Scenery;
 using Arena.Game.Cameras;
+using Arena.Game.UI.Binding.Windows;
 
 namespace Arena.Content.Tests.Arenas;
 
@@ -16,5 +18,40 @@ public class BattleViewTests
 
         var beyondBorder = -battle.World.Drawing.MainCamera!.Transform.Position.Z - ArenaScenery.HalfWidth;
         Assert.InRange(beyondBorder, 3, ArenaScenery.BeltWidth);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_pause_keeps_the_view_of_a_finisher_and_leaving_the_battle_ends_it(bool leaves)
+    {
+        var battle = new PlayedBattle(level: 5, seed: 1, withAllSkills: HeroList.Find("Lynx"));
+        var cameras = battle.Game.Container.Resolve<ICameraManager>();
+        var windows = battle.Game.Container.Resolve<IWindowProvider>();
+        battle.Hero!.State.InitAttackPower(100);
+        StepUntil(CameraType.None);
+        Assert.IsType<SideCamera>(battle.World.Drawing.LiveCamera);
+
+        windows.GetScreen<BattleScreenViewModel>().OpenPause.Execute();
+        battle.World.Loop.StepFrames(120);
+        Assert.IsType<SideCamera>(battle.World.Drawing.LiveCamera);
+
+        var pause = windows.GetPopup<PauseViewModel>(asSingle: true);
+        (leaves ? pause.BackToLobby : pause.Back).Execute();
+        if (leaves)
+        {
+            StepUntil(CameraType.Lobby);
+            Assert.IsType<FixedCamera>(battle.World.Drawing.LiveCamera);
+        }
+
+        StepUntil(CameraType.Game);
+        Assert.IsType<OrbitCamera>(battle.World.Drawing.LiveCamera);
+        Assert.Empty(battle.Log.Errors);
+
+        void StepUntil(CameraType camera)
+        {
+            for (var frame = 0; frame < 3600 && cameras.CurrentCamera != camera; frame++) battle.Step();
+            Assert.Equal(camera, cameras.CurrentCamera);
+        }
     }
 }
