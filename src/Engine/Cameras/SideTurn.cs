@@ -2,7 +2,7 @@ namespace Arena.Engine.Cameras;
 
 /// <summary>
 /// Turns the view round two who fight until neither hides the other: slowly, so that nobody loses his way. A player who turns against it
-/// is left alone for a while.
+/// is left alone until he has stopped fighting for a moment.
 /// </summary>
 internal struct SideTurn
 {
@@ -10,7 +10,9 @@ internal struct SideTurn
     private const float Fastest = 30;
 
     private const float SecondsToFastest = 0.15f;
-    private const float SecondsAfterPlayer = 1;
+
+    /// <summary>Without an opponent: two blows are less far apart.</summary>
+    private const float SecondsAfterFight = 1;
 
     /// <summary>Metres by which a line of sight must pass a fighter, and over how many of them the turn slows down.</summary>
     private const float Clearance = 1.1f, SlowDown = 0.15f;
@@ -30,7 +32,8 @@ internal struct SideTurn
     public float Next(Vector3 eye, Vector3 fighter, Vector3? opponent, float playersTurn, float seconds)
     {
         var wanted = opponent is { } other ? WantedSpeed(eye, fighter, other) : 0;
-        _rest = wanted * playersTurn < 0 ? SecondsAfterPlayer : _rest - seconds;
+        if (wanted * playersTurn < 0) _rest = SecondsAfterFight;
+        else if (opponent is null) _rest -= seconds;
         if (wanted == 0 || _rest > 0) return _speed = 0;
         var change = Fastest / SecondsToFastest * seconds;
         _speed += Math.Clamp(wanted - _speed, -change, change);

@@ -110,16 +110,24 @@ public class OrbitCameraTests
     }
 
     [Fact]
-    public void A_view_that_the_player_turns_is_his()
+    public void A_view_that_the_player_turns_is_his_until_the_fight_is_over()
     {
-        _orbit.Opponent = Add("opponent", new(0, 0, 1.4f)).Transform;
+        var opponent = Add("opponent", new(0, 0, 1.4f)).Transform;
+        _orbit.Opponent = opponent;
         Step(20);
         var turned = _orbit.Axes.X;
         Assert.NotEqual(0, turned);
 
         _orbit.AxesInput = new(-MathF.CopySign(5, turned), 0);
-        Step(30);
-        Assert.Equal(turned - MathF.CopySign(5, turned), _orbit.Axes.X, 3);
+        Step(200);
+        var wanted = turned - MathF.CopySign(5, turned);
+        Assert.Equal(wanted, _orbit.Axes.X, 3);
+
+        _orbit.Opponent = null;
+        Step(70);
+        _orbit.Opponent = opponent;
+        Step(20);
+        Assert.NotEqual(wanted, _orbit.Axes.X, 3);
     }
 
     [Fact]
