@@ -75,8 +75,8 @@ public sealed class RobotPlayer
         switch (View)
         {
             case RobotView.AlongTheWay: return Angles.Difference(CameraBearing, Angles.BearingOf(way)) / 3;
-            case RobotView.EnemyInTheMiddle when _world.Drawing.MainCamera is { } camera:
-                var aside = Angles.Difference(Angles.BearingOf(camera.Transform.Forward), Angles.BearingOf(enemy.Body.Position - camera.Transform.Position));
+            case RobotView.EnemyInTheMiddle when _world.Drawing.MainCamera?.Transform is { } eye:
+                var aside = Angles.Difference(Angles.BearingOf(eye.Forward), Angles.BearingOf(enemy.Body.Position - eye.Position));
                 return MathF.CopySign(MathF.Max(0, MathF.Abs(aside) - MiddleOfPicture), aside);
             default: return 0;
         }

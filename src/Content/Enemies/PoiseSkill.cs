@@ -6,7 +6,7 @@ namespace Arena.Content.Enemies;
 
 internal sealed class PoiseSkill(IUnit unit, PoiseModel model) : AbstractPassiveSkill(unit, model)
 {
-    private const float BellowTime = 0.8f;
+    private const float BellowTime = 0.55f;
 
     private readonly AddAttributesModel _armour = new()
     {

@@ -103,7 +103,8 @@ internal static class UltimateMoves
         clip.From(guard).Key(0.1, Out, crouch).Key(0.28, Out, ball).Key(0.5, Linear, ball.Up(0.62)).Key(0.56, Snap, star)
             .Key(0.82, Linear, star.Up(0.6)).Key(1.02, In, crouch).Key(1.26, InOut, guard)
             .On(0.55, CHECK_FOR_HIT).Trailing(0.16, UltimateEffects.Collapse).Heard(0.16, Sfx.FireBurst)
-            .Shown(0.54, UltimateEffects.Supernova).Heard(0.54, Sfx.GrenadeExplosion).Heard(1.02, Sfx.MoveLanding).CutsBack(0.9).Lasts(1.1).Strike();
+            .Shown(0.54, UltimateEffects.Supernova).Heard(0.54, Sfx.GrenadeExplosion).Heard(1.02, Sfx.MoveLanding)
+            .CutsBack(0.9).Lasts(1.1).Strike();
     }
 
     private static Pose ArmsWide(Pose pose) => pose.Lean(-8, 20).Bend(-16, -16).Look(-22, 0)

@@ -3,7 +3,9 @@ namespace Arena.Engine.Effects;
 /// <summary>How a flat piece looks at one moment of its life.</summary>
 internal readonly record struct PieceLook(FlatPlace Place, float Size, float Hole, float Cover, float Ink)
 {
-    /// <summary>A piece right before the eye would hide the fight. From the first size at a metre on it thins out, up to the second.</summary>
+    /// <summary>
+    /// A piece right before the eye would hide the fight. Between these sizes, as seen from a metre, it thins out.
+    /// </summary>
     private const float LargestSolid = 0.1f, Largest = 0.19f, LeastCover = 0.25f;
 
     /// <param name="ground">Height at which a piece on the floor lies.</param>

@@ -32,13 +32,14 @@ public class SkillTreeTests
 
     private Entrance Gate => _ground.Place.Entrances.MaxBy(entrance => entrance.Width);
 
+    /// <summary>What cools on a button silences all skills of that button, so nothing may cool on the ordinary attack's.</summary>
     [Theory]
     [MemberData(nameof(Heroes))]
-    public void With_the_whole_tree_bought_every_skill_can_still_be_started(string name)
+    public void With_the_whole_tree_bought_every_skill_can_be_started_and_a_blow_can_follow_it(string name)
     {
         var hero = HeroList.Find(name)!;
         var started = new HashSet<string>();
-        var unreachable = new List<string>();
+        var faults = new List<string>();
         foreach (var skill in hero.Skills)
         {
             var models = skill.Abilities().OfType<ActiveAbility>().Where(active => !active.IsFromWeapon)
@@ -48,11 +49,12 @@ public class SkillTreeTests
                 using var show = new SkillDemonstration(_ground, skill, Vary(skill.Demo with { Needs = hero.Skills }, attempt));
                 show.Hero.Events.Subscribe<SkillStartSignal>(signal => started.Add(signal.Skill.Key));
                 while (!show.IsOver && !started.IsSupersetOf(models)) show.Step();
+                if (!CanStrikeNext(show)) faults.Add($"{skill} silences the ordinary attack");
             }
-            unreachable.AddRange(models.Except(started).Select(model => $"{skill}: {model}"));
+            faults.AddRange(models.Except(started).Select(model => $"{skill} never starts {model}"));
         }
 
-        Assert.True(unreachable.Count == 0, string.Join('\n', unreachable));
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
         Assert.Empty(_log.Errors);
     }
 
@@ -83,6 +85,22 @@ public class SkillTreeTests
         3 => demo with { Enemy = Gunman.First },
         _ => demo,
     };
+
+    /// <summary>The player asks for a blow as soon as the hero is free, and gets it within a second.</summary>
+    private bool CanStrikeNext(SkillDemonstration show)
+    {
+        while (!show.IsOver && !show.IsHeroDone) show.Step();
+        var hasStruck = false;
+        show.Hero.Events.Subscribe<SkillStartSignal>(signal => hasStruck |= signal.Skill.Family == SkillFamilies.Attack);
+        var buttons = new ScriptedButtons(show.Hero, [ButtonPress.Tap(SkillFamilies.Attack, count: 9)]);
+        _ground.World.Input.Device = buttons.Keyboard;
+        for (var frame = 0; frame < 60 && !hasStruck; frame++)
+        {
+            buttons.Act();
+            _ground.World.Loop.StepFrames(1);
+        }
+        return hasStruck;
+    }
 
     private static string? FindFault(SkillDemonstration show)
     {

@@ -14,6 +14,9 @@ public class EnemyBehaviourTests
 
     private readonly Fight _fight = new("Lynx");
 
+    public static TheoryData<string> MeleeEnemies =>
+        [.. EnemyList.All.Where(enemy => enemy.Type == EnemyType.Melee).Select(enemy => enemy.Figure.Name)];
+
     private IUnit Hero => _fight.Hero;
 
     [Fact]
@@ -111,6 +114,34 @@ public class EnemyBehaviourTests
 
         Assert.InRange(hits.Count, 4, 9);
         Assert.All(hits.Zip(hits.Skip(1), (last, next) => next - last), pause => Assert.InRange(pause, 2.5, 8));
+    }
+
+    /// <summary>He chooses from where he strikes, so he must choose well.</summary>
+    [Theory]
+    [MemberData(nameof(MeleeEnemies))]
+    public void Every_attack_of_a_melee_enemy_hits_a_hero_who_stands_still(string name)
+    {
+        var enemy = Add(EnemyList.All.First(kind => kind.Figure.Name == name), ahead: 6).Unit;
+        for (var attack = 0; attack < 3; attack++)
+        {
+            StepUntil(() => Running() == SkillFamilies.Attack);
+            var key = enemy.CombatManager.ActiveSkills.ActiveSkill!.Key;
+            Hero.State.ReceiveHealth(1000);
+            var health = Hero.State.Health.Value;
+            StepUntil(() => Running() != SkillFamilies.Attack);
+            Assert.True(Hero.State.Health.Value < health, $"{key} ends {UnitUtils.DistanceBetweenColliders(enemy, Hero):0.0} m before him.");
+        }
+
+        string? Running() => enemy.CombatManager.ActiveSkills.ActiveSkill?.Family;
+
+        void StepUntil(Func<bool> condition)
+        {
+            for (var frame = 0; !condition(); frame++)
+            {
+                Assert.True(frame < 15 * Second, "He does nothing.");
+                _fight.Step();
+            }
+        }
     }
 
     private static string? ClipOf(IUnit unit) => unit.Animator.SkinTransform.Object.Require<Animator>().Move?.Name;

@@ -19,8 +19,8 @@ public static class CameraSettingsPopup
         // orbit: the sliders clamp it, and their values are stored when the popup closes.
         popup.Add(new CameraSettingsPopupView
         {
-            Top = AddOrbit(panel, 0, MenuTexts.TopOrbit, heights: new(3.8f, 6.5f)),
-            Mid = AddOrbit(panel, 1, MenuTexts.MiddleOrbit, heights: new(1.5f, 3.7f)),
+            Top = AddOrbit(panel, 0, MenuTexts.TopOrbit, heights: new(4.7f, 7)),
+            Mid = AddOrbit(panel, 1, MenuTexts.MiddleOrbit, heights: new(1.5f, 4.6f)),
             Bot = AddOrbit(panel, 2, MenuTexts.BottomOrbit, heights: new(0.2f, 1.4f)),
             BackButton = close,
         });
