@@ -1,9 +1,9 @@
-using Arena.Game.Units.Signals;
 using Arena.Content.Arenas;
 using Arena.Engine.Scenery;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Skills.Loot;
+using Arena.Game.Units.Signals;
 
 namespace Arena.Content.Tests.Levels;
 
