@@ -39,15 +39,25 @@ install_packages() {
     [[ $EUID == 0 ]] || as_root=(sudo)
     log=$(mktemp)
     echo "Installing $*" >&2
-    local install=("${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "$@")
-    if ! "${install[@]}" > "$log" 2>&1 && ! { "${as_root[@]}" apt-get update && "${install[@]}"; } > "$log" 2>&1; then
+    if ! apt_install "$@" > "$log" 2>&1 && ! { "${as_root[@]}" apt-get update && apt_install "$@"; } > "$log" 2>&1; then
         cat "$log" >&2
     fi
     rm -f "$log"
 }
 
+# Newer systems have renamed a package or two, and apt-get installs nothing at all where it doesn't know one name.
+apt_install() {
+    local package names=()
+    for package; do
+        apt-cache show "${package}t64" > /dev/null 2>&1 && package+=t64
+        names+=("$package")
+    done
+    "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "${names[@]}"
+}
+
 start_virtual_screen() {
     local number
+    command -v Xvfb > /dev/null || return 0
     exec {answer}<> <(:) # a pipe of our own, on which the screen tells its number
     Xvfb -displayfd "$answer" -screen 0 1280x720x24 -nolisten tcp -noreset > /dev/null 2>&1 &
     virtual_screen=$!

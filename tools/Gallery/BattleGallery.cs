@@ -1,6 +1,5 @@
-using Arena.Engine.Desktop;
 using System.Globalization;
-using Arena.Engine.Desktop.Window;
+using Arena.Engine.Desktop;
 using Arena.Rehearsal;
 using Raylib_cs;
 

@@ -108,10 +108,12 @@ public sealed class GameWindow : IDisposable
             || Raylib.GetScreenHeight() + HeightOfBars > Raylib.GetMonitorHeight(screen)) Raylib.MaximizeWindow();
     }
 
-    /// <summary>Without a window manager every window counts as focused.</summary>
     private void WaitForPlayer()
     {
         _world.Clock.IsPlayerAway = _world.Loop.WaitsForPlayer && !Raylib.IsWindowFocused();
+
+        // Without a window manager nobody else gives the focus back.
+        if (_world.Clock.IsPlayerAway && Raylib.IsMouseButtonPressed(MouseButton.Left)) Raylib.SetWindowFocused();
 
         // The window library turns no frame while the window is minimised, and would leave the music on.
         _world.Mixer.IsPaused = _world.Clock.IsPlayerAway || Raylib.IsWindowMinimized();

@@ -10,7 +10,8 @@ internal sealed class PreferenceFiles : IDisposable
 
     private readonly string _path;
     private readonly ILogger _logger;
-    private readonly FileStream? _lock;
+    private FileStream? _lock;
+    private byte[]? _known;
     private bool _isWritable = true;
 
     public PreferenceFiles(string path, ILogger logger)
@@ -21,11 +22,13 @@ internal sealed class PreferenceFiles : IDisposable
     }
 
     private string CopyPath => _path + ".last-good";
+    private string LockPath => _path + ".lock";
 
     /// <param name="areBothGood">False when the files should be written again.</param>
     public IEnumerable<KeyValuePair<string, StoredValue>> Read(out bool areBothGood)
     {
         var (file, copy) = (ReadBytes(_path), ReadBytes(CopyPath));
+        _known = file;
         areBothGood = file is null && copy is null;
         if (areBothGood) return [];
 
@@ -52,10 +55,12 @@ internal sealed class PreferenceFiles : IDisposable
 
     public void Write(IEnumerable<KeyValuePair<string, StoredValue>> values)
     {
-        if (!_isWritable) throw new IOException("The damaged file is still in its place.");
+        if (_lock is null) TakeLateLock();
+        if (!_isWritable) throw new IOException($"What is in {_path} may hold progress and is not replaced.");
         var content = PreferenceFormat.Write(values);
         Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
         AtomicFile.Write(_path, content);
+        _known = content;
         AtomicFile.Write(CopyPath, content);
     }
 
@@ -97,6 +102,7 @@ internal sealed class PreferenceFiles : IDisposable
         try
         {
             Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
+            if (Directory.Exists(LockPath)) KeepAside(LockPath);
             return OpenLock();
         }
         catch (IOException error) when (IsLockedByAnother(error))
@@ -111,6 +117,15 @@ internal sealed class PreferenceFiles : IDisposable
         }
     }
 
+    /// <summary>
+    /// Until now nothing could be locked. The disk may have come back with a saved game, or another copy of the game has saved meanwhile.
+    /// </summary>
+    private void TakeLateLock()
+    {
+        _lock = TakeLock();
+        if (_lock is not null && ReadBytes(_path) is { } found && !found.AsSpan().SequenceEqual(_known)) _isWritable = false;
+    }
+
     private FileStream OpenLock()
     {
         try
@@ -123,7 +138,7 @@ internal sealed class PreferenceFiles : IDisposable
             return Open(FileAccess.Read);
         }
 
-        FileStream Open(FileAccess access) => new(_path + ".lock", FileMode.OpenOrCreate, access, FileShare.None);
+        FileStream Open(FileAccess access) => new(LockPath, FileMode.OpenOrCreate, access, FileShare.None);
     }
 
     /// <summary>Returns what became of the file, for the warning.</summary>

@@ -1,9 +1,9 @@
-using Arena.Game.Units.Signals;
 using Arena.Content.Arenas;
 using Arena.Engine.Scenery;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Skills.Loot;
+using Arena.Game.Units.Signals;
 
 namespace Arena.Content.Tests.Levels;
 
@@ -129,7 +129,8 @@ public class EnemyBehaviourTests
             Hero.State.ReceiveHealth(1000);
             var health = Hero.State.Health.Value;
             StepUntil(() => Running() != SkillFamilies.Attack);
-            Assert.True(Hero.State.Health.Value < health, $"{key} ends {UnitUtils.DistanceBetweenColliders(enemy, Hero):0.0} m before him.");
+            var gap = UnitUtils.DistanceBetweenColliders(enemy, Hero);
+            Assert.True(Hero.State.Health.Value < health, $"{key} ends {gap:0.0} m before him.");
         }
 
         string? Running() => enemy.CombatManager.ActiveSkills.ActiveSkill?.Family;

@@ -51,6 +51,15 @@ public class MoveTableTests
         });
     }
 
+    [Fact]
+    public void Every_cut_begins_in_the_clip_that_it_names()
+    {
+        var cuts = HeroList.Skills.Select(skill => skill.CutIn).OfType<CutIn>().ToList();
+        Assert.NotEmpty(cuts);
+        Assert.All(cuts, cut => Assert.Contains(_library.Get(cut.Move).Events, called => called.Argument is string name
+            && name == CutIn.BeginOf(cut.Move)));
+    }
+
     /// <summary>The skill moves the body in these: a clip that carried the skin as well would tear it off.</summary>
     [Theory]
     [InlineData("evade forward")]

@@ -1,9 +1,6 @@
-using Arena.Game.Skills.Heroes.Webs.Throws;
-using Arena.Content.Combat;
-using Arena.Content.Moves;
-using Arena.Engine.Input;
-using Arena.Engine.Maths;
 using Arena.Game.Levels.Enemies;
+using Arena.Game.Skills.Motion;
+using Arena.Game.Skills.Heroes.Webs.Throws;
 
 namespace Arena.Content.Tests.Skills;
 
@@ -85,6 +82,31 @@ public class VictimTests
         {
             _fight.Step();
             Assert.True(_enemy.Body.Position.Y > -0.1f);
+        }
+    }
+
+    /// <summary>Half of the circle lies behind the wall.</summary>
+    [Theory]
+    [InlineData("Thug", 0.4f)]
+    [InlineData("Thug", 1.5f)]
+    [InlineData("Thug 2", 0.4f)]
+    public void Whirled_round_beside_a_wall_neither_he_nor_his_weapon_jumps(string name, float gap)
+    {
+        var fight = new Fight("Lynx", YoYo.Id);
+        var hero = fight.Hero.Body;
+        hero.Transform.Position = WallClearance.Confine(fight.World, hero.Position, hero.Position - hero.Forward * 40, gap);
+        var enemy = fight.AddEnemy(name, new(0, 2.2f));
+        var flying = enemy.Weapons.CurrentWeapon?.Transform ?? enemy.Body.Transform;
+        fight.Player.Hold(Key.MouseRight);
+        fight.Step(Second / 2);
+        fight.Player.ReleaseAll();
+        Assert.True(fight.Hero.CombatManager.ActiveSkills.HasActive);
+
+        while (fight.Hero.CombatManager.ActiveSkills.HasActive)
+        {
+            var before = flying.Position;
+            fight.Step();
+            Assert.InRange(Vector3.Distance(before, flying.Position), 0, 0.6f);
         }
     }
 

@@ -164,6 +164,7 @@ public sealed class FileStoreTests : IDisposable
             using (var store = new FileStore(File, _log))
             {
                 Assert.Equal(24, store.GetInt("Level"));
+                Assert.Throws<StoreUnavailableException>(() => ReadBack("Level"));
                 store.SetInt("Level", 25);
             }
 
@@ -193,8 +194,28 @@ public sealed class FileStoreTests : IDisposable
 
         System.IO.File.Delete(blocked);
         Assert.True(SpinWait.SpinUntil(() => !store.IsFailing, TimeSpan.FromMinutes(1)));
+        Assert.Throws<StoreUnavailableException>(() => ReadBack("Level"));
         store.Dispose();
         Assert.Equal(3, ReadBack("Level"));
+    }
+
+    [Fact]
+    public void A_saved_game_that_comes_back_with_its_disk_is_not_replaced()
+    {
+        using (var store = new FileStore(File, _log)) store.SetInt("Level", 24);
+        var (disk, unplugged) = (Path.GetDirectoryName(File)!, Path.Combine(_folder, "unplugged"));
+        Directory.Move(disk, unplugged);
+        System.IO.File.WriteAllText(disk, "nothing is mounted here");
+        using (var store = new FileStore(File, _log))
+        {
+            store.SetInt("Level", 1);
+            System.IO.File.Delete(disk);
+            Directory.Move(unplugged, disk);
+            store.Flush();
+            Assert.True(store.IsFailing);
+        }
+
+        Assert.Equal(24, ReadBack("Level"));
     }
 
     [Fact]

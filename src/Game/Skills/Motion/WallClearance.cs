@@ -10,22 +10,30 @@ public static class WallClearance
     /// <summary>A wall that is met at a flat angle comes near long before the ray reaches it.</summary>
     private const float LookAhead = 10;
 
-    /// <summary>How far something of this radius can go along the ground, up to the wanted distance.</summary>
-    public static float FreeDistance(World world, Vector3 from, Vector3 direction, float distance, float radius)
-    {
-        direction = direction.Flat().NormalizedOrZero();
-        var walls = world.Layers.Mask(ArenaLayers.Stage, ArenaLayers.AreaCollider, ArenaLayers.Environment);
-        if (!world.Physics.Ray(from + Vector3.UnitY * RayHeight, direction, distance + LookAhead, walls, out var hit)) return distance;
-        var steepness = MathF.Max(-Vector3.Dot(direction, hit.Normal), Vectors.ShortestDirection);
-        return Math.Clamp(hit.Distance - radius / steepness, 0, distance);
-    }
+    /// <summary>In a corner, leaving one wall may lead to the other.</summary>
+    private const int MostWalls = 6;
 
-    /// <summary>The destination, or the last point on the way there that leaves room for this radius. Keeps its height.</summary>
+    private const float Tolerance = 1e-3f;
+
+    /// <summary>
+    /// The destination, or the nearest place to it on this side of the walls that leaves room for this radius. Keeps its height.
+    /// </summary>
     public static Vector3 Confine(World world, Vector3 from, Vector3 to, float radius)
     {
-        var way = (to - from).Flat();
-        var distance = way.Length();
-        var free = FreeDistance(world, from, way, distance, radius);
-        return free < distance ? to - way * (1 - free / distance) : to;
+        var walls = world.Layers.Mask(ArenaLayers.Stage, ArenaLayers.AreaCollider, ArenaLayers.Environment);
+        for (var i = 0; i < MostWalls; i++)
+        {
+            var way = (to - from).Flat();
+            if (!world.Physics.Ray(from + Vector3.UnitY * RayHeight, way, way.Length() + LookAhead, walls, out var hit)) break;
+
+            // Who starts nearer to the wall than that may go along it.
+            var away = hit.Normal.Flat().NormalizedOrZero();
+            var room = MathF.Min(radius, Vector3.Dot(from - hit.Point, away));
+            var missing = room - Vector3.Dot(to - hit.Point, away);
+            if (missing < Tolerance) break;
+            to += away * missing;
+        }
+
+        return to;
     }
 }

@@ -96,7 +96,6 @@ public abstract class AbstractThrowingObjectBehaviour(IUnit invoker, WebThrowSki
     /// <summary>Returns the time of the flight.</summary>
     protected float LetGo()
     {
-        _anchor!.IsOrbiting = false;
         OnThrowAction?.Invoke(WebThrowSkill.RotateEndAction);
         RemoveWebAction?.Invoke();
         return invoker.Animator.SetTrigger(data.ThrowTrigger);
@@ -107,7 +106,7 @@ public abstract class AbstractThrowingObjectBehaviour(IUnit invoker, WebThrowSki
     {
         _trail.Release();
         if (!_anchor.IsAlive()) return;
-        _anchor.KeepAboveFloor();
+        _anchor.KeepInside();
         if (ThrowingObject.IsAlive() && ThrowingObject.Parent == _anchor.Transform) ThrowingObject.Object.SetParent(null);
         _anchor.Object.Destroy();
     }
