@@ -1,4 +1,3 @@
-using Arena.Content.Combat;
 using Arena.Content.Moves;
 using Arena.Engine.Input;
 
