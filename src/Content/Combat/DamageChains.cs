@@ -78,7 +78,7 @@ public static class DamageChains
             // A unit without health is interrupted whatever it is doing.
             InterruptWhen(UnitAttributesUtility.Dying, true),
 
-            // Nobody counters while he still reacts to the blow before.
+            // Nobody counters while he still reacts to the blow before, so that ends first.
             Step<InterruptReactionsHandler>(),
             Step<CounterAttackHandler>(),
             Step<FireDamageEventHandler>(),

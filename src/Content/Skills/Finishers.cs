@@ -1,5 +1,4 @@
 using Arena.Game.Combat.Reactions;
-using Arena.Game.Skills.Heroes.Combo;
 using Arena.Game.Skills.Heroes.Finishers;
 using Arena.Game.Skills.Search;
 using static Arena.Content.Combat.Hits;

@@ -1,5 +1,4 @@
 using Arena.Content.Tests.Units;
-using Arena.Game.Combat.Damage;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
 namespace Arena.Content.Tests.Combat;

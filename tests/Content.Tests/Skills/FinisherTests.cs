@@ -1,7 +1,3 @@
-using Arena.Content.Combat;
-using Arena.Content.Moves;
-using Arena.Engine.Input;
-
 namespace Arena.Content.Tests.Skills;
 
 public class FinisherTests
