@@ -1,8 +1,6 @@
-using Arena.Engine.Desktop;
 using System.Diagnostics;
-using Arena.Engine.Desktop.Drawing;
+using Arena.Engine.Desktop;
 using Arena.Engine.Desktop.Window;
-using Arena.Engine.Figures;
 
 namespace Arena.Bench;
 

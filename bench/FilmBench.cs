@@ -2,7 +2,6 @@ using System.Diagnostics;
 using Arena.Content.Demonstrations;
 using Arena.Content.Heroes.Lynx;
 using Arena.Engine.Interface.Films;
-using Arena.Engine.Logging;
 
 namespace Arena.Bench;
 

@@ -1,11 +1,8 @@
-using System.Diagnostics;
 using Arena.Content.Combat;
 using Arena.Content.Interface;
-using Arena.Content.Interface.Windows;
 using Arena.Engine.Desktop.Interface;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Interface;
-using Raylib_cs;
 using Image = Arena.Engine.Interface.Image;
 
 namespace Arena.Bench;

@@ -1,9 +1,9 @@
-using Arena.Engine.Platform;
 using Arena.Common.Metagame.Services;
 using Arena.Content.Arenas;
 using Arena.Engine;
 using Arena.Engine.Composition;
 using Arena.Engine.Logging;
+using Arena.Engine.Platform;
 using Arena.Engine.Storage;
 using Arena.Game.App;
 using Arena.Game.Levels;

@@ -1,6 +1,5 @@
 using Arena.Engine.Input;
 using Arena.Game.Foundation.Input;
-using Arena.Game.Skills;
 
 namespace Arena.Content;
 

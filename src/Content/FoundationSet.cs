@@ -1,4 +1,3 @@
-using Arena.Content.Sounds;
 using Arena.Game.Foundation;
 using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Pools;

@@ -1,15 +1,11 @@
 using System.Globalization;
 using System.Reflection;
 using Arena.Content.Arenas;
-using Arena.Content.Enemies;
 using Arena.Content.Interface;
 using Arena.Content.Interface.Windows;
 using Arena.Content.Levels;
 using Arena.Content.Progress;
 using Arena.Content.Services;
-using Arena.Content.Skills;
-using Arena.Content.Sounds;
-using Arena.Content.Units;
 using Arena.Game.App;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Localization;

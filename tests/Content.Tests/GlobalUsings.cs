@@ -22,7 +22,6 @@ global using Arena.Engine.Scenes;
 global using Arena.Engine.Storage;
 global using Arena.Game.Foundation.Objects;
 global using Arena.Game.Skills;
-global using Arena.Game.UI.Views.Skills;
 global using Arena.Game.UI.Views.Widgets;
 global using Arena.Game.UI.Windows.Battle;
 global using Arena.Game.UI.Windows.BattleInput;

@@ -1,6 +1,5 @@
 using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
 
 namespace Arena.Common.Metagame.Tests;
 

@@ -2,12 +2,10 @@ using Arena.Content.Combat;
 using Arena.Content.Demonstrations;
 using Arena.Engine;
 using Arena.Engine.Desktop;
-using Arena.Engine.Desktop.Window;
 using Arena.Game.Cameras;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Objects;
 using Arena.Game.Units.Animation;
-using Arena.Rehearsal;
 using Raylib_cs;
 
 namespace Arena.Gallery;

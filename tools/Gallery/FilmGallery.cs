@@ -1,5 +1,4 @@
 using Arena.Content;
-using Arena.Content.Heroes;
 using Arena.Content.Interface.Kit;
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Films;

@@ -1,8 +1,4 @@
-using Arena.Content.Interface.Kit;
 using Arena.Content.Interface.Photos;
-using Arena.Engine.Desktop.Figures;
-using Arena.Engine.Interface;
-using Arena.Engine.Logging;
 using Arena.Game.Foundation.Localization;
 
 namespace Arena.Gallery;

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Arena.Content;
 using Arena.Content.Demonstrations;
-using Arena.Content.Heroes;
 using Arena.Engine.Desktop;
 
 namespace Arena.Gallery;

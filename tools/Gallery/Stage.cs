@@ -1,6 +1,6 @@
-using Arena.Engine.Desktop;
 using System.Diagnostics;
 using Arena.Engine;
+using Arena.Engine.Desktop;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Effects;
 using Arena.Engine.Loop;

@@ -1,9 +1,7 @@
 using Arena.Common.Metagame.Core;
 using Arena.Content.Demonstrations;
-using Arena.Content.Enemies;
 using Arena.Engine.Input;
 using Arena.Engine.Logging;
-using Arena.Engine.Maths;
 using Arena.Game.Combat.Messages;
 using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Enemies;

@@ -1,5 +1,4 @@
 using Arena.Common.Metagame.Core;
-using Arena.Common.Metagame.Entities;
 using Arena.Common.Metagame.Services;
 
 namespace Arena.Rehearsal;

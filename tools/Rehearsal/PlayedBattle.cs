@@ -7,7 +7,6 @@ using Arena.Game.App;
 using Arena.Game.App.States;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Schemes;
-using Arena.Game.UI.Binding.Windows;
 
 namespace Arena.Rehearsal;
 

@@ -11,8 +11,6 @@ namespace Arena.Rehearsal;
 /// Plays battles with a keyboard, as somebody would who has just started: goes for the nearest enemy, strikes, sometimes dives, and tries
 /// whatever other buttons his hero has.
 /// </summary>
-/// <param name="game">Its world's input is taken over.</param>
-/// <param name="attention">Share of the blows that he sees coming, from 0 to 1.</param>
 public sealed class RobotPlayer
 {
     private const float Reach = 1.9f;
@@ -34,6 +32,8 @@ public sealed class RobotPlayer
     private double _nextBlow;
     private double _nextDive;
 
+    /// <param name="game">Its world's input is taken over.</param>
+    /// <param name="attention">Share of the blows that he sees coming, from 0 to 1.</param>
     /// <param name="input">For a robot who also uses the menus; without it he has a device of his own.</param>
     public RobotPlayer(ArenaGame game, float attention, ScriptedInput? input = null)
     {

@@ -1,6 +1,5 @@
 using Arena.Content.Demonstrations;
 using Arena.Engine.Input;
-using Arena.Game.Combat;
 using Arena.Game.Combat.Senders;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Skills;

@@ -1,4 +1,3 @@
-using Arena.Content.Units;
 using Arena.Engine.Navigation;
 using Arena.Game.Levels.Stage;
 

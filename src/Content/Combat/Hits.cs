@@ -1,4 +1,3 @@
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Reactions;
 using Arena.Game.Units.Animation;
 

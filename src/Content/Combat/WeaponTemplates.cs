@@ -1,4 +1,3 @@
-using Arena.Game.Combat.Weapons;
 using Spot = Arena.Engine.Scenery.Spot;
 
 namespace Arena.Content.Combat;

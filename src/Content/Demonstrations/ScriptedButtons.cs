@@ -1,5 +1,4 @@
 using Arena.Engine.Input;
-using Arena.Game.Foundation.Input;
 using Arena.Game.Units.Animation;
 
 namespace Arena.Content.Demonstrations;

@@ -1,6 +1,3 @@
-using Arena.Common.Metagame.Services;
-using Arena.Engine;
-using Arena.Engine.Input;
 using Arena.Game.Foundation.Values;
 
 namespace Arena.Content.Demonstrations;

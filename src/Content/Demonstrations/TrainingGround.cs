@@ -1,11 +1,7 @@
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Services;
-using Arena.Content;
 using Arena.Content.Arenas;
 using Arena.Engine;
 using Arena.Engine.Composition;
-using Arena.Engine.Maths;
-using Arena.Engine.Scenery;
 using Arena.Engine.Storage;
 using Arena.Game.Cameras;
 using Arena.Game.Levels.Brain;

@@ -59,8 +59,9 @@ public static class EnemyTrees
     private static FirstOf Approach(
         TreeVariable<EnemyController> enemy, TreeVariable<IUnit> target, TreeVariable<Vector2> range, HasValidSkillCondition skill)
     {
-        // A stun without a hit leaves him his token, so he has to be free as well.
-        var isReady = new Sequence(new MoveToValidDistanceAction(enemy, target, range), new CanRunSkills(enemy), skill);
+        // On his way he may come to prefer another attack, with a range of its own. A stun without a hit leaves him his token, so he has
+        // to be free as well.
+        var isReady = new While(skill, new Sequence(new MoveToValidDistanceAction(enemy, target, range), new CanRunSkills(enemy)));
         var getReady = new Until(isReady, meanwhile: new Sequence());
         var giveUp = new Sequence(
             new UseTokenAction(enemy), new TryReturnAttackTokenAction(enemy), new SetTacticAction(enemy, EnemyTactic.Wait));

@@ -1,5 +1,3 @@
-using Arena.Content.Interface.Kit.Icons;
-
 namespace Arena.Content.Interface;
 
 /// <summary>Finds the drawing that belongs to a name of the configuration.</summary>

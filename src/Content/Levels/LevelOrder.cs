@@ -1,5 +1,4 @@
 using Arena.Content.Arenas;
-using Arena.Content.Interface;
 using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Schemes;
 using static Arena.Game.Levels.Schemes.LevelLoopType;

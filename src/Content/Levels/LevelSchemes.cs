@@ -1,4 +1,3 @@
-using Arena.Content.Enemies;
 using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Schemes;
 using static Arena.Content.Levels.Fights;

@@ -12,10 +12,10 @@ public static class SpawnPlaces
         South = new("south"),
         West = new("west"),
 
-        /// <summary>The fifth way in.</summary>
+        // The fifth way in.
         BackDoor = new("back door"),
 
-        /// <summary>In the middle, for those who have been waiting for the hero.</summary>
+        // In the middle, for those who have been waiting for the hero.
         Inside = new("inside");
 
     /// <summary>The first entrance of a side has the side's name.</summary>

@@ -1,4 +1,3 @@
-using Arena.Game.Units.Animation;
 using static Arena.Engine.Animation.Easing;
 
 namespace Arena.Content.Moves;

@@ -1,6 +1,3 @@
-using Arena.Game.Combat.Damage;
-using Arena.Game.Skills.Heroes.Combo;
-
 namespace Arena.Content.Skills;
 
 internal static class Combos

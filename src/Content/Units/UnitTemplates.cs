@@ -1,9 +1,6 @@
-using Arena.Content.Skills;
 using Arena.Engine.Behaviours;
 using Arena.Game.Combat;
-using Arena.Game.Combat.Damage;
 using Arena.Game.Combat.Targets;
-using Arena.Game.Combat.Weapons;
 using Arena.Game.Levels.Behaviour;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Skills.Heroes.Webs.Throws;

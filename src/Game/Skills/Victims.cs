@@ -1,6 +1,4 @@
-using Arena.Game.Combat.Reactions;
 using Arena.Game.Combat.Targets;
-using Arena.Game.Units.Movement;
 
 namespace Arena.Game.Skills;
 

@@ -1,6 +1,5 @@
 using Arena.Game.Foundation.Signals;
 using Arena.Game.Progress.Roster;
-using Arena.Game.UI.Navigation;
 
 namespace Arena.Game.Tutorial;
 

@@ -1,5 +1,3 @@
-using Arena.Game.UI.Mediators;
-using Arena.Game.UI.Navigation;
 using Arena.Game.UI.Views.Badges;
 using Arena.Game.UI.Views.Styles;
 

@@ -1,5 +1,4 @@
 using Arena.Game.Foundation.Localization;
-using Arena.Game.Services;
 
 namespace Arena.Game.UI;
 

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Configuration.Assets;
-
 namespace Arena.Common.Metagame.Configuration;
 
 public sealed class RateUsConfiguration(IGameConfigProvider gameConfigProvider)

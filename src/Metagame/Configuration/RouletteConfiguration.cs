@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Configuration.Assets;
-
 namespace Arena.Common.Metagame.Configuration;
 
 public sealed class RouletteConfiguration(IGameConfigProvider gameConfigProvider)

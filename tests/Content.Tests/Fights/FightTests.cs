@@ -1,7 +1,7 @@
-using Arena.Game.Units.Animation;
-using Arena.Game.Units.Stats;
 using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Values;
+using Arena.Game.Units.Animation;
+using Arena.Game.Units.Stats;
 
 namespace Arena.Content.Tests.Fights;
 

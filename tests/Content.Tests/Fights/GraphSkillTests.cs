@@ -1,4 +1,3 @@
-using Arena.Game.Levels.Behaviour;
 using Arena.Game.Skills.Heroes.Combo;
 
 namespace Arena.Content.Tests.Fights;

@@ -1,4 +1,3 @@
-using Arena.Content.Arenas;
 using Arena.Content.Demonstrations;
 using Arena.Engine.Scenery;
 using Arena.Game.Units.Signals;

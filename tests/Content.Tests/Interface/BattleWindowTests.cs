@@ -1,4 +1,3 @@
-using Arena.Content.Texts;
 using Arena.Engine.Interface;
 using Arena.Game.Combat.Messages;
 using Arena.Game.Foundation.Input;

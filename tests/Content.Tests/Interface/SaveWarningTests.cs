@@ -1,5 +1,4 @@
 using Arena.Content.Tests.Services;
-using Arena.Engine.Storage;
 
 namespace Arena.Content.Tests.Interface;
 

@@ -4,8 +4,6 @@ using Arena.Game.Foundation.Localization;
 using Arena.Game.Foundation.Settings;
 using Arena.Game.Foundation.Sounds;
 using Arena.Game.UI.Navigation;
-using Arena.Game.UI.Windows.CameraSettings;
-using Arena.Game.UI.Windows.SettingsPopup;
 
 namespace Arena.Content.Tests.Interface;
 

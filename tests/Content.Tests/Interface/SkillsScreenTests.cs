@@ -2,8 +2,6 @@ using Arena.Common.Metagame.Services;
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
 using Arena.Game.Foundation.Localization;
-using Arena.Game.UI.Windows.CashShop;
-using Arena.Game.UI.Windows.SkillsScreen;
 using SkillUpgradeState = Arena.Game.UI.Views.Skills.SkillIconViewModel.SkillUpgradeState;
 
 namespace Arena.Content.Tests.Interface;

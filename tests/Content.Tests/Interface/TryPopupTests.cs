@@ -1,7 +1,5 @@
 using Arena.Common.Metagame.Services;
 using Arena.Game.Services.Ads;
-using Arena.Game.UI.Windows.TryPromoCharacter;
-using Arena.Game.UI.Windows.TrySkill;
 
 namespace Arena.Content.Tests.Interface;
 

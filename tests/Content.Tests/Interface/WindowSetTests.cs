@@ -1,5 +1,4 @@
 using System.Reflection;
-using Arena.Content.Interface.Windows;
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Clips;
 using Arena.Game.Foundation.Localization;

@@ -1,5 +1,4 @@
 using Arena.Common.Metagame.Services;
-using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
 using Arena.Engine.Loop;
 using Arena.Game.Foundation.Localization;

@@ -1,10 +1,7 @@
-using Arena.Game.Units.Signals;
 using Arena.Content.Demonstrations;
-using Arena.Content.Enemies;
-using Arena.Engine.Input;
-using Arena.Engine.Physics;
 using Arena.Engine.Scenery;
 using Arena.Game.Levels.Enemies;
+using Arena.Game.Units.Signals;
 
 namespace Arena.Content.Tests.Skills;
 

@@ -1,5 +1,5 @@
-using Arena.Game.Units.Webs;
 using Arena.Game.Units.Movement;
+using Arena.Game.Units.Webs;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
 namespace Arena.Content.Tests.Skills;

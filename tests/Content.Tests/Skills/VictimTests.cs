@@ -1,10 +1,6 @@
-using Arena.Game.Skills.Heroes.Webs.Throws;
-using Arena.Content.Combat;
-using Arena.Content.Moves;
-using Arena.Engine.Input;
-using Arena.Engine.Maths;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Skills.Motion;
+using Arena.Game.Skills.Heroes.Webs.Throws;
 
 namespace Arena.Content.Tests.Skills;
 

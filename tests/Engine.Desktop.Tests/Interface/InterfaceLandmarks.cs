@@ -1,5 +1,4 @@
 using Arena.Content.Interface;
-using Arena.Engine.Desktop.Interface;
 using Arena.Engine.Interface;
 using Arena.Engine.Interface.Vectors;
 using Arena.Engine.Scenes;

@@ -1,5 +1,3 @@
-using Arena.Engine.Desktop.Window;
-
 namespace Arena.Engine.Desktop.Tests.Window;
 
 public class LoadingTurnsTests

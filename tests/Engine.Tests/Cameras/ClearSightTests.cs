@@ -1,6 +1,4 @@
 using Arena.Engine.Cameras;
-using Arena.Engine.Drawing;
-using Arena.Engine.Figures;
 using Arena.Engine.Scenery;
 using Arena.Engine.Tests.Figures;
 

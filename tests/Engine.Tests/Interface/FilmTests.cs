@@ -1,4 +1,3 @@
-using Arena.Engine.Drawing;
 using Arena.Engine.Interface.Films;
 
 namespace Arena.Engine.Tests.Interface;

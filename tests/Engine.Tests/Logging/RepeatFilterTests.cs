@@ -1,5 +1,3 @@
-using Arena.Engine.Logging;
-
 namespace Arena.Engine.Tests.Logging;
 
 public class RepeatFilterTests

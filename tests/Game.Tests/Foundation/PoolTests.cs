@@ -1,5 +1,5 @@
-using Arena.Engine.Interface;
 using Arena.Engine.Effects;
+using Arena.Engine.Interface;
 using Arena.Game.Foundation.Pools;
 
 namespace Arena.Game.Tests.Foundation;

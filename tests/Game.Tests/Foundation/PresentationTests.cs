@@ -1,7 +1,6 @@
 using Arena.Engine.Drawing;
 using Arena.Engine.Interface;
 using Arena.Game.Foundation.Presentation;
-using Arena.Game.Foundation.Values;
 
 namespace Arena.Game.Tests.Foundation;
 

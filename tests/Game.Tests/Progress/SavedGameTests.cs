@@ -1,7 +1,7 @@
 using System.Globalization;
-using Arena.Engine.Storage;
 using Arena.Common.Metagame.Services;
 using Arena.Common.Metagame.Tests;
+using Arena.Engine.Storage;
 using Arena.Game.Foundation.Storage;
 using Arena.Game.Progress;
 

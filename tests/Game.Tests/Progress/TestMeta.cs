@@ -1,10 +1,7 @@
 using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Core;
 using Arena.Common.Metagame.Services;
 using Arena.Common.Metagame.Tests;
-using Arena.Engine;
 using Arena.Engine.Composition;
-using Arena.Engine.Logging;
 using Arena.Engine.Signals;
 using Arena.Engine.Storage;
 using Arena.Game.Foundation.Settings;
@@ -14,7 +11,6 @@ using Arena.Game.Levels;
 using Arena.Game.Progress;
 using Arena.Game.Services;
 using Arena.Game.Services.Remote;
-using Arena.Game.Units;
 
 namespace Arena.Game.Tests.Progress;
 

@@ -1,5 +1,3 @@
-using Arena.Game.UI.Windows.SkillsScreen;
-
 namespace Arena.Game.Tests.UI;
 
 public class SkillTreeLayoutTests

@@ -2,7 +2,6 @@ using Arena.Engine.Interface;
 using Arena.Engine.Interface.Controls;
 using Arena.Game.Services;
 using Arena.Game.UI.Views.Badges;
-using Arena.Game.UI.Views.Widgets;
 
 namespace Arena.Game.Tests.UI;
 

@@ -1,5 +1,3 @@
-using static Arena.Engine.Interface.Vectors.Shapes;
-
 namespace Arena.Content.Heroes.Comet;
 
 public static class HeatHaze

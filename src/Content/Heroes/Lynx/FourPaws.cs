@@ -1,4 +1,3 @@
-using Arena.Game.Combat.Damage;
 using static Arena.Content.Combat.Hits;
 using static Arena.Content.Heroes.ButtonPress;
 using static Arena.Engine.Interface.Vectors.Shapes;

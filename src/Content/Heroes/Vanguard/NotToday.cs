@@ -1,5 +1,4 @@
 using static Arena.Content.Interface.Kit.Icons.IconShapes;
-using static Arena.Engine.Interface.Vectors.Shapes;
 
 namespace Arena.Content.Heroes.Vanguard;
 

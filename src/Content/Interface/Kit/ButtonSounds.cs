@@ -1,4 +1,3 @@
-using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Sounds;
 
 namespace Arena.Content.Interface.Kit;

@@ -1,5 +1,3 @@
-using Arena.Content.Interface.Kit.Icons;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>Picture boxes and the small things that are stuck on them.</summary>

@@ -1,4 +1,3 @@
-using Arena.Content.Interface.Kit.Icons;
 using Arena.Game.UI.Views.Styles;
 
 namespace Arena.Content.Interface.Kit;

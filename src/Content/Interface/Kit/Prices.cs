@@ -1,5 +1,3 @@
-using Arena.Content.Interface.Kit.Icons;
-
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>Buttons that cost something.</summary>

@@ -1,4 +1,3 @@
-using Arena.Content.Interface.Kit.Icons;
 using Arena.Engine.Interface.Pointer;
 
 namespace Arena.Content.Interface.Kit;

@@ -1,5 +1,3 @@
-using Arena.Content.Interface.Kit.Icons;
-
 namespace Arena.Content.Interface.Photos;
 
 /// <summary>The interface's pictures of heroes and bosses.</summary>

@@ -1,5 +1,4 @@
 using Arena.Content.Arenas;
-using Arena.Content.Interface.Kit.Icons;
 
 namespace Arena.Content.Interface.Photos;
 

@@ -1,5 +1,3 @@
-using Arena.Content.Interface.Kit.Icons;
-
 namespace Arena.Content.Interface.Widgets;
 
 /// <summary>Widgets that the player presses or drags.</summary>

@@ -1,6 +1,3 @@
-using Arena.Content.Interface.Kit.Icons;
-using Arena.Engine.Interface.Text;
-
 namespace Arena.Content.Interface.Widgets;
 
 /// <summary>Widgets that show what the player is given.</summary>

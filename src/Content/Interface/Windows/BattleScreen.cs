@@ -1,4 +1,3 @@
-using Arena.Content.Interface.Kit.Icons;
 using Arena.Engine.Interface.Clips;
 
 namespace Arena.Content.Interface.Windows;

@@ -1,6 +1,5 @@
 using Arena.Game.Foundation.Input;
 using Arena.Game.Foundation.Presentation;
-using Arena.Game.Skills;
 
 namespace Arena.Content.Interface.Windows;
 

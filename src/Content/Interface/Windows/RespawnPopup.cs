@@ -1,5 +1,3 @@
-using Arena.Content.Interface.Kit.Icons;
-
 namespace Arena.Content.Interface.Windows;
 
 /// <summary>Asks a beaten hero to get up for an advertisement, or to try again.</summary>

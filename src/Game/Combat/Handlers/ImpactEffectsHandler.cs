@@ -1,5 +1,5 @@
-using Arena.Game.Foundation.Presentation;
 using Arena.Game.Combat.Blows;
+using Arena.Game.Foundation.Presentation;
 
 namespace Arena.Game.Combat.Handlers;
 

@@ -1,6 +1,6 @@
-using Arena.Game.Foundation.Presentation;
 using Arena.Game.Cameras;
 using Arena.Game.Combat.Blows;
+using Arena.Game.Foundation.Presentation;
 
 namespace Arena.Game.Combat.Handlers;
 

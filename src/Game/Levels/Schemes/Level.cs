@@ -1,6 +1,3 @@
-using Arena.Game.Levels.Brain;
-using Arena.Game.Levels.Spawning;
-
 namespace Arena.Game.Levels.Schemes;
 
 /// <summary>One level of the campaign as it will be played.</summary>

@@ -1,5 +1,3 @@
-using Arena.Game.UI.Views.Widgets;
-
 namespace Arena.Game.Services.Ads;
 
 /// <summary>

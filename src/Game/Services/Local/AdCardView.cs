@@ -1,4 +1,3 @@
-using System.Collections;
 using Arena.Engine.Interface.Controls;
 
 namespace Arena.Game.Services.Local;

@@ -1,5 +1,3 @@
-using Arena.Game.Services.Store;
-
 namespace Arena.Game.Services.Reporting;
 
 /// <summary>The first steps of a new player.</summary>

@@ -1,5 +1,3 @@
-using Arena.Engine.Loop;
-
 namespace Arena.Game.Skills.Projectiles;
 
 public sealed class TransformProjectileTarget(Transform? target) : IProjectileTarget

@@ -1,5 +1,3 @@
-using Arena.Engine.Loop;
-
 namespace Arena.Game.Skills.Projectiles;
 
 /// <summary>One unit after the other, as they die. The last one is kept in sight even then.</summary>

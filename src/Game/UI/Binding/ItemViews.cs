@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Arena.Game.UI.Binding;
 
 /// <summary>The views that a list builds under one parent: one for each view model, in the order in which they were added.</summary>

@@ -1,9 +1,7 @@
-using Arena.Common.Metagame.Entities;
 using Arena.Engine.Animation;
 using Arena.Engine.Effects;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Skills.Graphs;
-using Arena.Game.Skills.Graphs.GraphCore;
 using Arena.Game.Skills.Graphs.Nodes.Attacks;
 using Arena.Game.Skills.Graphs.Nodes.Data;
 using Arena.Game.Skills.Graphs.Nodes.Logic;

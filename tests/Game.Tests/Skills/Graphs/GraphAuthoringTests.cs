@@ -1,4 +1,3 @@
-using Arena.Engine.Behaviours;
 using Arena.Game.Skills.Graphs;
 using Arena.Game.Skills.Graphs.Authoring;
 using Arena.Game.Skills.Graphs.GraphCore;

@@ -1,6 +1,5 @@
 using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Configuration.Assets;
-using Arena.Common.Metagame.Entities;
 using Arena.Game.Foundation.Pools;
 using Arena.Game.Foundation.Sounds;
 using Arena.Game.Skills.Graphs;

@@ -1,6 +1,4 @@
 using System.Collections;
-using Arena.Common.Metagame.Entities;
-using Arena.Engine.Behaviours;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Skills.Graphs;
 using Arena.Game.Skills.Graphs.Authoring;

@@ -1,4 +1,3 @@
-using Arena.Common.Metagame.Entities;
 using Arena.Game.Skills.Graphs.GraphCore;
 using Arena.Game.Skills.Graphs.Nodes.Attacks;
 using Arena.Game.Skills.Graphs.Nodes.Flow;

@@ -1,5 +1,3 @@
-using Arena.Common.Metagame.Entities;
-using Arena.Engine.Behaviours;
 using Arena.Game.Combat.Targets;
 using Arena.Game.Combat.Weapons;
 using Arena.Game.Foundation.Pools;

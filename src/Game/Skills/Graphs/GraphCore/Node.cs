@@ -1,5 +1,3 @@
-using Arena.Engine.Input;
-
 namespace Arena.Game.Skills.Graphs.GraphCore;
 
 /// <summary>A member of a graph, with named ports.</summary>

@@ -1,6 +1,3 @@
-using Arena.Engine.Interface.Clips;
-using Arena.Engine.Interface.Controls;
-
 namespace Arena.Game.UI.Windows.Battle;
 
 public sealed class BattleScreenViewModel : ScreenViewModelBase

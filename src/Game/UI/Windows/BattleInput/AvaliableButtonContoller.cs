@@ -1,5 +1,3 @@
-using Arena.Game.Foundation.Presentation;
-
 namespace Arena.Game.UI.Windows.BattleInput;
 
 /// <summary>Shows whether a skill can be used.</summary>

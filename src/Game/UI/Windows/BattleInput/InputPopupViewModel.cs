@@ -1,6 +1,3 @@
-using Arena.Engine.Interface.Controls;
-using Arena.Game.Foundation.Objects;
-
 namespace Arena.Game.UI.Windows.BattleInput;
 
 public sealed class InputPopupViewModel : PopupViewModelBase

@@ -1,5 +1,4 @@
 using Arena.Game.Combat.Messages;
-using Arena.Game.Foundation.Presentation;
 
 namespace Arena.Game.UI.Windows.CombatMessages;
 

@@ -1,5 +1,3 @@
-using Arena.Game.Foundation.Presentation;
-
 namespace Arena.Game.UI.Windows.EnemyHealth;
 
 public sealed class EnemyHealthViewModel : ComponentViewModelBase

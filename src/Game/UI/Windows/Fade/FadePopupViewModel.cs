@@ -1,5 +1,3 @@
-using Arena.Engine.Interface.Clips;
-
 namespace Arena.Game.UI.Windows.Fade;
 
 public sealed class FadePopupViewModel : PopupViewModelBase;

@@ -1,5 +1,3 @@
-using Arena.Engine.Interface.Controls;
-
 namespace Arena.Game.UI.Windows.Pause;
 
 public sealed class PauseViewModel : PopupViewModelBase

@@ -1,6 +1,3 @@
-using Arena.Engine.Interface.Controls;
-using Arena.Game.UI.Views.Widgets;
-
 namespace Arena.Game.UI.Windows.Respawn;
 
 public sealed class RespawnViewModel : PopupViewModelBase

@@ -3,7 +3,7 @@ namespace Arena.Game.Skills.Graphs.Nodes.Data;
 [NodeInfo("Utility/Selector/Field", "Получение поля из объекта", Color = NodeColors.Set)]
 public sealed class FieldSelectorTaskNode : TwoSideSkillNode
 {
-    /// <summary>Member names with "/" between them, through the types in <see cref="GraphRegistry"/>.</summary>
+    /// <summary>Member names with "/" between them, through the types in <see cref="Members.GraphRegistry"/>.</summary>
     public string FieldRoute = "";
     [Shared] public SharedVariable Source = new ObjectSharedVariable();
     [Shared] public SharedVariable Output = new ObjectSharedVariable();

@@ -1,4 +1,3 @@
-using Arena.Engine.Audio;
 using Arena.Game.Skills.Projectiles;
 
 namespace Arena.Game.Skills.Graphs.Nodes.Shots;
