@@ -20,6 +20,6 @@ public static class CatAndMouse
             .Main(new Shape().Move(-20, -4).Bend(-18, -20, 0, -20).Bend(18, -20, 20, -4).Bend(14, 16, 0, 26).Bend(-14, 16, -20, -4)
                 .Close()).Ink(Circle(-8, -2, 3.4f)).Ink(Circle(8, -2, 3.4f)).Flat(Circle(0, 22, 5), 0xF2596D),
         Abilities = () => [Passives.Counter(Id, CounterReactionSkills.SlipAndStrike(Heavy(Move.Knee, 12)), CounterRules.CanEvade)],
-        Demo = new() { Enemies = [new(0, 1.4f)], EnemyStrikes = true, Inputs = [], Seconds = 8 },
+        Demo = new() { Enemies = [new(0, 1.4f)], EnemyStrikes = true, Inputs = [], Seconds = 5.4f },
     };
 }

@@ -18,6 +18,6 @@ public static class ThickSkin
             .Flat(Box(-27, -5, 15, 14, 2), 0xC76A3A).Flat(Box(-9, -5, 36, 14, 2), 0xE07B4A).Flat(Box(-27, 12, 33, 14, 2), 0xE07B4A)
             .Flat(Box(9, 12, 18, 14, 2), 0xC76A3A),
         Abilities = () => [Passives.Counter(Id, CounterRules.BlockingAnswer(), CounterRules.CanBlock)],
-        Demo = new() { Enemies = [new(0, 1.4f)], EnemyStrikes = true, Inputs = [], Seconds = 8 },
+        Demo = new() { Enemies = [new(0, 1.4f)], EnemyStrikes = true, Inputs = [], Seconds = 4.5f },
     };
 }

@@ -16,7 +16,7 @@ public static class NotToday
         About = new("Now and then your shield stops a blow all by itself.", "Иногда щит сам останавливает удар."),
         Icon = new Icon().Main(Crest(0, 1)).Flat(Line(-14, -16, 12, 14, 7), 0xF2596D).Flat(Line(14, -16, -12, 14, 7), 0xF2596D),
         Abilities = () => [Passives.Counter(Id, CounterRules.BlockingAnswer(), CounterRules.CanBlock)],
-        Demo = new() { Enemies = [new(0, 1.4f)], EnemyStrikes = true, Inputs = [], Seconds = 8 },
+        Demo = new() { Enemies = [new(0, 1.4f)], EnemyStrikes = true, Inputs = [], Seconds = 4.5f },
     };
 
     internal static Shape Crest(float x, float size) =>

@@ -25,6 +25,6 @@ public static class Riposte
             Passives.Counter(
                 Id, CounterReactionSkills.StrikeBack(Special(Move.Hook, 14, Outcomes.Disarm())), CounterRules.CanStrikeBack),
         ],
-        Demo = new() { Enemy = Punk.First, Enemies = [new(0, 1.4f)], EnemyStrikes = true, Inputs = [], Seconds = 8 },
+        Demo = new() { Enemy = Punk.First, Enemies = [new(0, 1.4f)], EnemyStrikes = true, Inputs = [], Seconds = 4.8f },
     };
 }
