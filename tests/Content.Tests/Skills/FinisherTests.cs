@@ -1,4 +1,3 @@
-using Arena.Content.Moves;
 using Arena.Engine.Input;
 
 namespace Arena.Content.Tests.Skills;
