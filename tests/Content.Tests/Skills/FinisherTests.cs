@@ -1,5 +1,3 @@
-using Arena.Engine.Input;
-
 namespace Arena.Content.Tests.Skills;
 
 public class FinisherTests
