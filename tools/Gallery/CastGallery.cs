@@ -23,7 +23,7 @@ public static class CastGallery
     private static readonly (string Move, float Time)[] Moments =
     [
         ("jab", 0.14f), ("high kick", 0.22f), ("hammer", 0.30f), ("uppercut", 0.30f),
-        ("hit high", 0.10f), ("evade left", 0.25f), ("knockdown up", 0.30f), ("lie", 0.50f),
+        ("hit high", 0.10f), ("evade left", 0.25f), ("knockdown up", 0.30f), ("knockdown end", 0.50f),
     ];
 
     public static void Run(string[] args)
