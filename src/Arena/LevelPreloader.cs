@@ -5,6 +5,7 @@ using Arena.Content.Heroes;
 using Arena.Content.Interface.Photos;
 using Arena.Engine.Desktop;
 using Arena.Engine.Drawing;
+using Arena.Engine.Figures;
 using Arena.Game.App;
 
 namespace Arena;
@@ -32,7 +33,7 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
         // For photos and films. A figure that can't be made is logged, and must not hold up a level that it is not in.
         await BlockIfAsked(Task.WhenAny(host.Wardrobe.Prepare(Roster.All)));
         TakePhotos();
-        host.Renderer.Preload([.. game.NextCast]);
+        host.Renderer.Preload(Cast());
         host.Renderer.WarmUp();
         host.Interface?.WarmUp();
         ProcessMemory.Compact();
@@ -45,6 +46,14 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
         if (!_hasMadeTheRest) game.World.Tasks.Run("Preparing the rest", () => MakeTheRest(pictures));
         _hasMadeTheRest = true;
         return level;
+    }
+
+    /// <summary>Some enemies are drawn by chance when the level is built. All of them are in the world by now, switched off.</summary>
+    private IReadOnlyList<FigureSpec> Cast()
+    {
+        var figures = new List<FigureRenderer>();
+        game.World.Objects.FindAll(figures, includeInactive: true);
+        return [.. game.NextCast.Union(figures.Select(renderer => renderer.Figure))];
     }
 
     private Task BlockIfAsked(Task work)
