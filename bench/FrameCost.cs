@@ -10,6 +10,7 @@ internal readonly record struct FrameCost(
     public double Time => Simulation + Interface + Drawing + Waiting;
 
     public override string ToString() => FormattableString.Invariant(
-        $"{Time:0.0} ms: simulation {Simulation:0.0}, interface {Interface:0.0}, drawing {Drawing:0.0}, waiting for the picture {Waiting:0.0}")
-        + FormattableString.Invariant($"; in them compiling {Compiling:0.0} and collecting {Collecting:0.0}");
+        $"{Time:0.0} ms: simulation {Simulation:0.0}, interface {Interface:0.0}, drawing {Drawing:0.0}, ")
+        + FormattableString.Invariant(
+            $"waiting for the picture {Waiting:0.0}; in them compiling {Compiling:0.0} and collecting {Collecting:0.0}");
 }

@@ -6,7 +6,8 @@ namespace Arena.Bench;
 
 /// <summary>
 /// The program itself, at 1280 x 720. Each stage runs in a fresh process with the program's runtime settings, so that its memory is
-/// its own and nothing is warm that would not be for a player. Battles and menus run three times. JOURNEY_STAGES=campaign,start,Lynx picks some of them.
+/// its own and nothing is warm that would not be for a player. Battles and menus run three times.
+/// JOURNEY_STAGES=campaign,start,Lynx picks some of them.
 /// </summary>
 public static class JourneyBench
 {

@@ -23,7 +23,8 @@ internal sealed class Repetition
     /// <summary>Each from the run that was fastest in it.</summary>
     public IReadOnlyList<RecordedFrame> Frames { get; }
 
-    private static bool IsSame(in RecordedFrame one, in RecordedFrame other) => one with { Cost = default } == other with { Cost = default };
+    private static bool IsSame(in RecordedFrame one, in RecordedFrame other) =>
+        one with { Cost = default } == other with { Cost = default };
 
     /// <param name="frames">How many of them to look at.</param>
     public void PrintSlowest(string name, int frames, double goal)
@@ -34,7 +35,8 @@ internal sealed class Repetition
         // and so on, and none is taken for the machine's.
         var collections = _runs.Select(run => run.Frames.Take(frames).Where(frame => frame.Cost.Collecting > 0).ToList()).ToList();
         var ours = Enumerable.Range(0, collections.Max(run => run.Count))
-            .Select(number => collections.Where(run => run.Count > number).Select(run => run[number]).MinBy(frame => frame.Cost.Time)).ToList();
+            .Select(number => collections.Where(run => run.Count > number).Select(run => run[number]).MinBy(frame => frame.Cost.Time))
+            .ToList();
         var slowest = Frames.Take(frames).Concat(ours).MaxBy(frame => frame.Cost.Time);
         var leftOut = _runs.SelectMany(run => run.Frames.Take(frames).Where((frame, number) =>
             frame.Cost.Time > goal && frame.Cost.Collecting == 0 && Frames[number].Cost.Time <= goal)).ToList();

@@ -28,7 +28,7 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
 
     public async Task Finish()
     {
-        await MakeLevel();
+        await BlockIfAsked(MakeLevel());
 
         // For photos and films. A figure that can't be made is logged, and must not hold up a level that it is not in.
         await BlockIfAsked(Task.WhenAny(host.Wardrobe.Prepare(Roster.All)));
@@ -42,7 +42,7 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
     private Task MakeLevel()
     {
         var pictures = Task.WhenAll(host.Wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace));
-        var level = BlockIfAsked(Task.WhenAll([pictures, .. NextHeroes.Select(_skills.Start)]));
+        var level = Task.WhenAll([pictures, .. NextHeroes.Select(_skills.Start)]);
         if (!_hasMadeTheRest) game.World.Tasks.Run("Preparing the rest", () => MakeTheRest(pictures));
         _hasMadeTheRest = true;
         return level;
@@ -56,7 +56,7 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
         return [.. game.NextCast.Union(figures.Select(renderer => renderer.Figure))];
     }
 
-    private Task BlockIfAsked(Task work)
+    public Task BlockIfAsked(Task work)
     {
         if (blocks) work.Wait();
         return work;
