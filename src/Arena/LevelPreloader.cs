@@ -39,6 +39,8 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
         ProcessMemory.Compact();
     }
 
+    public void BeginBattle() => ProcessMemory.PutOffCollections();
+
     private Task MakeLevel()
     {
         var pictures = Task.WhenAll(host.Wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace));
