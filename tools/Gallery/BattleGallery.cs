@@ -7,7 +7,7 @@ namespace Arena.Gallery;
 
 /// <summary>
 /// A level of the campaign on film, played by a program: its number, then the first second to be seen and the seconds between pictures.
-/// The name of a hero in front lets him play with all his skills.
+/// The name of a hero in front lets him play with all his skills. <c>"fight=open house"</c> plays this fight in place of the level's.
 /// </summary>
 internal static class BattleGallery
 {
@@ -21,17 +21,19 @@ internal static class BattleGallery
 
     public static void Run(string[] arguments)
     {
+        var fight = arguments.FirstOrDefault(word => word.StartsWith("fight="))?["fight=".Length..];
+        arguments = [.. arguments.Where(word => !word.StartsWith("fight="))];
         var hero = arguments.Length > 0 ? HeroList.Find(arguments[0]) : null;
         if (hero is not null) arguments = arguments[1..];
         var numbers = arguments.Select(argument => float.Parse(argument, CultureInfo.InvariantCulture)).ToArray();
-        Film(hero, level: (int)Argument(0, 1), first: Argument(1, 1), apart: Argument(2, 1.5f));
+        Film(hero, fight, level: (int)Argument(0, 1), first: Argument(1, 1), apart: Argument(2, 1.5f));
 
         float Argument(int index, float usual) => index < numbers.Length ? numbers[index] : usual;
     }
 
-    private static void Film(HeroDefinition? hero, int level, float first, float apart)
+    private static void Film(HeroDefinition? hero, string? fight, int level, float first, float apart)
     {
-        var battle = new PlayedBattle(level, seed: 1, withAllSkills: hero) { Player = { View = RobotView.EnemyInTheMiddle } };
+        var battle = new PlayedBattle(level, seed: 1, fight: fight, withAllSkills: hero) { Player = { View = RobotView.EnemyInTheMiddle } };
         var framesBefore = Math.Min(FramesBefore, (int)MathF.Round(apart * 60));
         using var host = new DesktopHost(battle.World, HostSettings.Unpaced(Width, Height));
         host.Window.Layers.Clear(); // only the frames of the strip are drawn
@@ -53,7 +55,7 @@ internal static class BattleGallery
                 FormattableString.Invariant($"{battle.Seconds:0.0} s  health {battle.Hero?.State.Health.Value}"));
         }
 
-        strip.Save($"out/battles/{hero?.Figure.Name}{level}.png");
+        strip.Save($"gallery/battles/{hero?.Figure.Name}{level}{fight}.png");
         foreach (var error in battle.Log.Errors) Console.WriteLine(error);
     }
 

@@ -15,8 +15,8 @@ public static class DamageChains
     /// <summary>Dizzy spells and webs don't hold such a unit for long.</summary>
     public static readonly UnitAttribute Stubborn = new(nameof(Stubborn));
 
-    /// <summary>Such a blow shakes the floor: it also reaches enemies who lie there, and throws them up again.</summary>
-    public static readonly DamageAttribute FloorShaking = new(nameof(FloorShaking));
+    /// <summary>Such a blow also reaches enemies who lie on the floor, and gets them up.</summary>
+    public static readonly DamageAttribute ReachesFloor = new(nameof(ReachesFloor));
 
     public static readonly DamageAttribute Poisonous = new(nameof(Poisonous));
 
@@ -78,7 +78,7 @@ public static class DamageChains
             // A unit without health is interrupted whatever it is doing.
             InterruptWhen(UnitAttributesUtility.Dying, true),
 
-            // Nobody counters while he still reacts to the blow before.
+            // Nobody counters while he still reacts to the blow before, so that ends first.
             Step<InterruptReactionsHandler>(),
             Step<CounterAttackHandler>(),
             Step<FireDamageEventHandler>(),

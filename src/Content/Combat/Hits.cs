@@ -45,7 +45,11 @@ public static class Hits
     /// <summary>Brings its victim to one knee for two seconds.</summary>
     public static DamageObject Humbling(this DamageObject hit)
     {
-        hit.Effects = hit.Effects with { StandUpAnimationIndex = Play(Move.RiseFromKnee).ParameterValue };
+        hit.Effects = hit.Effects with
+        {
+            StandUpAnimationIndex = Play(Move.RiseFromKnee).ParameterValue,
+            DeathAnimationIndex = Play(Move.KeelOver).ParameterValue,
+        };
         hit.Reactions = new(new HitAndStandUpReactionData { HitIndex = Play(Move.BowDown).ParameterValue });
         return hit;
     }

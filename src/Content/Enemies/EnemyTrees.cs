@@ -49,7 +49,7 @@ public static class EnemyTrees
                 .. PutOffNextAttack(variables, nextAttack),
                 new SetTacticAction(enemy, EnemyTactic.Wait),
             ])));
-        var cheer = Cheer(enemy, variables.Get<Vector2>("Way"));
+        var cheer = Cheer(enemy, target, variables.Get<Vector2>("Way"));
         return new Forever(new FirstOf(new While(isHeroDead, cheer), new While(new Not(isHeroDead), fight)));
 
         TreeTask During(EnemyTactic wanted, TreeTask task) => new While(new CompareSharedTactic(tactic, wanted), task);
@@ -59,8 +59,9 @@ public static class EnemyTrees
     private static FirstOf Approach(
         TreeVariable<EnemyController> enemy, TreeVariable<IUnit> target, TreeVariable<Vector2> range, HasValidSkillCondition skill)
     {
-        // A stun without a hit leaves him his token, so he has to be free as well.
-        var isReady = new Sequence(new MoveToValidDistanceAction(enemy, target, range), new CanRunSkills(enemy), skill);
+        // On his way he may come to prefer another attack, with a range of its own. A stun without a hit leaves him his token, so he has
+        // to be free as well.
+        var isReady = new While(skill, new Sequence(new MoveToValidDistanceAction(enemy, target, range), new CanRunSkills(enemy)));
         var getReady = new Until(isReady, meanwhile: new Sequence());
         var giveUp = new Sequence(
             new UseTokenAction(enemy), new TryReturnAttackTokenAction(enemy), new SetTacticAction(enemy, EnemyTactic.Wait));
@@ -68,8 +69,8 @@ public static class EnemyTrees
     }
 
     /// <summary>He struts about before each cheer, for a random time: they don't cheer in unison.</summary>
-    private static Sequence Cheer(TreeVariable<EnemyController> enemy, TreeVariable<Vector2> way) =>
-        new(new HasActiveSkills(enemy), new ChooseWay(enemy, way),
+    private static Sequence Cheer(TreeVariable<EnemyController> enemy, TreeVariable<IUnit> target, TreeVariable<Vector2> way) =>
+        new(new HasActiveSkills(enemy), new ChooseWay(enemy, target, way),
             new While(new CanMove(enemy), new Until(new Delay(0.3f, 1.6f), new WalkAction(enemy, way, isRun: false))),
             new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.LookAtTarget)),
             new PlayMove(enemy, Hits.Play(Move.Victory)));

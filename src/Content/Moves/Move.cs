@@ -92,6 +92,7 @@ public static class Move
     public const string Jab = "jab";
     public const string JugglerToss = "juggler toss";
     public const string JumpStrike = "jump strike";
+    public const string KeelOver = "keel over";
     public const string Knee = "knee";
     public const string Kneel = "kneel";
     public const string KneelFlinch = "kneel flinch";

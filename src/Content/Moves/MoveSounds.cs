@@ -27,6 +27,7 @@ internal static class MoveSounds
         (Move.DeathForward, 1.02f, Sfx.BodyFall),
         (Move.DeathBack, 0.06f, Sfx.CryHurt),
         (Move.DeathBack, 0.7f, Sfx.BodyFall),
+        (Move.KeelOver, 0.54f, Sfx.BodyFall),
     ];
 
     public static ClipEvent Call(float time, string sound) => new(MathF.Max(0, time), "PlaySFX", sound);

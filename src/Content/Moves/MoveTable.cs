@@ -12,7 +12,10 @@ public static class MoveTable
 
         new("Hit", Move.HitHigh, Move.HitLow, Move.HitBehind, Move.BlockHit, Move.HitAloft, Move.HitDown, Move.BowDown),
         new("StandUp", Move.StandUp, Move.StandUpSpring, Move.RiseFromKnee),
-        new("DeathTrigger", Move.DeathForward, Move.DeathBack) { IndexParameter = "DeathType", While = "Death", IsFinal = true },
+        new("DeathTrigger", Move.DeathForward, Move.DeathBack, Move.KeelOver)
+        {
+            IndexParameter = "DeathType", While = "Death", IsFinal = true,
+        },
         new("DefendTrigger", Move.BlockHigh, Move.BlockLow) { IndexParameter = "DefendId", While = "Defend" },
         new("Evasion", Move.EvadeBack, Move.EvadeForward, Move.EvadeLeft, Move.EvadeRight),
         new("SetWeapon", Move.LowerWeapon, Move.ReadyWeapon, Move.ReadyWeapon)

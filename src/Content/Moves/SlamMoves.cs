@@ -22,13 +22,13 @@ internal static class SlamMoves
         [Move.RiseFromKnee] = RiseFromKnee,
     };
 
+    public static Pose Bowed =>
+        OnOneKnee.LeftHand(0.1, -0.5, 0.5).RightHand(0.2, -0.92, 0.1).LeftElbow(-1, 0, 0).RightElbow(0.6, 0, -1);
+
     private static Pose Guard => Stances.Light;
 
     private static Pose OnOneKnee => Guard.Hips(0.02, 0.46, -0.04).Lean(14, 10).Bend(22, 0).Look(40, 0)
         .LeftFoot(-0.2, 0, 0.33, 0, 0).RightFoot(0.2, 0, -0.42, 68, 6).LeftKnee(-0.2, 0.3, 1).RightKnee(0.15, -0.6, 1);
-
-    private static Pose Bowed =>
-        OnOneKnee.LeftHand(0.1, -0.5, 0.5).RightHand(0.2, -0.92, 0.1).LeftElbow(-1, 0, 0).RightElbow(0.6, 0, -1);
 
     /// <summary>Steps up and raps on the enemy's head.</summary>
     private static void DoorKnock(ClipBuilder clip)

@@ -13,7 +13,7 @@ internal static class Finishers
 
     public static SearchUnitConfig Search()
     {
-        var search = VictimSearches.Standing(8);
+        var search = VictimSearches.OnTheGround(8);
         // Rounded up, since the search cuts the decimals off.
         search.RequiredEnergy = (CombatTuning.PlayerPower().AttackPowerForUltimate + 0.5f) / 100;
         return search;
@@ -38,7 +38,7 @@ internal static class Finishers
         var finisher = new ContiniousAttacksSkillModel
         {
             Key = combo.AssetName,
-            SearchConfig = VictimSearches.Standing(8),
+            SearchConfig = VictimSearches.OnTheGround(8),
             Combo = combo,
             // Nearly always a dash: its hit stops the victim, who would walk away after a slide.
             DashMinimalDistance = 0.1f,
@@ -56,9 +56,13 @@ internal static class Finishers
         return Abilities(new FatalityLauncherModel { Key = "finisher", Fatality = [finisher] }, finisher);
     }
 
-    /// <summary>The victim stays on his spot in this move, also without any health left: the last blow is still to come.</summary>
+    /// <summary>
+    /// The victim stays on his spot in this move, also without any health left: the last blow is still to come. Who lies there is pulled up
+    /// for it.
+    /// </summary>
     public static DamageObject Holding(this DamageObject hit, string victimsMove)
     {
+        hit.Marked(DamageChains.ReachesFloor);
         hit.Data.Focus = 0;
         hit.Reactions = new(new StunnReactionData(HelplessTime, Play(victimsMove)), new CheckDeathReactionData());
         return hit;

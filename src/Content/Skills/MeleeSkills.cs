@@ -106,7 +106,7 @@ internal static class MeleeSkills
     /// <summary>A hit's box is a square. One of the circle's area errs least in every direction.</summary>
     private static DamageObject AllAround(this DamageObject hit, float radius)
     {
-        if (hit.HasAttributes(DamageAttributesUtility.KnockDown)) hit.Marked(DamageChains.FloorShaking);
+        if (hit.HasAttributes(DamageAttributesUtility.KnockDown)) hit.Marked(DamageChains.ReachesFloor);
         hit.Collider = new(radius * MathF.Sqrt(MathF.PI), Height: 0.5f);
         hit.Effects = hit.Effects with { ShakeCamera = 0.5f };
         return hit;

@@ -7,8 +7,10 @@ namespace Arena.Content.Skills;
 /// <summary>Searches of skills that take hold of one enemy. None finds him while he is still on his way through a gate.</summary>
 internal static class VictimSearches
 {
-    public static SearchUnitConfig Standing(float distance) =>
-        Searches.Somebody(distance).Without(Spawning, Laying, InAir, FlyingUp, FlyingDown);
+    public static SearchUnitConfig OnTheGround(float distance) =>
+        Searches.Somebody(distance).Without(Spawning, InAir, FlyingUp, FlyingDown);
+
+    public static SearchUnitConfig Standing(float distance) => OnTheGround(distance).Without(Laying);
 
     /// <summary>A boss is too heavy.</summary>
     public static SearchUnitConfig Movable(float nearest, float farthest, float halfAngle = 180) =>

@@ -21,7 +21,7 @@ public static class UnitRules
         // Blows pass over who lies there: he would stand at once, and a hero could be kept down for ever.
         CanTakeDamage = WhenAll(Without(Invulnerable, Dead, Evading, Laying)),
         CanDamagePierce = new CanPierceDamageCondition(
-            new DamageAttributeCondition(DamageChains.FloorShaking, Included),
+            new DamageAttributeCondition(DamageChains.ReachesFloor, Included),
             WhenAll(With(Laying), Without(Invulnerable, Dead, Dying, Evading))),
     };
 

@@ -18,17 +18,17 @@ public class StateOfVictimTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void Only_a_blow_that_shakes_the_floor_reaches_an_enemy_who_lies_there(bool isFloorShaking)
+    public void Most_blows_pass_over_an_enemy_who_lies_there(bool reachesFloor)
     {
         var thug = Enter("Thug");
         thug.TakeHit(Hits.Finisher("hammer", 5));
         while (!thug.State.Attributes.Has(Laying)) _stage.Step();
         _stage.Step(10);
         var hit = Hits.Finisher("floor slam", 5);
-        if (isFloorShaking) hit.Marked(DamageChains.FloorShaking);
+        if (reachesFloor) hit.Marked(DamageChains.ReachesFloor);
         thug.TakeHit(hit);
         _stage.Step(10);
-        Assert.Equal((isFloorShaking ? 50 : 55, isFloorShaking), (thug.Health.CurrentHp, thug.Body.Position.Y > 0.3f));
+        Assert.Equal((reachesFloor ? 50 : 55, reachesFloor), (thug.Health.CurrentHp, thug.Body.Position.Y > 0.3f));
     }
 
     [Fact]

@@ -122,7 +122,7 @@ public class EnemyBehaviourTests
     public void Every_attack_of_a_melee_enemy_hits_a_hero_who_stands_still(string name)
     {
         var enemy = Add(EnemyList.All.First(kind => kind.Figure.Name == name), ahead: 6).Unit;
-        for (var attack = 0; attack < 3; attack++)
+        for (var attack = 0; attack < 8; attack++)
         {
             StepUntil(() => Running() == SkillFamilies.Attack);
             var key = enemy.CombatManager.ActiveSkills.ActiveSkill!.Key;

@@ -10,6 +10,9 @@ internal static class SkillColumns
 {
     private const int MostColumns = 10;
 
+    /// <summary>How high a node is, as a share of the way from the lowest to the highest.</summary>
+    private const float NodeHeight = 0.3f;
+
     public static List<List<SkillConfig>> Of(IReadOnlyList<SkillConfig> skills)
     {
         var children = skills.SelectMany(skill => skill.UnlockSkills).ToHashSet();
@@ -43,7 +46,8 @@ internal static class SkillColumns
                     : columns[i - 1].Where(parent => parent.UnlockSkills.Contains(column[row].Id)).Average(parent => heights[parent]);
             }
 
-            Assert.Distinct(column.Select(skill => heights[skill]));
+            var ordered = column.Select(skill => heights[skill]).Order().ToList();
+            Assert.All(ordered.Zip(ordered.Skip(1), (lower, upper) => upper - lower), gap => Assert.InRange(gap, NodeHeight, 1));
         }
     }
 }

@@ -1,0 +1,26 @@
+namespace Arena.Content.Tests.Skills;
+
+public class FinisherTests
+{
+    public static TheoryData<string> Heroes => [.. Roster.Heroes.Select(hero => hero.Name)];
+
+    /// <summary>His own blows throw down all who are near, and the button must not be dead then.</summary>
+    [Theory]
+    [MemberData(nameof(Heroes))]
+    public void Who_lies_there_is_pulled_up_and_finished(string hero)
+    {
+        var fight = new Fight(hero, [.. HeroList.Find(hero)!.Skills.Select(skill => skill.Id)]);
+        var victim = fight.AddEnemy("Brute", new(0, 3));
+        victim.TakeHit(Hits.Finisher(Move.HighKick, 1));
+        while (!victim.State.Attributes.Has(UnitAttributesUtility.Laying)) fight.Step();
+        fight.Hero.State.InitAttackPower(100);
+
+        fight.Player.Hold(Key.R);
+        fight.Step(40);
+        fight.Player.ReleaseAll();
+        fight.Step(200);
+
+        Assert.True(victim.IsDyingOrDead());
+        Assert.Empty(fight.Log.Errors);
+    }
+}
