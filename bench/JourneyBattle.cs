@@ -1,6 +1,5 @@
 using Arena.Content.Heroes;
 using Arena.Game.App.States;
-using Arena.Game.Levels.Enemies;
 
 namespace Arena.Bench;
 
@@ -18,40 +17,46 @@ internal static class JourneyBattle
 
     private const int BossLevel = 10;
 
-    public static void AgainstCrowd(string hero)
+    public static Recording AgainstCrowd(string hero)
     {
         using var run = new HostedGame(
-            new() { Hero = hero, AllSkills = true, Level = BattleBench.CrowdLevel },
+            HostedGame.Repeatable with { Hero = hero, AllSkills = true, Level = BattleBench.CrowdLevel },
             edit: set => PlayedBattle.Play(set.Settings.LevelsGenerator.Levels, BattleBench.Crowd(set.Units)));
-        var (frames, parade) = Play(run, showsAllSkills: true);
-        var (name, crowded) = ($"journey.{hero.ToLowerInvariant()}", frames.FindAll(frame => frame.Enemies == BattleBench.CrowdSize));
-        Console.WriteLine(
-            $"  {hero} used {parade.UsedCount} skills; not used: {string.Join(", ", parade.Unused.Select(skill => skill.Key))}");
-        Figure.Print($"{name}.skills.unused", parade.Unused.Count, "skills", 0);
-        PrintSlowest(name, frames);
+        return Play(run, showsAllSkills: true);
+    }
+
+    public static Recording AgainstBoss()
+    {
+        using var run = new HostedGame(HostedGame.Repeatable with { AllSkills = true, Level = BossLevel });
+        return Play(run, showsAllSkills: false);
+    }
+
+    public static void Print(string name, IReadOnlyList<Recording> runs)
+    {
+        // The last frame opens the rewards.
+        var battle = new Repetition(name, runs);
+        battle.PrintSlowest(name, runs.Min(run => run.Frames.Count) - 1, goal: 25);
+        Figure.Print($"{name}.rewards.opening", runs.Min(run => run.Frames[^1].Cost.Time), "ms", 33);
+    }
+
+    public static void PrintCrowded(string name, IReadOnlyList<Recording> runs)
+    {
+        Console.WriteLine($"  skills not used: {string.Join(", ", runs[0].UnusedSkills)}");
+        Figure.Print($"{name}.skills.unused", runs[0].UnusedSkills.Count, "skills", 0);
+        var crowded = runs.SelectMany(run => run.Frames).Where(frame => frame.Enemies == BattleBench.CrowdSize).ToList();
         Console.WriteLine($"  the medians are those of {crowded.Count} frames with the whole crowd");
-        Figure.Print($"{name}.frame.median", Median(crowded, cost => cost.Time), "ms", 16.7);
+        Figure.Print($"{name}.frame.median", Median(crowded, cost => cost.Time), "ms", 10);
         Figure.Print($"{name}.frame.garbage", Median(crowded, cost => cost.Garbage), "B", 0);
     }
 
-    public static void AgainstBoss()
-    {
-        using var run = new HostedGame(new() { AllSkills = true, Level = BossLevel });
-        PrintSlowest("journey.boss", Play(run, showsAllSkills: false).Frames);
-    }
-
     /// <summary>The last frame opens the first reward screen.</summary>
-    private static (List<Frame> Frames, SkillParade Parade) Play(HostedGame run, bool showsAllSkills)
+    private static Recording Play(HostedGame run, bool showsAllSkills)
     {
-        while (run.State is not GameLoopState && run.Host.Window.RunFrame())
-        {
-        }
-
+        while (run.State is not GameLoopState) run.Step();
         var robot = new RobotPlayer(run.Game, attention: 0.4f);
-        var provider = run.Game.Container.Resolve<IActiveEnemyProvider>();
-        var parade = new SkillParade(run.Hero!, HeroList.Find(run.Hero!.Stats.Preset.AssetName)!, provider);
-        var enemies = provider.ActiveEnemy;
-        var frames = new List<Frame>(LongestBattle);
+        var parade = new SkillParade(run.Hero!, HeroList.Find(run.Hero!.Stats.Preset.AssetName)!, run.Enemies);
+        var enemies = run.Enemies.ActiveEnemy;
+        var frames = new List<RecordedFrame>(LongestBattle);
         for (var frame = -CoveredFrames; run.State is GameLoopState or GameCompleteState; frame++)
         {
             if (frame == LongestBattle) throw new TimeoutException("The robot can't win this battle.");
@@ -60,22 +65,14 @@ internal static class JourneyBattle
             if (isShowing) BattleBench.Heal(enemies);
             robot.Act();
             var cost = run.Step(before: showsAllSkills ? parade.Act : null);
-            if (frame >= 0) frames.Add(new(cost, enemies.Count, run.Hero!.CombatManager.ActiveSkills.ActiveSkill?.Key));
+            if (frame < 0) continue;
+            var skill = run.Hero!.CombatManager.ActiveSkills.ActiveSkill?.Key;
+            frames.Add(new(cost, run.Fingerprint(), skill ?? "no skill", enemies.Count));
         }
 
-        return (frames, parade);
+        return new(frames, showsAllSkills ? [.. parade.Unused.Select(skill => skill.Key)] : []);
     }
 
-    private static void PrintSlowest(string name, List<Frame> frames)
-    {
-        var (number, slowest) = frames.Index().SkipLast(1).MaxBy(frame => frame.Item.Cost.Time);
-        Console.WriteLine($"  frame {number} of {frames.Count}, in {slowest.Skill ?? "no skill"}, took {slowest.Cost}");
-        Figure.Print($"{name}.frame.slowest", slowest.Cost.Time, "ms", 33);
-        Figure.Print($"{name}.rewards.opening", frames[^1].Cost.Time, "ms", 50);
-    }
-
-    private static double Median(List<Frame> frames, Func<FrameCost, double> figure) =>
+    private static double Median(List<RecordedFrame> frames, Func<FrameCost, double> figure) =>
         frames.Select(frame => figure(frame.Cost)).Order().ElementAt(frames.Count / 2);
-
-    private readonly record struct Frame(FrameCost Cost, int Enemies, string? Skill);
 }

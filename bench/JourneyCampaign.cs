@@ -37,7 +37,7 @@ internal static class JourneyCampaign
                 $"  level {number,2}: at most {memory:0} MB, then {levels[^1].Loading:0} ms of loading; {levels[^1].Kept:0} MB stay");
         }
 
-        Figure.Print("journey.memory", levels[^5..].Max(level => level.Memory), "MB", 500);
+        Figure.Print("journey.memory", levels[^5..].Max(level => level.Memory), "MB", 450);
 
         // By the tenth level all arenas and most windows have been seen. Peaks depend on a level's offers, so they can't show growth.
         var (middle, late) = (levels[^10..^5].Average(level => level.Kept), levels[^5..].Average(level => level.Kept));

@@ -11,15 +11,13 @@ internal static class JourneyMenus
     private const int LongestStep = 5 * 60 * 60;
     private const int FramesBeforePause = 120;
 
-    public static void Run()
+    public static Recording Run()
     {
-        using var run = new HostedGame(new());
+        using var run = new HostedGame(HostedGame.Repeatable);
         var input = new ScriptedInput();
         var robot = new ScreenRobot(run.Game, attention: 0.6f, input);
-        var slowest = new SlowestMenuFrame(robot.Screen);
-        while (run.State is not LoginGameState && run.Host.Window.RunFrame())
-        {
-        }
+        var (frames, shown, windows) = (new List<RecordedFrame>(LongestStep), 0, "");
+        while (run.State is not LoginGameState) run.Step();
 
         Play(() => run.State is RequestNextLevelState, isTimed: false);
         Play(() => run.State is GamePreparedState, isTimed: false);
@@ -30,12 +28,12 @@ internal static class JourneyMenus
         robot.Fights = false;
         for (var frame = 0; frame < FramesBeforePause; frame++) run.Step();
         input.Hold(Key.Escape);
-        slowest.Add(run.Step());
+        Record(run.Step());
         robot.Errands.Enqueue("settingsButton");
         Play(() => robot.Errands.Count == 0);
         Play(() => run.State is ContinueGameState);
         Play(() => run.State is GameLoopState);
-        slowest.Print("journey.menus.frame.slowest");
+        return new(frames, []);
 
         void Play(Func<bool> isOver, bool isTimed = true)
         {
@@ -44,8 +42,16 @@ internal static class JourneyMenus
                 if (frame == LongestStep) throw new TimeoutException($"The robot is stuck in {robot.Screen.ShownWindows()}.");
                 robot.Act();
                 var cost = run.Step(draws: isTimed || !input.IsCursorLocked);
-                if (isTimed) slowest.Add(cost);
+                if (isTimed) Record(cost);
             }
+        }
+
+        void Record(FrameCost cost)
+        {
+            // Their names leave some garbage, which is no part of the game.
+            var graphics = run.Game.World.Interface.Shown.Graphics.Length;
+            if (shown != graphics) (shown, windows) = (graphics, robot.Screen.ShownWindows());
+            frames.Add(new(cost, run.Fingerprint(), windows, run.Enemies.ActiveEnemy.Count));
         }
     }
 }

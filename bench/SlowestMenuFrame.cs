@@ -14,6 +14,6 @@ internal sealed class SlowestMenuFrame(ScreenReader screen)
     public void Print(string name)
     {
         Console.WriteLine($"  a frame of {_windows} took {_cost}");
-        Figure.Print(name, _cost.Time, "ms", 50);
+        Figure.Print(name, _cost.Time, "ms", 33);
     }
 }

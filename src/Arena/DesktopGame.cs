@@ -55,7 +55,7 @@ public sealed class DesktopGame : IDisposable
         async Task Prepare()
         {
             if (options.IsTrial) Game.SkipTo(options.Level, options.Hero is { } hero ? new CharacterId(hero) : null, options.AllSkills);
-            await preloader.Begin();
+            await preloader.BlockIfAsked(preloader.Begin());
 
             // The popups that greet the player come before the first level's fade.
             if (!options.IsTrial) await preloader.Finish();

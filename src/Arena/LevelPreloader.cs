@@ -5,6 +5,7 @@ using Arena.Content.Heroes;
 using Arena.Content.Interface.Photos;
 using Arena.Engine.Desktop;
 using Arena.Engine.Drawing;
+using Arena.Engine.Figures;
 using Arena.Game.App;
 
 namespace Arena;
@@ -27,27 +28,37 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
 
     public async Task Finish()
     {
-        await MakeLevel();
+        await BlockIfAsked(MakeLevel());
 
         // For photos and films. A figure that can't be made is logged, and must not hold up a level that it is not in.
         await BlockIfAsked(Task.WhenAny(host.Wardrobe.Prepare(Roster.All)));
         TakePhotos();
-        host.Renderer.Preload([.. game.NextCast]);
+        host.Renderer.Preload(Cast());
         host.Renderer.WarmUp();
         host.Interface?.WarmUp();
         ProcessMemory.Compact();
     }
 
+    public void BeginBattle() => ProcessMemory.PutOffCollections();
+
     private Task MakeLevel()
     {
         var pictures = Task.WhenAll(host.Wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace));
-        var level = BlockIfAsked(Task.WhenAll([pictures, .. NextHeroes.Select(_skills.Start)]));
+        var level = Task.WhenAll([pictures, .. NextHeroes.Select(_skills.Start)]);
         if (!_hasMadeTheRest) game.World.Tasks.Run("Preparing the rest", () => MakeTheRest(pictures));
         _hasMadeTheRest = true;
         return level;
     }
 
-    private Task BlockIfAsked(Task work)
+    /// <summary>Some enemies are drawn by chance when the level is built. All of them are in the world by now, switched off.</summary>
+    private IReadOnlyList<FigureSpec> Cast()
+    {
+        var figures = new List<FigureRenderer>();
+        game.World.Objects.FindAll(figures, includeInactive: true);
+        return [.. game.NextCast.Union(figures.Select(renderer => renderer.Figure))];
+    }
+
+    public Task BlockIfAsked(Task work)
     {
         if (blocks) work.Wait();
         return work;

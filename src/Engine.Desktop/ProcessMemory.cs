@@ -1,3 +1,4 @@
+using System.Runtime;
 using System.Runtime.InteropServices;
 
 namespace Arena.Engine.Desktop;
@@ -7,6 +8,9 @@ public static partial class ProcessMemory
 {
     private const int MappingThreshold = -3;
     private const int MostArenas = -8;
+
+    /// <summary>More than a battle of two minutes leaves to the collector.</summary>
+    private const long SpareBytes = 16 << 20;
 
     private static readonly bool HasTunableHeap =
         OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out _);
@@ -27,6 +31,15 @@ public static partial class ProcessMemory
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         if (HasTunableHeap) Trim(0);
+    }
+
+    /// <summary>
+    /// Lets garbage lie until there is much of it, or until <see cref="Compact"/>. Otherwise the first collection would come soon after
+    /// a level was built, and take a whole frame to move what is new and stays.
+    /// </summary>
+    public static void PutOffCollections()
+    {
+        if (GCSettings.LatencyMode != GCLatencyMode.NoGCRegion) GC.TryStartNoGCRegion(SpareBytes, disallowFullBlockingGC: true);
     }
 
     [LibraryImport("libc", EntryPoint = "mallopt")]

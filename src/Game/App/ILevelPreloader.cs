@@ -8,4 +8,7 @@ public interface ILevelPreloader
 
     /// <summary>Called behind the fade, which stays until the task has ended. May hold up a frame.</summary>
     Task Finish();
+
+    /// <summary>Called as the battle begins. Must not hold up the frame.</summary>
+    void BeginBattle();
 }

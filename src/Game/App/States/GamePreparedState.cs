@@ -128,6 +128,7 @@ public sealed class GamePreparedState(
         music.PlayBattle(currentLevel.Current.BossLevel);
         analytics.FpsTrack("StartLevel");
         world.Logger.Info($"Level {currentLevel.LevelNumber} begins: {currentLevel.Current.Scheme} in {currentLevel.Current.Scene}.");
+        options.Preloader?.BeginBattle();
         StateMachine.Enter<GameLoopState, IGameFactory>(_factory);
     }
 }
