@@ -11,6 +11,11 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
 {
     private readonly List<(WeakReference<PictureTarget> Target, RenderTarget Picture)> _pictures = [];
 
+    /// <summary>
+    /// Fill what the passes read, before the picture is begun: a software renderer has to finish a picture that is left for another.
+    /// </summary>
+    public IDrawPass[] Preparation { get; init; } = [];
+
     /// <summary>The passes for cameras that have a <see cref="Camera.Studio"/>.</summary>
     public IDrawPass[] StudioPasses { get; init; } = [];
 
@@ -45,6 +50,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         DrawTargets(world);
         DrawFilms(drawing);
         if (drawing.MainCamera is { } main && drawing.Of<WorldCover>().Count == 0) Draw(main, null);
+        else ClearWindow(drawing);
         ReadyForTwoDimensions(drawing);
     }
 
@@ -110,9 +116,11 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     {
         var drawing = camera.World.Drawing;
         var view = FrameView.Of(camera, drawing, (float)camera.World.Clock.Time) with { Target = target };
+        var isStudio = camera.Studio is not null;
+        foreach (var pass in isStudio ? [] : Preparation) Draw(pass, view, drawing);
         view.Show();
-        Clear(camera.Studio is null ? view.Atmosphere.Fog.WithAlpha(1) : Color.Black.WithAlpha(0));
-        foreach (var pass in camera.Studio is null ? passes : StudioPasses) Draw(pass, view, drawing);
+        Clear(isStudio ? Color.Black.WithAlpha(0) : view.Atmosphere.Fog.WithAlpha(1));
+        foreach (var pass in isStudio ? StudioPasses : passes) Draw(pass, view, drawing);
     }
 
     /// <summary>A pass that fails must not take the others away, nor the interface, which comes after them.</summary>
@@ -129,11 +137,17 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         }
     }
 
+    private static void ClearWindow(DrawingWorld drawing)
+    {
+        RenderTarget.End((int)drawing.PictureSize.X, (int)drawing.PictureSize.Y);
+        Clear(Color.Black);
+    }
+
     private static void Clear(Color ground)
     {
         default(DrawState).Apply();
         Rlgl.ClearColor((byte)(ground.R * 255), (byte)(ground.G * 255), (byte)(ground.B * 255), (byte)(ground.A * 255));
-        Rlgl.ClearScreenBuffers();
+        OpenGl.Clear();
     }
 
     /// <summary>Leaves things as the library's own 2D drawing expects them.</summary>

@@ -6,10 +6,7 @@ public interface IShadowCaster
     void DrawShadows(ShadowMask mask, DrawingWorld drawing);
 }
 
-/// <summary>
-/// Fills the shadow mask for the floor. Put it after the pass that draws bodies: on a processor without a graphics card
-/// the switch to another target makes the bodies appear while the rest of the frame is being prepared.
-/// </summary>
+/// <summary>Fills the shadow mask for the floor.</summary>
 public sealed class ShadowPass(ShadowMask mask, params IShadowCaster[] casters) : IDrawPass
 {
     public void Draw(in FrameView view, DrawingWorld drawing)
@@ -17,6 +14,5 @@ public sealed class ShadowPass(ShadowMask mask, params IShadowCaster[] casters) 
         mask.Aim(view);
         mask.Begin();
         foreach (var caster in casters) caster.DrawShadows(mask, drawing);
-        view.Show();
     }
 }

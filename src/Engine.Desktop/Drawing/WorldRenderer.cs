@@ -7,7 +7,10 @@ using Arena.Engine.Scenery;
 
 namespace Arena.Engine.Desktop.Drawing;
 
-/// <summary>The passes of the whole world in the order that they need.</summary>
+/// <summary>
+/// The passes of the whole world in the order that they need. The place comes first, though figures hide much of it: without a graphics
+/// card it takes the longest to paint and the shortest to prepare.
+/// </summary>
 public static class WorldRenderer
 {
     public static Renderer Create(World world, Wardrobe wardrobe, LoadingTurns turns)
@@ -16,9 +19,11 @@ public static class WorldRenderer
         var figures = new FigureArtist(wardrobe);
         var scenery = new SceneryPass(mask);
         var effects = new EffectsPass();
-        var shadows = new ShadowPass(mask, figures.Shadows, scenery, effects);
-        return new(world, figures.Bodies, shadows, figures.Ink, new ComicPanelPass(scenery), effects, new DebugLinesPass())
+        var handOver = new HandOver();
+        return new(
+            world, new ComicPanelPass(scenery), handOver, figures.Bodies, handOver, figures.Ink, effects, new DebugLinesPass())
         {
+            Preparation = [new ShadowPass(mask, figures.Shadows, scenery, effects)],
             StudioPasses = [figures.Bodies, figures.Ink, effects],
             Turns = turns,
             LoadWorld = drawing => IsMade(drawing, wardrobe) && figures.LoadMissing(drawing, turns),
