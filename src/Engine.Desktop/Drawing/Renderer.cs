@@ -11,11 +11,6 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
 {
     private readonly List<(WeakReference<PictureTarget> Target, RenderTarget Picture)> _pictures = [];
 
-    /// <summary>
-    /// Fill what the passes read, before the picture is begun: a software renderer has to finish a picture that is left for another.
-    /// </summary>
-    public IDrawPass[] Preparation { get; init; } = [];
-
     /// <summary>The passes for cameras that have a <see cref="Camera.Studio"/>.</summary>
     public IDrawPass[] StudioPasses { get; init; } = [];
 
@@ -116,11 +111,9 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     {
         var drawing = camera.World.Drawing;
         var view = FrameView.Of(camera, drawing, (float)camera.World.Clock.Time) with { Target = target };
-        var isStudio = camera.Studio is not null;
-        foreach (var pass in isStudio ? [] : Preparation) Draw(pass, view, drawing);
         view.Show();
-        Clear(isStudio ? Color.Black.WithAlpha(0) : view.Atmosphere.Fog.WithAlpha(1));
-        foreach (var pass in isStudio ? StudioPasses : passes) Draw(pass, view, drawing);
+        Clear(camera.Studio is null ? view.Atmosphere.Fog.WithAlpha(1) : Color.Black.WithAlpha(0));
+        foreach (var pass in camera.Studio is null ? passes : StudioPasses) Draw(pass, view, drawing);
     }
 
     /// <summary>A pass that fails must not take the others away, nor the interface, which comes after them.</summary>

@@ -17,13 +17,13 @@ public static class WorldRenderer
     {
         var mask = new ShadowMask();
         var figures = new FigureArtist(wardrobe);
-        var scenery = new SceneryPass(mask);
+        var scenery = new SceneryArtist(mask);
         var effects = new EffectsPass();
         var handOver = new HandOver();
         return new(
-            world, new ComicPanelPass(scenery), handOver, figures.Bodies, handOver, figures.Ink, effects, new DebugLinesPass())
+            world, scenery.Things, new ShadowPass(mask, figures.Shadows, scenery.Shadows, effects), scenery.Backdrop, new ComicPanelPass(),
+            handOver, figures.Bodies, handOver, figures.Ink, effects, new DebugLinesPass())
         {
-            Preparation = [new ShadowPass(mask, figures.Shadows, scenery, effects)],
             StudioPasses = [figures.Bodies, figures.Ink, effects],
             Turns = turns,
             LoadWorld = drawing => IsMade(drawing, wardrobe) && figures.LoadMissing(drawing, turns),
