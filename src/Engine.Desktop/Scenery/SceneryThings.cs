@@ -1,4 +1,3 @@
-using Arena.Engine.Maths;
 using Arena.Engine.Scenery;
 
 namespace Arena.Engine.Desktop.Scenery;
