@@ -48,7 +48,7 @@ public sealed class GameWindow : IDisposable
         ReadSize();
     }
 
-    /// <summary>Drawn at the end of each frame, the later on top. The <see cref="Renderer"/> covers the last frame, so it comes first.</summary>
+    /// <summary>Drawn at the end of each frame, the later on top. Only the <see cref="Renderer"/> covers the last frame.</summary>
     public List<Action> Layers { get; } = [];
 
     public LoadingTurns Turns { get; } = new(TimeProvider.System);

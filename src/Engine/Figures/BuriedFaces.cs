@@ -21,7 +21,11 @@ internal static class BuriedFaces
             if (part.Length == 0 || RigidBoneOf(part, vertices) is not { } bone) continue;
             FindInside(part, bone, vertices, buried);
             for (var face = 0; face < isBuried.Length; face++)
-                isBuried[face] |= !IsWithin(face * 3, range) && buried[all[face * 3]] && buried[all[face * 3 + 1]] && buried[all[face * 3 + 2]];
+            {
+                // A part's own faces lie on it, not in it.
+                var (a, b, c) = (all[face * 3], all[face * 3 + 1], all[face * 3 + 2]);
+                isBuried[face] |= !IsWithin(face * 3, range) && buried[a] && buried[b] && buried[c];
+            }
         }
 
         indices.Clear();
