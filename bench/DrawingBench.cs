@@ -11,6 +11,7 @@ internal static class DrawingBench
 
     public static void Run()
     {
+        ProcessMemory.KeepSmall();
         var world = new World(new() { Layers = ArenaLayers.CreateTable(), Logger = new MemoryLogger(), Seed = 1 });
         using var host = new DesktopHost(world, HostSettings.Unpaced());
         var (window, battle) = (host.Window, new Battle(world, host.Wardrobe));

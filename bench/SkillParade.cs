@@ -66,8 +66,12 @@ internal sealed class SkillParade
         _nextStaging = _hero.World.Clock.Time + StagingInterval;
         var demo = _demos.Dequeue();
         _demos.Enqueue(demo);
-        if (_enemies.ActiveEnemy.Count == 0 || _hero.World.Random.Pick(_enemies.ActiveEnemy).Unit is not { CanUseSkill: true } victim)
-            return;
+        var free = _enemies.ActiveEnemy.Select(enemy => enemy.Unit).Where(unit => unit.CanUseSkill).ToList();
+
+        // Weapons get lost during the battle, and one skill needs them.
+        var armed = free.FindAll(unit => unit.CanLoseWeapon());
+        if (free.Count == 0) return;
+        var victim = _hero.World.Random.Pick(armed.Count > 0 ? armed : free);
         var (from, offset) = (_hero.Body.Transform, demo.Enemies[0]);
         var place = from.Position + from.Right * offset.X + from.Forward * offset.Y;
         victim.Body.ForceMoveTo(WallClearance.Confine(_hero.World, from.Position, place, radius: 0.6f));

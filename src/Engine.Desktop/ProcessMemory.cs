@@ -6,6 +6,7 @@ namespace Arena.Engine.Desktop;
 /// <summary>The memory that the program takes from the system.</summary>
 public static partial class ProcessMemory
 {
+    private const int TrimThreshold = -1;
     private const int MappingThreshold = -3;
     private const int MostArenas = -8;
 
@@ -17,12 +18,14 @@ public static partial class ProcessMemory
 
     /// <summary>
     /// Textures and painted pictures come from the C library. Left alone, it mixes such large blocks with small ones, in a heap for
-    /// each thread, and can then never return them.
+    /// each thread, and can then never return them. A software renderer's notes about a frame, though, must not go back to the system
+    /// with each frame: fetching them again can take as long as all the drawing.
     /// </summary>
     public static void KeepSmall()
     {
         if (!HasTunableHeap) return;
         Tune(MappingThreshold, 1 << 18);
+        Tune(TrimThreshold, 1 << 25);
         Tune(MostArenas, 2);
     }
 

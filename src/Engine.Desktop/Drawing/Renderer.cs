@@ -45,6 +45,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         DrawTargets(world);
         DrawFilms(drawing);
         if (drawing.MainCamera is { } main && drawing.Of<WorldCover>().Count == 0) Draw(main, null);
+        else ClearWindow(drawing);
         ReadyForTwoDimensions(drawing);
     }
 
@@ -129,11 +130,17 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         }
     }
 
+    private static void ClearWindow(DrawingWorld drawing)
+    {
+        RenderTarget.End((int)drawing.PictureSize.X, (int)drawing.PictureSize.Y);
+        Clear(Color.Black);
+    }
+
     private static void Clear(Color ground)
     {
         default(DrawState).Apply();
         Rlgl.ClearColor((byte)(ground.R * 255), (byte)(ground.G * 255), (byte)(ground.B * 255), (byte)(ground.A * 255));
-        Rlgl.ClearScreenBuffers();
+        OpenGl.Clear();
     }
 
     /// <summary>Leaves things as the library's own 2D drawing expects them.</summary>

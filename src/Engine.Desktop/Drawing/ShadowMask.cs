@@ -52,7 +52,7 @@ public sealed class ShadowMask
     {
         _target.Begin();
         Rlgl.ClearColor(0, 0, 0, 0);
-        Rlgl.ClearScreenBuffers();
+        OpenGl.Clear();
         Rlgl.Viewport(1, 1, Resolution - 2, Resolution - 2);
     }
 

@@ -7,8 +7,8 @@ public interface IShadowCaster
 }
 
 /// <summary>
-/// Fills the shadow mask for the floor. Put it after the pass that draws bodies: on a processor without a graphics card
-/// the switch to another target makes the bodies appear while the rest of the frame is being prepared.
+/// Fills the shadow mask for the floor. On a processor without a graphics card the switch to another target hands over what was drawn
+/// before, as <see cref="HandOver"/> does.
 /// </summary>
 public sealed class ShadowPass(ShadowMask mask, params IShadowCaster[] casters) : IDrawPass
 {

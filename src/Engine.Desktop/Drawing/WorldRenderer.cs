@@ -7,17 +7,22 @@ using Arena.Engine.Scenery;
 
 namespace Arena.Engine.Desktop.Drawing;
 
-/// <summary>The passes of the whole world in the order that they need.</summary>
+/// <summary>
+/// The passes of the whole world in the order that they need. The place comes first, though figures hide much of it: without a graphics
+/// card it takes the longest to paint and the shortest to prepare.
+/// </summary>
 public static class WorldRenderer
 {
     public static Renderer Create(World world, Wardrobe wardrobe, LoadingTurns turns)
     {
         var mask = new ShadowMask();
         var figures = new FigureArtist(wardrobe);
-        var scenery = new SceneryPass(mask);
+        var scenery = new SceneryArtist(mask);
         var effects = new EffectsPass();
-        var shadows = new ShadowPass(mask, figures.Shadows, scenery, effects);
-        return new(world, figures.Bodies, shadows, figures.Ink, new ComicPanelPass(scenery), effects, new DebugLinesPass())
+        var handOver = new HandOver();
+        return new(
+            world, scenery.Things, new ShadowPass(mask, figures.Shadows, scenery.Shadows, effects), scenery.Backdrop, new ComicPanelPass(),
+            handOver, figures.Bodies, handOver, figures.Ink, effects, new DebugLinesPass())
         {
             StudioPasses = [figures.Bodies, figures.Ink, effects],
             Turns = turns,

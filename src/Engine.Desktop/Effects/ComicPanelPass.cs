@@ -2,29 +2,18 @@ using Arena.Engine.Effects;
 
 namespace Arena.Engine.Desktop.Effects;
 
-/// <summary>Draws the passes of a place: floor, houses, sky. While a comic panel runs it draws that instead.</summary>
-public sealed class ComicPanelPass(params IDrawPass[] place) : IDrawPass
+/// <summary>The rays that stand in for the place while a comic panel runs.</summary>
+public sealed class ComicPanelPass : IDrawPass
 {
     private readonly ShaderProgram _rays = ShaderProgram.Load(typeof(ComicPanelPass), "panel");
     private readonly GpuMesh<Vector2> _picture = new([new(-1, -1), new(3, -1), new(-1, 3)], [0, 1, 2], new VertexField(2));
 
     public void Draw(in FrameView view, DrawingWorld drawing)
     {
-        if (drawing.Of<ComicPanel>() is { Count: > 0 } panels)
-        {
-            var panel = (ComicPanel)panels[^1];
-            DrawRays(view, panel.Centre, panel.Variant);
-            return;
-        }
-
-        foreach (var pass in place) pass.Draw(view, drawing);
+        if (drawing.Of<ComicPanel>() is [.., ComicPanel panel]) DrawRays(view, panel.Centre, panel.Variant);
     }
 
-    public void WarmUp(in FrameView view, DrawingWorld drawing)
-    {
-        DrawRays(view, Vector3.Zero, variant: 0);
-        foreach (var pass in place) pass.WarmUp(view, drawing);
-    }
+    public void WarmUp(in FrameView view, DrawingWorld drawing) => DrawRays(view, Vector3.Zero, variant: 0);
 
     private void DrawRays(in FrameView view, Vector3 middle, float variant)
     {

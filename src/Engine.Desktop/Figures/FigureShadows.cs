@@ -5,12 +5,15 @@ namespace Arena.Engine.Desktop.Figures;
 /// <summary>Also of figures that the picture itself doesn't show: their shadows may reach into it.</summary>
 internal sealed class FigureShadows(FigureCrowd crowd) : IShadowCaster
 {
+    /// <summary>One half of a closed surface covers as much of the floor as both.</summary>
+    private static readonly DrawState OneSided = ShadowMask.Flat with { Culling = Culling.Back };
+
     private readonly ShaderProgram _shader = FigureShaders.Load("SHADOW");
 
     public void DrawShadows(ShadowMask mask, DrawingWorld drawing)
     {
         if (!drawing.HasCastShadows) return;
-        _shader.Use(ShadowMask.Flat);
+        _shader.Use(OneSided);
         _shader.Set("viewProjection", mask.Projection);
         var renderers = drawing.Of<FigureRenderer>();
         for (var i = 0; i < renderers.Count; i++)

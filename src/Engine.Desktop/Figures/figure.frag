@@ -49,7 +49,7 @@ void main()
 #endif
     vec3 c = paint * mix(shade, vec3(1.0), lit) + highlight * (paint * 0.16 + 0.035);
 
-    float edge = smoothstep(0.64, 0.70, 1.0 - dot(n, normalize(vToEye)));
+    float edge = smoothstep(0.64, 0.70, 1.0 - dot(n, vToEye));
     edge *= smoothstep(-0.35, -0.1, n.y + 0.25 * light + 0.15);
     c += rim * edge * (0.35 + 0.65 * lit);
 

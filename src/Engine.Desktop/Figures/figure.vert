@@ -42,7 +42,7 @@ void main()
     bool isFace = place.x > 0.5 && place.y < 0.4375;
     vPlace = isFace ? place * face.xy + face.zw : place;
     vNormal = n;
-    vToEye = toEye;
+    vToEye = toEye / distance;
 #endif
 #endif
 

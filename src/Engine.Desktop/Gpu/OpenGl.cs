@@ -3,12 +3,13 @@ using System.Runtime.InteropServices;
 namespace Arena.Engine.Desktop.Gpu;
 
 /// <summary>
-/// What the window's library doesn't pass on: making and filling single mipmap levels. All of it is OpenGL 1.1, which every system's
-/// library exports by name. Pixels have four bytes, and the texture is the one that is bound.
+/// What the window's library doesn't pass on. All of it is OpenGL 1.1, which every system's library exports by name. Pixels have four
+/// bytes, and the texture is the one that is bound.
 /// </summary>
 internal static unsafe class OpenGl
 {
     private const uint Texture2D = 0x0DE1, Rgba = 0x1908, UnsignedByte = 0x1401;
+    private const uint ColorBuffer = 0x4000, DepthBuffer = 0x0100, StencilBuffer = 0x0400;
     private const int Rgba8 = 0x8058;
 
     private static readonly nint Library = NativeLibrary.Load(
@@ -19,6 +20,18 @@ internal static unsafe class OpenGl
     private static readonly nint GenTextures = NativeLibrary.GetExport(Library, "glGenTextures");
     private static readonly nint TexImage = NativeLibrary.GetExport(Library, "glTexImage2D");
     private static readonly nint TexSubImage = NativeLibrary.GetExport(Library, "glTexSubImage2D");
+
+    private static readonly nint ClearBuffers = NativeLibrary.GetExport(Library, "glClear");
+    private static readonly nint FlushCalls = NativeLibrary.GetExport(Library, "glFlush");
+
+    /// <summary>
+    /// Colour, depth and stencil. Nobody uses the last, but it shares its memory with the depth, and a software renderer takes several
+    /// times as long to spare it.
+    /// </summary>
+    public static void Clear() => ((delegate* unmanaged<uint, void>)ClearBuffers)(ColorBuffer | DepthBuffer | StencilBuffer);
+
+    /// <summary>Lets the driver begin with what it was told so far, while the program prepares the rest.</summary>
+    public static void Flush() => ((delegate* unmanaged<void>)FlushCalls)();
 
     public static uint CreateTexture()
     {

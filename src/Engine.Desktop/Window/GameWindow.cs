@@ -48,7 +48,7 @@ public sealed class GameWindow : IDisposable
         ReadSize();
     }
 
-    /// <summary>Drawn at the end of each frame, the later on top.</summary>
+    /// <summary>Drawn at the end of each frame, the later on top. Only the <see cref="Renderer"/> covers the last frame.</summary>
     public List<Action> Layers { get; } = [];
 
     public LoadingTurns Turns { get; } = new(TimeProvider.System);
@@ -131,7 +131,6 @@ public sealed class GameWindow : IDisposable
     {
         if (!IsDrawing) return;
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(Color.Black);
         try
         {
             foreach (var layer in Layers) _world.Guard(layer);

@@ -9,6 +9,7 @@ internal sealed class FigureMesher(Skeleton skeleton)
 
     private readonly List<FigureVertex> _vertices = [];
     private readonly List<ushort> _indices = [];
+    private readonly List<Range> _parts = [];
 
     public int IndexCount => _indices.Count;
 
@@ -21,7 +22,16 @@ internal sealed class FigureMesher(Skeleton skeleton)
         for (var ring = 0; ring < surface.Rings.Length; ring++)
             for (var column = 0; column < surface.Columns; column++)
                 _vertices.Add(VertexAt(surface, ring, column, normals[ring, column % surface.Tube.Segments] * (isInsideOut ? -1 : 1)));
+        var firstIndex = _indices.Count;
         AddFaces(surface, first, isInsideOut != surface.Tube.IsLeft);
+        _parts.Add(firstIndex.._indices.Count);
+    }
+
+    /// <summary>Leaves out what nobody can see of the parts so far.</summary>
+    public void RemoveBuried()
+    {
+        BuriedFaces.Remove(_vertices, _indices, _parts);
+        _parts.Clear();
     }
 
     private FigureVertex VertexAt(TubeSurface surface, int ring, int column, Vector3 normal)

@@ -58,6 +58,7 @@ public sealed class FigureModel
         var figure = new FigureBuilder(spec, level.Share);
         var mesher = new FigureMesher(figure.Skeleton);
         foreach (var tube in figure.Tubes) mesher.Add(new(tube, level.Coarseness));
+        mesher.RemoveBuried();
         var bodyIndexCount = mesher.IndexCount;
         if (spec.Weapon is { } weapon)
             foreach (var tube in weapon.Build(Grip.Of(spec, figure.Skeleton, level.Share))) mesher.Add(new(tube, level.Coarseness));

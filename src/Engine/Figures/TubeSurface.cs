@@ -7,7 +7,7 @@ internal sealed class TubeSurface
 
     public TubeSurface(Tube tube, float coarseness = 0)
     {
-        Tube = tube;
+        Tube = coarseness > 0 ? tube with { Segments = SegmentThinning.Count(tube, coarseness / 2) } : tube;
         (Rings, Heights) = RingThinning.Thin(tube.Rings, coarseness);
         _points = new Vector3[Rings.Length * Columns];
         for (var ring = 0; ring < Rings.Length; ring++)

@@ -56,6 +56,20 @@ public class FigureModelTests
         }
     }
 
+    [Theory]
+    [InlineData(0.4f, false)]
+    [InlineData(0.02f, true)]
+    public async Task Of_head_and_globe_only_the_outer_one_is_drawn(float radius, bool isHeadSeen)
+    {
+        var middle = new Vector3(0, 1.88f, 0);
+        Gear globe = figure => figure.Add(TubeShapes.Egg(
+            new(middle, radius), Vector3.UnitY, radius, Swatch.Glass, Limbs.On(Bone.Head), segments: 12));
+        var mesh = (await Make(Figure with { Gear = [globe] })).Mesh(FigureDetail.Full)!;
+        var distances = mesh.Indices.Select(index => Vector3.Distance(mesh.Vertices[index].Position, middle)).ToList();
+        Assert.Equal(isHeadSeen, distances.Exists(distance => distance is > 0.05f and < 0.15f));
+        Assert.Equal(!isHeadSeen, distances.Exists(distance => MathF.Abs(distance - radius) < 0.001f));
+    }
+
     [Fact]
     public async Task A_costume_that_fails_is_reported_and_leaves_nothing_to_draw()
     {

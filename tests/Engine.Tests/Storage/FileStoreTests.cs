@@ -209,6 +209,9 @@ public sealed class FileStoreTests : IDisposable
         using (var store = new FileStore(File, _log))
         {
             store.SetInt("Level", 1);
+
+            // The next attempt comes a second later. One between the two steps below would make a folder of its own.
+            Assert.True(SpinWait.SpinUntil(() => store.IsFailing, TimeSpan.FromMinutes(1)));
             System.IO.File.Delete(disk);
             Directory.Move(unplugged, disk);
             store.Flush();
