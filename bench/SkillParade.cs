@@ -67,10 +67,10 @@ internal sealed class SkillParade
         var demo = _demos.Dequeue();
         _demos.Enqueue(demo);
         var free = _enemies.ActiveEnemy.Select(enemy => enemy.Unit).Where(unit => unit.CanUseSkill).ToList();
+        if (free.Count == 0) return;
 
         // Weapons get lost during the battle, and one skill needs them.
         var armed = free.FindAll(unit => unit.CanLoseWeapon());
-        if (free.Count == 0) return;
         var victim = _hero.World.Random.Pick(armed.Count > 0 ? armed : free);
         var (from, offset) = (_hero.Body.Transform, demo.Enemies[0]);
         var place = from.Position + from.Right * offset.X + from.Forward * offset.Y;

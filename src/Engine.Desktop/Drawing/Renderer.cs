@@ -45,7 +45,12 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         DrawTargets(world);
         DrawFilms(drawing);
         if (drawing.MainCamera is { } main && drawing.Of<WorldCover>().Count == 0) Draw(main, null);
-        else ClearWindow(drawing);
+        else
+        {
+            ShowWindow(drawing);
+            Clear(Color.Black);
+        }
+
         ReadyForTwoDimensions(drawing);
     }
 
@@ -130,11 +135,8 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         }
     }
 
-    private static void ClearWindow(DrawingWorld drawing)
-    {
+    private static void ShowWindow(DrawingWorld drawing) =>
         RenderTarget.End((int)drawing.PictureSize.X, (int)drawing.PictureSize.Y);
-        Clear(Color.Black);
-    }
 
     private static void Clear(Color ground)
     {
@@ -149,7 +151,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         Rlgl.ActiveTextureSlot(0);
         Rlgl.DisableShader();
         DrawState.TwoDimensions.Apply();
-        RenderTarget.End((int)drawing.PictureSize.X, (int)drawing.PictureSize.Y);
+        ShowWindow(drawing);
     }
 
     private RenderTarget? Find(PictureTarget target)

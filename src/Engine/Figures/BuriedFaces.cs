@@ -1,8 +1,8 @@
 namespace Arena.Engine.Figures;
 
 /// <summary>
-/// Finds faces inside another part that moves exactly as they do, such as skin under a helmet. Nobody ever sees them, and without a
-/// graphics card each takes its time.
+/// Takes away faces inside another part that moves exactly as they do, such as skin under a helmet. Nobody ever sees them, and without
+/// a graphics card each takes its time.
 /// </summary>
 internal static class BuriedFaces
 {
@@ -12,19 +12,19 @@ internal static class BuriedFaces
     /// <param name="parts">The indices of each closed surface.</param>
     public static void Remove(List<FigureVertex> vertices, List<ushort> indices, IReadOnlyList<Range> parts)
     {
-        var buried = new bool[vertices.Count];
+        var isInside = new bool[vertices.Count];
         var isBuried = new bool[indices.Count / 3];
         var all = indices.ToArray();
         foreach (var range in parts)
         {
             var part = all.AsSpan(range);
             if (part.Length == 0 || RigidBoneOf(part, vertices) is not { } bone) continue;
-            FindInside(part, bone, vertices, buried);
+            FindInside(part, bone, vertices, isInside);
             for (var face = 0; face < isBuried.Length; face++)
             {
                 // A part's own faces lie on it, not in it.
                 var (a, b, c) = (all[face * 3], all[face * 3 + 1], all[face * 3 + 2]);
-                isBuried[face] |= !IsWithin(face * 3, range) && buried[a] && buried[b] && buried[c];
+                isBuried[face] |= !IsWithin(face * 3, range) && isInside[a] && isInside[b] && isInside[c];
             }
         }
 
@@ -48,7 +48,7 @@ internal static class BuriedFaces
 
     private static uint? BoneOf(in FigureVertex vertex) => (vertex.Weights & 255) == 255 ? vertex.Bones & 255 : null;
 
-    private static void FindInside(ReadOnlySpan<ushort> part, uint bone, List<FigureVertex> vertices, bool[] buried)
+    private static void FindInside(ReadOnlySpan<ushort> part, uint bone, List<FigureVertex> vertices, bool[] isInside)
     {
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var index in part)
@@ -57,10 +57,10 @@ internal static class BuriedFaces
             max = Vector3.Max(max, vertices[index].Position);
         }
 
-        for (var i = 0; i < buried.Length; i++)
+        for (var i = 0; i < isInside.Length; i++)
         {
             var point = vertices[i].Position;
-            buried[i] = BoneOf(vertices[i]) == bone && Vector3.Clamp(point, min, max) == point && IsInside(point, part, vertices);
+            isInside[i] = BoneOf(vertices[i]) == bone && Vector3.Clamp(point, min, max) == point && IsInside(point, part, vertices);
         }
     }
 
