@@ -9,7 +9,7 @@ namespace Arena.Engine.Desktop.Drawing;
 /// <summary>Draws what each camera sees, pass by pass: first the cameras that fill a picture, then the window's.</summary>
 public sealed class Renderer(World world, params IDrawPass[] passes)
 {
-    private readonly List<(WeakReference<PictureTarget> Target, RenderTarget Picture)> _pictures = [];
+    private readonly GpuCache<PictureTarget, RenderTarget> _pictures = new(static target => new(target.Width, target.Height));
 
     /// <summary>The passes for cameras that have a <see cref="Camera.Studio"/>.</summary>
     public IDrawPass[] StudioPasses { get; init; } = [];
@@ -23,7 +23,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     public Action<IReadOnlyList<FigureSpec>> Preload { get; init; } = static _ => { };
 
     /// <summary>What a camera drew into its target, lowest row first. Null while it waits for its first turn.</summary>
-    public GpuTexture? FindPicture(PictureTarget target) => Find(target)?.Texture;
+    public GpuTexture? FindPicture(PictureTarget target) => _pictures.Find(target)?.Texture;
 
     /// <summary>Does this frame's share of the loading for a photo or a film, and returns whether it can be drawn.</summary>
     public bool GetReady(World shown, PictureTarget target) => LoadWorld(shown.Drawing) && GetPicture(target) is not null;
@@ -41,7 +41,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     {
         var drawing = world.Drawing;
         Rlgl.DrawRenderBatchActive();
-        ForgetPictures();
+        _pictures.Tidy();
         DrawTargets(world);
         DrawFilms(drawing);
         if (drawing.MainCamera is { } main && drawing.Of<WorldCover>().Count == 0) Draw(main, null);
@@ -74,6 +74,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         Clear(Color.Black);
         foreach (var pass in StudioPasses) pass.WarmUp(view, drawing);
         ReadyForTwoDimensions(drawing);
+        OpenGl.ReleaseCompiler();
     }
 
     /// <summary>Fills the targets of another world's cameras.</summary>
@@ -84,13 +85,8 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         ReadyForTwoDimensions(world.Drawing);
     }
 
-    /// <summary>Frees a target's picture now, instead of when the target is collected.</summary>
-    public void Forget(PictureTarget target)
-    {
-        if (Find(target) is not { } picture) return;
-        _pictures.RemoveAll(known => known.Picture == picture);
-        picture.Dispose();
-    }
+    /// <summary>Frees a target's picture now, instead of some seconds after it was last drawn or shown.</summary>
+    public void Forget(PictureTarget target) => _pictures.Forget(target);
 
     private void DrawTargets(World shown)
     {
@@ -107,7 +103,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         {
             var player = (VideoPlayer)players[i];
             if (player.FindDueFrame() is not { } camera || !GetReady(camera.World, camera.Target!)) continue;
-            Draw(camera, Find(camera.Target!));
+            Draw(camera, _pictures[camera.Target!]);
             player.OnFrameDrawn();
         }
     }
@@ -154,32 +150,6 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         ShowWindow(drawing);
     }
 
-    private RenderTarget? Find(PictureTarget target)
-    {
-        foreach (var (known, picture) in _pictures)
-            if (known.TryGetTarget(out var other) && other == target)
-                return picture;
-        return null;
-    }
-
     /// <summary>A new one has to wait for a turn.</summary>
-    private RenderTarget? GetPicture(PictureTarget target)
-    {
-        if (Find(target) is { } known) return known;
-        if (!Turns.TryTake()) return null;
-        var added = new RenderTarget(target.Width, target.Height);
-        _pictures.Add((new(target), added));
-        return added;
-    }
-
-    /// <summary>A picture lives as long as somebody holds its target. The card's memory can only be freed from this thread.</summary>
-    private void ForgetPictures()
-    {
-        for (var i = _pictures.Count - 1; i >= 0; i--)
-        {
-            if (_pictures[i].Target.TryGetTarget(out _)) continue;
-            _pictures[i].Picture.Dispose();
-            _pictures.RemoveAt(i);
-        }
-    }
+    private RenderTarget? GetPicture(PictureTarget target) => _pictures.Find(target) ?? (Turns.TryTake() ? _pictures[target] : null);
 }

@@ -3,7 +3,7 @@ namespace Arena.Engine.Desktop.Gpu;
 /// <summary>Copies on the graphics card of what is being drawn. A copy that nobody asked for during some seconds makes room.</summary>
 public sealed class GpuCache<TSource, TCopy>(Func<TSource, TCopy> load)
     where TSource : class
-    where TCopy : IDisposable
+    where TCopy : class, IDisposable
 {
     private const int FramesUntilForgotten = 300;
 
@@ -21,6 +21,14 @@ public sealed class GpuCache<TSource, TCopy>(Func<TSource, TCopy> load)
         }
     }
 
+    /// <summary>Returns null when there is no copy yet.</summary>
+    public TCopy? Find(TSource source) => _entries.ContainsKey(source) ? this[source] : null;
+
+    public void Forget(TSource source)
+    {
+        if (_entries.Remove(source, out var entry)) entry.Copy.Dispose();
+    }
+
     /// <summary>Once a frame.</summary>
     public void Tidy()
     {
@@ -28,12 +36,7 @@ public sealed class GpuCache<TSource, TCopy>(Func<TSource, TCopy> load)
         foreach (var (source, entry) in _entries)
             if (_frame - entry.LastFrame > FramesUntilForgotten)
                 _forgotten.Add(source);
-        foreach (var source in _forgotten)
-        {
-            _entries[source].Copy.Dispose();
-            _entries.Remove(source);
-        }
-
+        foreach (var source in _forgotten) Forget(source);
         _forgotten.Clear();
     }
 

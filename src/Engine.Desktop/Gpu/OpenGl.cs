@@ -24,6 +24,10 @@ internal static unsafe class OpenGl
     private static readonly nint ClearBuffers = NativeLibrary.GetExport(Library, "glClear");
     private static readonly nint FlushCalls = NativeLibrary.GetExport(Library, "glFlush");
 
+    /// <summary>Newer than the rest, so it may be missing.</summary>
+    private static readonly nint ReleaseShaderCompiler =
+        NativeLibrary.TryGetExport(Library, "glReleaseShaderCompiler", out var address) ? address : 0;
+
     /// <summary>
     /// Colour, depth and stencil. Nobody uses the last, but it shares its memory with the depth, and a software renderer takes several
     /// times as long to spare it.
@@ -32,6 +36,12 @@ internal static unsafe class OpenGl
 
     /// <summary>Lets the driver begin with what it was told so far, while the program prepares the rest.</summary>
     public static void Flush() => ((delegate* unmanaged<void>)FlushCalls)();
+
+    /// <summary>Lets the driver forget what it needs only to read shaders. It gets that again for the next one.</summary>
+    public static void ReleaseCompiler()
+    {
+        if (ReleaseShaderCompiler != 0) ((delegate* unmanaged<void>)ReleaseShaderCompiler)();
+    }
 
     public static uint CreateTexture()
     {
