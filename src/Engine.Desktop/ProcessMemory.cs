@@ -24,7 +24,7 @@ public static partial class ProcessMemory
     public static void KeepSmall()
     {
         if (!HasTunableHeap) return;
-        Tune(MappingThreshold, 1 << 18);
+        Tune(MappingThreshold, 1 << 17);
         Tune(TrimThreshold, 1 << 25);
         Tune(MostArenas, 2);
     }

@@ -3,13 +3,17 @@ using Arena.Engine.Loop;
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>
-/// Finds painted pictures a place on the graphics card. Small ones share sheets, which are filled one after the other; when the last one
-/// is full the first is wiped, and what is still needed of it is painted again. So a game may show as many different texts as it likes.
+/// Finds painted pictures a place on the graphics card. Small ones share sheets, which are filled one after the other. A sheet that
+/// nothing shows any more is wiped and filled anew; when all are in use the first is, and what is still needed of it is painted again.
+/// So a game may show as many different texts as it likes.
 /// A large picture has a sheet of its own, which is freed soon after the picture was last shown.
 /// </summary>
 internal sealed class SheetBook(Clock clock) : IDisposable
 {
     public const double SecondsKept = 1;
+
+    /// <summary>Longer, since a window that comes back has many small pictures.</summary>
+    private const double SharedSecondsKept = 2;
 
     private const int SharedWidth = 1024, SharedHeight = 512;
     private const int MostShared = 32;
@@ -73,7 +77,8 @@ internal sealed class SheetBook(Clock clock) : IDisposable
 
     private Sheet OpenNext()
     {
-        _open = (_open + 1) % MostShared;
+        var idle = _shared.FindIndex(sheet => clock.UnscaledTime - sheet.LastUse >= SharedSecondsKept);
+        _open = idle >= 0 ? idle : _shared.Count < MostShared ? _shared.Count : (_open + 1) % MostShared;
         if (_open == _shared.Count) _shared.Add(new(SharedWidth, SharedHeight));
         else _shared[_open].Wipe();
         return _shared[_open];
