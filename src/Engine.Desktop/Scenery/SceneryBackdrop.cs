@@ -12,7 +12,7 @@ internal sealed class SceneryBackdrop(ShownPlace place, ShadowMask mask) : IDraw
     /// <summary>The layers of the sky lie one over the other in the order in which they are drawn.</summary>
     private static readonly DrawState Layered = new(Culling.None, Depth.ReadOnly);
 
-    private readonly GpuTexture _windows = new(WindowPattern.Texture);
+    private readonly GpuTexture _windows = new(WindowPattern.Draw());
     private readonly GpuMesh<Vector2> _curtain = new(
         [new(-0.5f, 0), new(0.5f, 0), new(0.5f, 1), new(-0.5f, 1)],
         [0, 1, 2, 0, 2, 3, 0, 2, 1, 0, 3, 2],

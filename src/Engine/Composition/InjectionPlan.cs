@@ -49,8 +49,10 @@ internal sealed class InjectionPlan
             foreach (var method in Of(above).Methods)
                 yield return method;
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
-        foreach (var method in type.GetMethods(own))
-            if (method.Name == MethodName && method.GetBaseDefinition() == method)
+
+        // By name, or the runtime would describe every method of the type, and keep that for the whole run.
+        foreach (var method in type.GetMember(MethodName, MemberTypes.Method, own).Cast<MethodInfo>())
+            if (method.GetBaseDefinition() == method)
                 yield return new(MethodInvoker.Create(method), [.. method.GetParameters().Select(parameter => new Wanted(parameter))]);
     }
 

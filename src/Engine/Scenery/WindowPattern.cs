@@ -16,11 +16,8 @@ public static class WindowPattern
     private static readonly Vector3 Glass = new(0.62f, 0.60f, 0.74f);
     private static readonly Vector3 Frame = new(0.84f, 0.82f, 0.86f);
     private static readonly Vector3 Ledge = new(0.88f, 0.85f, 0.89f);
-    private static readonly Lazy<Texture> Shared = new(Draw);
 
-    public static Texture Texture => Shared.Value;
-
-    private static Texture Draw()
+    public static Texture Draw()
     {
         var random = new RandomSource(5);
         var kinds = new int[Count * Count];
