@@ -20,7 +20,7 @@ public static class LobbySong
             new Musician("horns", Leads.Brass, .033, .3, Room: .3, Loose: .008, Wide: .9),
             new Musician("whistle", Leads.Whistle, .046, .05, Room: .35, Echo: .22),
             new Musician("horn", Leads.Brass, .082, -.05, Room: .35, Echo: .12),
-            new Musician("vibes", Keyboards.Vibes, .098, .2, Room: .35, Echo: .2, Wide: .6))
+            new Musician("vibes", Keyboards.Vibes, .098, .2, Room: .35, Echo: .2, Wide: .6, RingsOn: true))
 
         .Section("Em9 A13 Em9 A13 | Em9 A13 Cmaj9 B7#9")
         .Beat("kick", "X... ..x. ..X. .... | X..o ..x. ..X. ...x")

@@ -39,7 +39,7 @@ public sealed class Arrangement
         foreach (var note in musician.Notes)
         {
             var variant = note.IsStroke ? stroke++ % Strokes : 0;
-            var seconds = Math.Round(Song.Seconds(note.Length) * .94, 4);
+            var seconds = musician.RingsOn ? 0 : Math.Round(Song.Seconds(note.Length) * .94, 4);
             Recordings.Take take = new(musician.Name, musician.Instrument, note.Pitch, seconds, note.Force, variant);
             var gain = musician.Gain * dice.Near(1, .06);
             var start = Place(note.Beat) + (int)(dice.Between(0, musician.Loose) * Samples.Rate);
