@@ -1,5 +1,6 @@
 using Arena.Game.AfterLevel;
 using Arena.Game.Login;
+using Arena.Game.Progress;
 using Arena.Game.Services.Cheats;
 
 namespace Arena.Game.App;
@@ -10,6 +11,7 @@ public sealed class EntryPointInstaller(StartOptions options) : IInstaller
     public void Install(Container container)
     {
         container.Instance(options);
+        container.Single<SerializerWarmUp>().AsInterfaces();
         container.Single<GameSession>();
         container.Single<GameMusic>();
         container.Single<CheatOptions>();

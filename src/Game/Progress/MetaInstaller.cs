@@ -29,7 +29,6 @@ public sealed class MetaInstaller(Assembly program) : IInstaller
         container.Instance(new AppBuildInfoProvider(program)).AsInterfaces();
         container.Instance(new DefaultSerializerSettings());
         container.Single<JsonSerializer>().AsInterfaces();
-        container.Single<SerializerWarmUp>().AsInterfaces();
         container.Single<DeviceSettingsProvider>().AsInterfaces();
         container.Single<GameStateStorage>().AsInterfaces();
         container.Transient<GameStateMigration>();
