@@ -13,6 +13,9 @@ public static partial class ProcessMemory
     /// <summary>More than a battle of two minutes leaves to the collector.</summary>
     private const long SpareBytes = 16 << 20;
 
+    /// <summary>More than the pieces of 64 KB in which a software renderer notes down each frame.</summary>
+    private const int LargeBlock = 80 << 10;
+
     private static readonly bool HasTunableHeap =
         OperatingSystem.IsLinux() && NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out _);
 
@@ -24,7 +27,7 @@ public static partial class ProcessMemory
     public static void KeepSmall()
     {
         if (!HasTunableHeap) return;
-        Tune(MappingThreshold, 1 << 17);
+        Tune(MappingThreshold, LargeBlock);
         Tune(TrimThreshold, 1 << 25);
         Tune(MostArenas, 2);
     }
