@@ -13,19 +13,18 @@ public static class AnimationBench
     public static void Run()
     {
         var writing = Stopwatch.StartNew();
-        var library = new MoveLibrary();
-        foreach (var name in library.Names) library.Get(name);
+        foreach (var name in MoveLibrary.Names) MoveLibrary.Get(name);
         Figure.Print("animation.writeAllMoves", writing.Elapsed.TotalMilliseconds, "ms", 100);
 
-        Measure("animation.walking", library, isSeen: true, animator => animator.Parameters.SetFloat("MovementSpeed", 0.6f));
-        Measure("animation.fighting", library, isSeen: true, animator => animator.SetTrigger("LightAttack", 0));
-        Measure("animation.unseen", library, isSeen: false, animator => animator.SetTrigger("LightAttack", 0));
+        Measure("animation.walking", isSeen: true, animator => animator.Parameters.SetFloat("MovementSpeed", 0.6f));
+        Measure("animation.fighting", isSeen: true, animator => animator.SetTrigger("LightAttack", 0));
+        Measure("animation.unseen", isSeen: false, animator => animator.SetTrigger("LightAttack", 0));
     }
 
-    private static void Measure(string figure, MoveLibrary library, bool isSeen, Action<Animator> drive)
+    private static void Measure(string figure, bool isSeen, Action<Animator> drive)
     {
         var world = new World(new() { Logger = new MemoryLogger(), Seed = 1 });
-        var moves = new FigureMoves(library, new());
+        var moves = new FigureMoves(new());
         var animators = new List<Animator>();
         for (var i = 0; i < Figures; i++)
         {

@@ -16,7 +16,7 @@ internal sealed class Battle
     private static readonly (string Trigger, int Index)[] Moves = Array.ConvertAll(
         ["jab", "haymaker", "side kick", "hit high", "hook", "evade back", "high kick", "hit low"], MoveTable.Find);
 
-    private readonly Casting _casting = new(new());
+    private readonly Casting _casting = new();
     private readonly List<Animator> _fighters = [];
     private int _turn;
 

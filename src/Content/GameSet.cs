@@ -17,7 +17,7 @@ public sealed class GameSet
 {
     private readonly LocalizedFrasesDatabase _phrases = Languages.Phrases();
     private readonly GameConfig _progress = ProgressConfig.Create();
-    private readonly UnitSkins _skins = new(new());
+    private readonly UnitSkins _skins = new();
 
     /// <param name="program">Tells version and build.</param>
     /// <param name="language">The system's, unless told.</param>

@@ -10,7 +10,7 @@ internal sealed class CastStage : IDisposable
 {
     private readonly Studio _studio = new();
     private readonly Wardrobe _wardrobe;
-    private readonly Casting _casting = new(new());
+    private readonly Casting _casting = new();
     private readonly Renderer _renderer;
     private readonly List<SceneObject> _figures = [];
 

@@ -16,38 +16,37 @@ public static class MovesGallery
 
     public static void Run(string[] args)
     {
-        var library = new MoveLibrary();
         var frames = Number(args, "frames=", 10);
         var view = Number(args, "view=", 20);
         var words = args.Where(word => !word.Contains('=')).ToArray();
         if (words.Length == 0)
         {
-            var families = string.Join(", ", library.Names.Select(library.FamilyOf).Distinct());
+            var families = string.Join(", ", MoveLibrary.Names.Select(MoveLibrary.FamilyOf).Distinct());
             Console.Error.WriteLine($"Name a move or a family: {families}, steps, blends, all.");
             Environment.ExitCode = 1;
             return;
         }
 
         bool IsWanted(string word) => words.Contains("all") || words.Contains(word);
-        if (IsWanted("steps")) Save("steps", Walks(library, frames), view);
-        if (IsWanted("blends")) Save("blends", [.. MoveScenes.All.Select(scene => Play(library, scene, frames * 2))], view);
-        foreach (var family in library.Names.GroupBy(library.FamilyOf))
+        if (IsWanted("steps")) Save("steps", Walks(frames), view);
+        if (IsWanted("blends")) Save("blends", [.. MoveScenes.All.Select(scene => Play(scene, frames * 2))], view);
+        foreach (var family in MoveLibrary.Names.GroupBy(MoveLibrary.FamilyOf))
         {
             var chosen = family.Where(name => IsWanted(family.Key) || IsWanted(name)).ToArray();
-            if (chosen.Length > 0) Save(family.Key, [.. chosen.Select(name => Play(library, name, frames))], view);
+            if (chosen.Length > 0) Save(family.Key, [.. chosen.Select(name => Play(name, frames))], view);
         }
     }
 
     private static int Number(string[] args, string name, int otherwise) =>
         args.FirstOrDefault(word => word.StartsWith(name)) is { } word ? int.Parse(word[name.Length..]) : otherwise;
 
-    private static Row Play(MoveLibrary library, string name, int frames)
+    private static Row Play(string name, int frames)
     {
-        var stage = new MoveStage(new(library, new() { Stance = library.GuardOf(name) }));
+        var stage = new MoveStage(new(new() { Stance = MoveLibrary.GuardOf(name) }));
         for (var i = 0; i < 30; i++) stage.Step();
         stage.Take();
 
-        var clip = library.Get(name);
+        var clip = MoveLibrary.Get(name);
         var (trigger, index) = MoveTable.Find(name);
         foreach (var move in MoveTable.All)
             if (move.Trigger == trigger && move.While is { } flag)
@@ -67,9 +66,9 @@ public static class MovesGallery
         return new(name, $"{clip.Length:0.00} s", pictures);
     }
 
-    private static Row Play(MoveLibrary library, MoveScenes.Scene scene, int frames)
+    private static Row Play(MoveScenes.Scene scene, int frames)
     {
-        var stage = new MoveStage(new(library, new()));
+        var stage = new MoveStage(new(new()));
         for (var i = 0; i < 30; i++) stage.Step();
         stage.Take();
 
@@ -101,23 +100,23 @@ public static class MovesGallery
         return moments;
     }
 
-    private static List<Row> Walks(MoveLibrary library, int frames)
+    private static List<Row> Walks(int frames)
     {
         var rows = new List<Row>();
         for (var style = 0; style < WalkStyles.All.Length; style++)
         {
-            rows.Add(Walk(library, style, "walk", new(0, 1.8f), frames));
-            rows.Add(Walk(library, style, "run", new(0, 6), frames));
-            rows.Add(Walk(library, style, "back", new(0, -1.8f), frames));
-            rows.Add(Walk(library, style, "right", new(1.8f, 0), frames));
+            rows.Add(Walk(style, "walk", new(0, 1.8f), frames));
+            rows.Add(Walk(style, "run", new(0, 6), frames));
+            rows.Add(Walk(style, "back", new(0, -1.8f), frames));
+            rows.Add(Walk(style, "right", new(1.8f, 0), frames));
         }
 
         return rows;
     }
 
-    private static Row Walk(MoveLibrary library, int style, string name, Vector2 speed, int frames)
+    private static Row Walk(int style, string name, Vector2 speed, int frames)
     {
-        var stage = new MoveStage(new(library, new() { Stance = WalkStyles.All[style].Guard })) { Speed = speed };
+        var stage = new MoveStage(new(new() { Stance = WalkStyles.All[style].Guard })) { Speed = speed };
         stage.Animator.Parameters.SetInteger("MoveStyle", style);
         for (var i = 0; i < 90; i++) stage.Step();
 

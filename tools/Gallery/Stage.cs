@@ -36,7 +36,7 @@ internal sealed class Stage : IDisposable
     public GameWindow Window => _host.Window;
     public Renderer Renderer => _host.Renderer;
     public Camera Camera { get; }
-    public Casting Casting { get; } = new(new());
+    public Casting Casting { get; } = new();
 
     /// <summary>What the camera was last told to look at.</summary>
     public Vector3 Focus { get; private set; }

@@ -1,7 +1,7 @@
 namespace Arena.Content.Cast;
 
 /// <summary>Makes skins: objects that move and look like somebody of the cast.</summary>
-public sealed class Casting(MoveLibrary library)
+public sealed class Casting
 {
     private readonly Dictionary<FigureSpec, FigureMoves> _moves = new(ReferenceEqualityComparer.Instance);
     private readonly Dictionary<(string Figure, WeaponShape Weapon), FigureMoves> _armedMoves = [];
@@ -17,7 +17,7 @@ public sealed class Casting(MoveLibrary library)
 
     public FigureMoves MovesOf(FigureSpec figure)
     {
-        if (!_moves.TryGetValue(figure, out var moves)) _moves[figure] = moves = new(library, MannerOf(figure));
+        if (!_moves.TryGetValue(figure, out var moves)) _moves[figure] = moves = new(MannerOf(figure));
         return moves;
     }
 
@@ -26,7 +26,7 @@ public sealed class Casting(MoveLibrary library)
     {
         if (weapon is null) return MovesOf(figure);
         if (!_armedMoves.TryGetValue((figure.Name, weapon), out var moves))
-            _armedMoves[(figure.Name, weapon)] = moves = new(library, MannerOf(figure with { Weapon = weapon }));
+            _armedMoves[(figure.Name, weapon)] = moves = new(MannerOf(figure with { Weapon = weapon }));
         return moves;
     }
 

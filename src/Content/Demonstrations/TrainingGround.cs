@@ -29,6 +29,7 @@ public sealed class TrainingGround
     public TrainingGround(World world, GameSet? set = null, bool showsArena = true)
     {
         _game = new(world, new MemoryStore(), set ?? new GameSet(typeof(TrainingGround).Assembly));
+        Container.Instance<IGameConfigModifier>(new PlainConfig());
         Container.Resolve<ICloudAppService>().Initialize().Wait();
         Container.Resolve<GameOpener>().Open();
         world.Loop.Run(Container);
@@ -122,6 +123,12 @@ public sealed class TrainingGround
 
     public UnitPreset FindPreset(string name) => _game.Set.Units.All.FirstOrDefault(preset => preset.Id == new UnitId(name))
         ?? throw new KeyNotFoundException($"There is no unit '{name}'. Known are: {string.Join(", ", _game.Set.Units.All)}.");
+
+    /// <summary>There are no remote patches here, and a copy costs more than all else in a ground.</summary>
+    private sealed class PlainConfig : IGameConfigModifier
+    {
+        public GameConfig Modify(GameConfig source) => source;
+    }
 
     private void DestroyAll<T>() where T : Component
     {

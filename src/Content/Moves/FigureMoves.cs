@@ -8,15 +8,13 @@ namespace Arena.Content.Moves;
 /// </summary>
 public sealed class FigureMoves
 {
-    private readonly MoveLibrary _library;
     private readonly FigureManner _manner;
     private readonly Pose _stance;
     private readonly Rig _rig;
     private readonly Dictionary<string, Clip> _clips = [];
 
-    public FigureMoves(MoveLibrary library, FigureManner manner)
+    public FigureMoves(FigureManner manner)
     {
-        _library = library;
         _manner = manner;
         _stance = Planted(manner.Stance);
         Skeleton = new(manner.Proportions);
@@ -34,14 +32,14 @@ public sealed class FigureMoves
 
     public Clip Get(string name) => _clips.TryGetValue(name, out var clip)
         ? clip
-        : _clips[name] = MoveStreaks.AddTo(MoveSounds.AddTo(Adapt(_library.Get(name)), isArmed: _manner.Weapon is not null));
+        : _clips[name] = MoveStreaks.AddTo(MoveSounds.AddTo(Adapt(MoveLibrary.Get(name)), isArmed: _manner.Weapon is not null));
 
     private Clip Adapt(Clip clip)
     {
         if (clip.Track is not KeyTrack track) return clip;
-        var guard = _library.GuardOf(clip.Name);
+        var guard = MoveLibrary.GuardOf(clip.Name);
         var isIdle = MoveTable.IsIdle(clip.Name);
-        var isAboutWeapons = _library.FamilyOf(clip.Name) == WeaponMoves.Name;
+        var isAboutWeapons = MoveLibrary.FamilyOf(clip.Name) == WeaponMoves.Name;
         return clip with { Track = track.Posed(pose => Adapt(pose, guard, isIdle, isAboutWeapons)) };
     }
 

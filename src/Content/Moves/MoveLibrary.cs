@@ -1,9 +1,10 @@
+using System.Collections.Concurrent;
 using System.Diagnostics.CodeAnalysis;
 
 namespace Arena.Content.Moves;
 
-/// <summary>All clips by name. Each is written when somebody first asks for it.</summary>
-public sealed class MoveLibrary
+/// <summary>All clips by name. Each is written when somebody first asks for it, and played by all.</summary>
+public static class MoveLibrary
 {
     // In alphabetical order.
     internal static readonly IReadOnlyList<MoveFamily> Families =
@@ -53,25 +54,25 @@ public sealed class MoveLibrary
     private static readonly Dictionary<string, MoveFamily> FamilyByMove =
         Families.SelectMany(family => family.Moves.Select(move => (move, family))).ToDictionary();
 
-    private readonly Dictionary<string, Clip> _clips = [];
+    private static readonly ConcurrentDictionary<string, Clip> Clips = [];
 
-    public IEnumerable<string> Names => FamilyByMove.Keys;
+    public static IEnumerable<string> Names => FamilyByMove.Keys;
 
-    public string FamilyOf(string name) => Find(name).Name;
+    public static string FamilyOf(string name) => Find(name).Name;
 
     /// <summary>The way of standing from which a move leaves.</summary>
-    public Pose GuardOf(string name) => Find(name).Guard;
+    public static Pose GuardOf(string name) => Find(name).Guard;
 
-    public Clip Get(string name)
+    public static Clip Get(string name)
     {
-        if (_clips.TryGetValue(name, out var clip)) return clip;
+        if (Clips.TryGetValue(name, out var clip)) return clip;
         var builder = new ClipBuilder(name);
         var family = Find(name);
         family[name](builder);
-        return _clips[name] = builder.Build() with { Face = family.Face };
+        return Clips[name] = builder.Build() with { Face = family.Face };
     }
 
-    public bool Has([NotNullWhen(true)] string? name) => name is not null && FamilyByMove.ContainsKey(name);
+    public static bool Has([NotNullWhen(true)] string? name) => name is not null && FamilyByMove.ContainsKey(name);
 
     private static MoveFamily Find(string name) => FamilyByMove.GetValueOrDefault(name)
         ?? throw new KeyNotFoundException($"There is no move '{name}'. Write it in one of the files in Content/Moves.");

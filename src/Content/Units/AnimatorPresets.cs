@@ -5,7 +5,7 @@ namespace Arena.Content.Units;
 /// <summary>Tells the game how long each move takes, as the moves themselves say.</summary>
 public static class AnimatorPresets
 {
-    public static UnitAnimatorPreset Create(MoveLibrary library) => new()
+    public static UnitAnimatorPreset Create() => new()
     {
         AssetName = "animator",
         CanStartIdleAnimation = UnitRules.CanFidget(),
@@ -17,7 +17,7 @@ public static class AnimatorPresets
         TriggerDurations = new()
         {
             TriggerPacks = [.. MoveTable.All.Select(row => new AnimationDurationsPack(
-                row.Trigger, [.. row.Clips.Select((clip, index) => new AnimationDuration(index, library.Get(clip).Duration))]))],
+                row.Trigger, [.. row.Clips.Select((clip, index) => new AnimationDuration(index, MoveLibrary.Get(clip).Duration))]))],
         },
     };
 }

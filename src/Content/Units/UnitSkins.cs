@@ -3,14 +3,14 @@ using Arena.Game.Units.Animation;
 namespace Arena.Content.Units;
 
 /// <summary>The cast as the game wears it.</summary>
-public sealed class UnitSkins(MoveLibrary library)
+public sealed class UnitSkins
 {
     private static readonly Color TargetOutline = Color.FromHex(0xFFE45C);
 
-    private readonly Casting _casting = new(library);
+    private readonly Casting _casting = new();
     private readonly Dictionary<string, Skin> _skins = [];
 
-    public UnitAnimatorPreset AnimatorPreset { get; } = AnimatorPresets.Create(library);
+    public UnitAnimatorPreset AnimatorPreset { get; } = AnimatorPresets.Create();
 
     /// <summary>One for each hero, under the hero's own name.</summary>
     public CharacterSkinSetConfig OfHeroes() =>

@@ -40,7 +40,7 @@ public class CastTests
     public void A_face_follows_the_moves_of_its_figure()
     {
         var world = new World(new() { Logger = new MemoryLogger() });
-        var skin = new Casting(new()).SkinOf(Roster.Heroes[0]).Build(world);
+        var skin = new Casting().SkinOf(Roster.Heroes[0]).Build(world);
         var renderer = skin.Require<FigureRenderer>();
         skin.SetActive(true);
         world.Loop.StepFrames(2);

@@ -2,15 +2,13 @@ namespace Arena.Content.Tests.Moves;
 
 public class FeetTests
 {
-    private readonly MoveLibrary _library = new();
 
     /// <summary>Flips, falls and sweeps are left out: there feet brush the floor.</summary>
     public static TheoryData<string> MovesOnTheFeet
     {
         get
         {
-            var library = new MoveLibrary();
-            return new(library.Names.Where(name => library.Get(name).Track is KeyTrack track && track.Keys.All(IsOnFeet)));
+            return new(MoveLibrary.Names.Where(name => MoveLibrary.Get(name).Track is KeyTrack track && track.Keys.All(IsOnFeet)));
         }
     }
 
@@ -21,7 +19,7 @@ public class FeetTests
     [MemberData(nameof(MovesOnTheFeet))]
     public void Standing_feet_do_not_slide(string name)
     {
-        var stage = new MoveFixture(new(_library, new() { Stance = _library.GuardOf(name) }));
+        var stage = new MoveFixture(new(new() { Stance = MoveLibrary.GuardOf(name) }));
         var (trigger, index) = MoveTable.Find(name);
         var length = stage.Animator.SetTrigger(trigger, index);
         var slid = 0f;
@@ -35,7 +33,7 @@ public class FeetTests
     [InlineData(2)]
     public void Feet_do_not_slide_while_somebody_starts_runs_turns_and_stops(int style)
     {
-        var stage = new MoveFixture(new(_library, new() { Stance = WalkStyles.All[style].Guard }));
+        var stage = new MoveFixture(new(new() { Stance = WalkStyles.All[style].Guard }));
         stage.Animator.Parameters.SetInteger("MoveStyle", style);
         var slid = 0f;
         for (var time = 0f; time < 4; time += 1 / 60f)

@@ -4,19 +4,18 @@ public class FigureMovesTests
 {
     private static readonly Pose Stance = Stances.Ready.Hips(0, 0.93, -0.02).Lean(2, 24).Bend(6, 0).RightHand(0.3, 0.1, 0.3);
 
-    private readonly MoveLibrary _library = new();
 
     [Fact]
     public void A_figure_leaves_from_his_own_stance_and_hits_like_everybody()
     {
-        var own = new FigureMoves(_library, new() { Stance = Stance });
+        var own = new FigureMoves(new() { Stance = Stance });
         var pose = new Pose();
         own.Get("jab").Sample(0, pose);
         Assert.True(Vector3.Distance(Stance[Channel.RightHand], pose[Channel.RightHand]) < 1e-4f);
 
         var plain = new Pose();
         own.Get("jab").Sample(0.16f, pose);
-        _library.Get("jab").Sample(0.16f, plain);
+        MoveLibrary.Get("jab").Sample(0.16f, plain);
         Assert.Equal(plain[Channel.LeftHand], pose[Channel.LeftHand]);
         Assert.Same(own.Get("jab"), own.Get("jab"));
     }
@@ -24,7 +23,7 @@ public class FigureMovesTests
     [Fact]
     public void A_gun_points_at_the_enemy_when_its_owner_aims()
     {
-        var moves = new FigureMoves(_library, new() { Stance = Stance, Weapon = WeaponHold.Pistol });
+        var moves = new FigureMoves(new() { Stance = Stance, Weapon = WeaponHold.Pistol });
         var pose = new Pose();
         var rig = new Rig(moves.Skeleton);
         moves.Get("gun aim").Sample(0.3f, pose);
@@ -36,14 +35,14 @@ public class FigureMovesTests
     [Fact]
     public void All_moves_are_sound_for_a_giant_with_shield_and_rifle()
     {
-        var moves = new FigureMoves(_library, new()
+        var moves = new FigureMoves(new()
         {
             Stance = Stance, Weapon = WeaponHold.Rifle, HasShield = true,
             Proportions = new() { Scale = 1.5f, Leg = 0.84f, Shoulder = 1.5f, NeckDrop = 0.125f },
         });
         var pose = new Pose();
         var rig = new Rig(moves.Skeleton);
-        foreach (var clip in _library.Names.Select(moves.Get))
+        foreach (var clip in MoveLibrary.Names.Select(moves.Get))
         {
             for (var time = 0f; time < clip.Length; time += 0.05f)
             {

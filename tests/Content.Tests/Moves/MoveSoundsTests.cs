@@ -7,10 +7,9 @@ public class MoveSoundsTests
     [Fact]
     public void Every_sound_of_a_move_is_there_and_a_blow_is_heard_and_seen_before_it_lands()
     {
-        var library = new MoveLibrary();
-        var moves = new Casting(library).MovesOf(Roster.Heroes[0]);
+        var moves = new Casting().MovesOf(Roster.Heroes[0]);
         var known = new SoundLibrary();
-        var sounds = library.Names.SelectMany(name => moves.Get(name).Events).Where(called => called.Receiver == "PlaySFX").ToList();
+        var sounds = MoveLibrary.Names.SelectMany(name => moves.Get(name).Events).Where(called => called.Receiver == "PlaySFX").ToList();
         Assert.True(sounds.Count > 20);
         Assert.All(sounds.Select(called => (string)called.Argument!).Distinct(), sound => Assert.NotEmpty(known[sound]));
 

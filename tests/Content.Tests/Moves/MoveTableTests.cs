@@ -13,13 +13,12 @@ public class MoveTableTests
         CutIn.End, .. HeroList.Skills.Select(skill => skill.CutIn).OfType<CutIn>().Select(cutIn => CutIn.BeginOf(cutIn.Move)),
     ];
 
-    private readonly MoveLibrary _library = new();
 
     [Fact]
     public void Every_move_can_be_played_and_every_row_has_its_moves()
     {
-        Assert.All(_library.Names, name => Assert.True(_library.Get(name).Length > 0, MoveTable.Find(name).Trigger));
-        Assert.All(MoveTable.All.SelectMany(row => row.Clips), name => Assert.True(_library.Has(name), name));
+        Assert.All(MoveLibrary.Names, name => Assert.True(MoveLibrary.Get(name).Length > 0, MoveTable.Find(name).Trigger));
+        Assert.All(MoveTable.All.SelectMany(row => row.Clips), name => Assert.True(MoveLibrary.Has(name), name));
     }
 
     [Theory]
@@ -34,14 +33,14 @@ public class MoveTableTests
     [InlineData("KnockDown_End", 0)]
     public void Indices_that_the_game_uses_by_itself_exist(string trigger, params int[] indices)
     {
-        var controller = new FigureMoves(_library, new()).Controller;
+        var controller = new FigureMoves(new()).Controller;
         Assert.All(indices, index => Assert.NotNull(controller.ClipFor(trigger, index)));
     }
 
     [Fact]
     public void Clips_call_only_what_the_game_listens_for()
     {
-        var called = _library.Names.SelectMany(name => _library.Get(name).Events).ToLookup(e => e.Receiver == "PlaySFX");
+        var called = MoveLibrary.Names.SelectMany(name => MoveLibrary.Get(name).Events).ToLookup(e => e.Receiver == "PlaySFX");
         var sounds = typeof(Sfx).GetFields().Select(field => field.GetValue(null)).ToArray();
         Assert.All(called[true], e => Assert.Contains(e.Argument, sounds));
         Assert.All(called[false], e =>
@@ -56,7 +55,7 @@ public class MoveTableTests
     {
         var cuts = HeroList.Skills.Select(skill => skill.CutIn).OfType<CutIn>().ToList();
         Assert.NotEmpty(cuts);
-        Assert.All(cuts, cut => Assert.Contains(_library.Get(cut.Move).Events, called => called.Argument is string name
+        Assert.All(cuts, cut => Assert.Contains(MoveLibrary.Get(cut.Move).Events, called => called.Argument is string name
             && name == CutIn.BeginOf(cut.Move)));
     }
 
@@ -72,7 +71,7 @@ public class MoveTableTests
     [InlineData("knockdown up")]
     public void Moves_whose_body_a_skill_moves_stay_in_place(string name)
     {
-        var clip = _library.Get(name);
+        var clip = MoveLibrary.Get(name);
         for (var time = 0f; time <= clip.Length; time += 0.02f) Assert.Equal(Vector3.Zero, clip.Root?.At(time).Place ?? default);
     }
 
@@ -89,7 +88,7 @@ public class MoveTableTests
     [MemberData(nameof(Blows))]
     public void A_blow_lands_in_the_frame_in_which_the_limb_arrives(string name, Bone limb)
     {
-        var stage = new MoveFixture(new(_library, new() { Stance = _library.GuardOf(name) }));
+        var stage = new MoveFixture(new(new() { Stance = MoveLibrary.GuardOf(name) }));
         var reached = new List<float>();
         var landed = -1;
         stage.Animator.Receive("AnimatorEvent", e => landed = e is "check4Hit" ? reached.Count : landed);

@@ -23,11 +23,10 @@ namespace Arena.Content.Tests.Names;
 public class ContentNamesTests
 {
     private static readonly GameSet Set = new(typeof(ContentNamesTests).Assembly);
-    private static readonly MoveLibrary Library = new();
-    private static readonly FigureMoves Moves = new(Library, new());
+    private static readonly FigureMoves Moves = new(new());
 
     private static readonly AuthoredObjects Content =
-        new([Set.Settings, Set.Units, .. WeaponPresets.All, .. Library.Names.SelectMany(name => Moves.Get(name).Events)
+        new([Set.Settings, Set.Units, .. WeaponPresets.All, .. MoveLibrary.Names.SelectMany(name => Moves.Get(name).Events)
             .Select(ArgumentOf)]);
 
     [Fact]
@@ -41,7 +40,7 @@ public class ContentNamesTests
     [Fact]
     public void Every_move_exists()
     {
-        AssertAll(typeof(Move).GetFields().Select(field => ((string?)field.GetRawConstantValue(), nameof(Move))), Library.Has);
+        AssertAll(typeof(Move).GetFields().Select(field => ((string?)field.GetRawConstantValue(), nameof(Move))), MoveLibrary.Has);
         AssertAll(Content.OfType<AnimatorTriggerInfo>(), trigger => trigger.IsEmpty || ClipOf(trigger) is not null);
     }
 

@@ -20,9 +20,8 @@ public class UnitAnimatorTests
     [Fact]
     public void A_trigger_tells_how_long_its_move_takes_and_plays_another_where_there_is_none()
     {
-        var library = new MoveLibrary();
         var (trigger, index) = MoveTable.Find("hook");
-        Assert.Equal(library.Get("hook").Length, Animator.SetTrigger(trigger, index));
+        Assert.Equal(MoveLibrary.Get("hook").Length, Animator.SetTrigger(trigger, index));
         Assert.True(Animator.SetTrigger(trigger, 99) > 0);
         Assert.Equal(0, Animator.SetTrigger(AnimatorTriggerInfo.None) + Animator.GetDuration(AnimatorTriggerInfo.None));
         Assert.Empty(_stage.Log.Errors);
@@ -108,7 +107,7 @@ public class UnitAnimatorTests
     public void Another_way_to_stand_keeps_what_a_weapon_has_brought()
     {
         var engine = Animator.Object.Require<Animator>();
-        var clips = new[] { "jab", "hook", "uppercut" }.Select(new MoveLibrary().Get).ToList();
+        var clips = new[] { "jab", "hook", "uppercut" }.Select(MoveLibrary.Get).ToList();
         var animator = Animator.Object.Add(new UnitAnimator
         {
             Preset = Animator.Preset, IdleAnimationsList = new() { Idles = [.. clips.Select((clip, i) => new IdleAnimations(i, clip))] },

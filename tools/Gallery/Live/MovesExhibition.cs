@@ -10,13 +10,12 @@ internal sealed class MovesExhibition : Exhibition
 
     private static readonly string[] Cast = [.. Roster.All.Select(figure => figure.Name)];
 
-    private readonly MoveLibrary _library = new();
     private Stage _stage = null!;
     private PosedFigure _shown = null!;
     private string _name = "";
     private int _figure;
 
-    public override IReadOnlyList<string> Names => [.. _library.Names];
+    public override IReadOnlyList<string> Names => [.. MoveLibrary.Names];
 
     public override IReadOnlyList<Knob> Knobs =>
     [
@@ -29,11 +28,12 @@ internal sealed class MovesExhibition : Exhibition
     ];
 
     public override string Note =>
-        FormattableString.Invariant($"{_library.FamilyOf(_name)}, {_shown.Clip.Length:0.00} s")
+        FormattableString.Invariant($"{MoveLibrary.FamilyOf(_name)}, {_shown.Clip.Length:0.00} s")
         + string.Concat(_shown.Clip.Events.Select(called => FormattableString.Invariant($", {called.Argument} at {called.Time:0.00}")));
 
     /// <summary>A family begins with its first move.</summary>
-    public override int Find(string word) => Math.Max(base.Find(word), Names.ToList().FindIndex(name => _library.FamilyOf(name) == word));
+    public override int Find(string word) =>
+        Math.Max(base.Find(word), Names.ToList().FindIndex(name => MoveLibrary.FamilyOf(name) == word));
 
     public override void Show(Stage stage, string name)
     {

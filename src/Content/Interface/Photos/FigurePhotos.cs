@@ -24,10 +24,9 @@ public static class FigurePhotos
     private static Photo Posed(FigureSpec figure, string move, int width, int height, float turn, Expression face) =>
         new ScenePhoto($"{figure.Name} {move}", width, height, scene =>
         {
-            var library = new MoveLibrary();
-            var events = library.Get(move).Events;
+            var events = MoveLibrary.Get(move).Events;
             var pose = new Pose();
-            new Casting(library).MovesOf(figure).Get(move).Track.Sample(events.Count > 0 ? events[0].Time : 0, pose);
+            new Casting().MovesOf(figure).Get(move).Track.Sample(events.Count > 0 ? events[0].Time : 0, pose);
             var shown = new FigureRenderer(figure) { FixedFace = face };
             shown.Hold(Busts.BonesIn(pose, figure, turn));
             scene.Add(shown);
