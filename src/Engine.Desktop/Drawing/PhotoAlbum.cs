@@ -32,12 +32,16 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
         for (var i = 0; i < _waiting.Count; i++)
         {
             var shooting = _waiting[i];
-            var world = shooting.Advance();
-            if (world is null && !shooting.HasFailed) continue;
-            if (world is not null)
+            if (!shooting.HasFailed && !shooting.IsDrawn)
             {
-                if (!renderer.GetReady(world, shooting.Target) || !renderer.Turns.TryTake()) continue;
-                _coming.Add((shooting.Photo, Take(shooting.Photo, world, shooting.Target)));
+                if (TryDraw(shooting)) return;
+                continue;
+            }
+
+            if (shooting.IsDrawn)
+            {
+                if (!renderer.Turns.TryTake()) return;
+                _coming.Add((shooting.Photo, Develop(shooting.Photo, shooting.Target)));
             }
 
             _waiting.RemoveAt(i);
@@ -75,9 +79,16 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
 
     private Shooting SetUp(Photo photo) => new(photo, new(photo.Width * Oversampling, photo.Height * Oversampling), logger);
 
-    private unsafe Task<PackedTexture?> Take(Photo photo, World world, PictureTarget target)
+    private bool TryDraw(Shooting shooting)
     {
+        if (shooting.Advance() is not { } world || !renderer.GetReady(world, shooting.Target) || !renderer.Turns.TryTake()) return false;
         renderer.DrawPictures(world);
+        return shooting.IsDrawn = true;
+    }
+
+    /// <summary>In a later frame than the drawing, or it would wait until the driver is done.</summary>
+    private unsafe Task<PackedTexture?> Develop(Photo photo, PictureTarget target)
+    {
         var drawn = Rlgl.ReadTexturePixels(renderer.FindPicture(target)!.Id, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8);
         renderer.Forget(target);
         return Task.Run<PackedTexture?>(() =>

@@ -21,6 +21,10 @@ internal sealed class Shooting : IDisposable
 
     public Photo Photo { get; }
     public PictureTarget Target { get; }
+
+    /// <summary>Its picture lies on the graphics card.</summary>
+    public bool IsDrawn { get; set; }
+
     public bool HasFailed => _film is { IsOver: true, Camera: null };
 
     /// <summary>Call it once a frame. Returns the world to draw, or null while that is being set up.</summary>
