@@ -21,6 +21,8 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
 
     public Task Begin()
     {
+        game.World.Tasks.Run("Collecting again", AllowCollections);
+
         // Enemies who have left the arena make room for the reward screens.
         host.Renderer.Preload([.. game.World.Drawing.Of<FigureRenderer>().Cast<FigureRenderer>().Select(shown => shown.Figure)]);
         return MakeLevel();
@@ -40,6 +42,13 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
     }
 
     public void BeginBattle() => ProcessMemory.PutOffCollections();
+
+    /// <summary>The first collection comes at once. It would hold up the frame that opens the rewards, which has enough to do.</summary>
+    private static async Task AllowCollections()
+    {
+        await Task.Delay(TimeSpan.FromSeconds(0.5));
+        ProcessMemory.AllowCollections();
+    }
 
     private Task MakeLevel()
     {

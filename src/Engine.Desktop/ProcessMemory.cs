@@ -41,11 +41,17 @@ public static partial class ProcessMemory
 
     /// <summary>
     /// Lets garbage lie until there is much of it, or until <see cref="Compact"/>. Otherwise the first collection would come soon after
-    /// a level was built, and take a whole frame to move what is new and stays.
+    /// a level was built, and take a whole frame to move what is new and stays. End it with <see cref="AllowCollections"/>: at its limit
+    /// the runtime would look through all there is.
     /// </summary>
     public static void PutOffCollections()
     {
         if (GCSettings.LatencyMode != GCLatencyMode.NoGCRegion) GC.TryStartNoGCRegion(SpareBytes, disallowFullBlockingGC: true);
+    }
+
+    public static void AllowCollections()
+    {
+        if (GCSettings.LatencyMode == GCLatencyMode.NoGCRegion) GC.EndNoGCRegion();
     }
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
