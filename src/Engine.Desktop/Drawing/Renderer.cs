@@ -92,8 +92,8 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     {
         var cameras = shown.Drawing.Cameras;
         for (var i = 0; i < cameras.Count; i++)
-            if (cameras[i].Target is { } target && GetPicture(target) is { } picture)
-                Draw(cameras[i], picture);
+            if (cameras[i].Target is { } target && GetReady(shown, target))
+                Draw(cameras[i], _pictures[target]);
     }
 
     private void DrawFilms(DrawingWorld drawing)

@@ -17,14 +17,15 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
     /// <summary>What a new window can't get painted in this time follows in the next frames, while it is still sliding in.</summary>
     private const double PaintingSeconds = 0.006;
 
-    /// <summary>A frame that has taken this long already, as a large window's first does, paints only the rearmost pictures.</summary>
-    private const double LateSeconds = 0.016;
+    /// <summary>A frame that has taken this long already, as a large window's first does, leaves new pictures to the next one.</summary>
+    private const double LateSeconds = 0.01;
 
     private readonly World _world;
     private readonly Func<PictureTarget, GpuTexture?> _pictureOf;
     private readonly PaintingRoom _room;
     private readonly InterfaceBatch _batch = new();
     private long _frame;
+    private bool _hasWaited;
 
     /// <param name="pictureOf">Finds what a camera drew into a target, or null if it has not drawn yet.</param>
     public InterfaceRenderer(World world, FontBook fonts, Func<PictureTarget, GpuTexture?>? pictureOf = null)
@@ -112,8 +113,12 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
             if (shown.Tint is null && SketchOf(shown.Graphic) is var sketch && sketch.LastWhole != lastFrame)
                 sketch.Prepare(shown, _room);
 
-        // New pictures may take the place of others that this frame needs too.
+        // On a slow machine each frame is late, so every other one paints all the same.
         var deadline = mayDefer ? Deadline() : long.MaxValue;
+        _hasWaited = !_hasWaited && Stopwatch.GetTimestamp() >= deadline;
+        if (_hasWaited) _room.PutOff();
+
+        // New pictures may take the place of others that this frame needs too.
         for (var round = 0; round < MostRounds && _room.Work(deadline); round++)
         {
             hasPainted = true;

@@ -46,12 +46,12 @@ internal abstract class Painting(Vector2 size, float margin, float scale)
         }
     }
 
-    /// <summary>On a thread of its own: the pool may be busy with costumes and arenas.</summary>
-    public void PackSoon()
+    /// <summary>Returns at once.</summary>
+    public void PackSoon(BackgroundPainters painters)
     {
         if (_isHurried) return;
         _isHurried = true;
-        Task.Factory.StartNew(Pack, TaskCreationOptions.LongRunning);
+        painters.Order(this);
     }
 
     protected abstract void Paint(SKCanvas canvas);

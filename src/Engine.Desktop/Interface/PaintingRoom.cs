@@ -22,6 +22,7 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
     private readonly HashSet<Painting> _foreseen = [];
     private readonly List<Painting> _missing = [];
     private readonly TextPainter _painter = new(fonts);
+    private readonly BackgroundPainters _painters = new();
 
     /// <summary>
     /// The last picture that was ordered ahead. They are painted one after the other, to leave the processors to the game.
@@ -60,7 +61,7 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
     {
         MarkUsed(painting);
         if (painting.IsReady || _missing.Contains(painting)) return painting;
-        if (MayDefer && painting is SpritePainting { IsPacked: false, IsSlow: true }) painting.PackSoon();
+        if (MayDefer && painting is SpritePainting { IsPacked: false, IsSlow: true }) painting.PackSoon(_painters);
         else _missing.Add(painting);
         return painting;
     }
@@ -94,6 +95,9 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
         return done > 0;
     }
 
+    /// <summary>Paints nothing of what was ordered. It has to be ordered again.</summary>
+    public void PutOff() => _missing.Clear();
+
     /// <summary>Lets go of what was lost and is not needed any more.</summary>
     public void Tidy()
     {
@@ -101,7 +105,11 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
         Forget(_texts);
     }
 
-    public void Dispose() => Sheets.Dispose();
+    public void Dispose()
+    {
+        _painters.Dispose();
+        Sheets.Dispose();
+    }
 
     /// <summary>One picture for each processor, or fewer if they are large.</summary>
     private List<Painting> BatchFrom(int first)

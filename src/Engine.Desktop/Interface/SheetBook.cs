@@ -19,6 +19,9 @@ internal sealed class SheetBook(Clock clock) : IDisposable
     private const int MostShared = 32;
     private const int LargestSharedPicture = 300 * 300;
 
+    /// <summary>How many times as large as its picture a sheet may be that is taken over.</summary>
+    private const int MostSpareRoom = 3;
+
     private readonly List<Sheet> _shared = [];
     private readonly List<Sheet> _single = [];
     private int _open = -1;
@@ -66,9 +69,9 @@ internal sealed class SheetBook(Clock clock) : IDisposable
     private Sheet AddSingle(int width, int height)
     {
         // Fresh memory for a whole window can cost ten milliseconds, so a sheet that this frame doesn't show is taken over.
-        var size = new Vector2(width | 1, height | 1);
-        var sheet = _single.Find(sheet => sheet.Size == size && sheet.LastUse < clock.UnscaledTime);
-        if (sheet is null) _single.Add(sheet = new((int)size.X, (int)size.Y));
+        var sheet = _single.Where(sheet => sheet.LastUse < clock.UnscaledTime && sheet.Size.X >= width && sheet.Size.Y >= height)
+            .MinBy(sheet => sheet.Area);
+        if (sheet is null || sheet.Area > MostSpareRoom * width * height) _single.Add(sheet = new(width | 1, height | 1));
         else sheet.Wipe();
         return sheet;
     }
