@@ -35,7 +35,9 @@ internal static class JourneyBattle
     {
         // The last frame opens the rewards.
         var battle = new Repetition(name, runs);
-        battle.PrintSlowest(name, runs.Min(run => run.Frames.Count) - 1, goal: 25);
+        var frames = runs.Min(run => run.Frames.Count) - 1;
+        battle.PrintSlowest(name, frames, goal: 25);
+        battle.PrintCollections(name, frames);
         Figure.Print($"{name}.rewards.opening", runs.Min(run => run.Frames[^1].Cost.Time), "ms", 33);
     }
 

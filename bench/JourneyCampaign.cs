@@ -27,11 +27,10 @@ internal static class JourneyCampaign
         }
 
         var levels = new List<(double Memory, double Loading, double Kept)>();
-        var slowest = new SlowestMenuFrame(robot.Screen);
         var current = run.Game.Container.Resolve<ICurrentLevelService>();
         while (current.LevelNumber <= Levels)
         {
-            var (number, memory) = (current.LevelNumber, Play(run, robot, slowest));
+            var (number, memory) = (current.LevelNumber, Play(run, robot));
             levels.Add((memory, Load(run), Environment.WorkingSet / 1e6));
             Console.WriteLine(
                 $"  level {number,2}: at most {memory:0} MB, then {levels[^1].Loading:0} ms of loading; {levels[^1].Kept:0} MB stay");
@@ -43,11 +42,10 @@ internal static class JourneyCampaign
         var (middle, late) = (levels[^10..^5].Average(level => level.Kept), levels[^5..].Average(level => level.Kept));
         Figure.Print("journey.memory.growth", late - middle, "MB", 10);
         Figure.Print("journey.loading.slowest", levels.Max(level => level.Loading), "ms", 500);
-        slowest.Print("journey.windows.frame.slowest");
     }
 
     /// <summary>From a lobby to the fade after the rewards. Returns the most resident memory in MB.</summary>
-    private static double Play(HostedGame run, ScreenRobot robot, SlowestMenuFrame slowest)
+    private static double Play(HostedGame run, ScreenRobot robot)
     {
         var most = 0L;
         for (var frame = 0; run.State is not RequestNextLevelState; frame++)
@@ -57,8 +55,7 @@ internal static class JourneyCampaign
             robot.Act();
             var isInMenus = run.State is LoginGameState or GamePreparedState or MetaAfterLevelState or GameCompleteState;
             var isSampled = frame % FramesForOnePicture == 0;
-            var cost = run.Step(draws: isInMenus || isSampled);
-            if (isInMenus) slowest.Add(cost);
+            run.Step(draws: isInMenus || isSampled);
             if (isSampled) most = Math.Max(most, Environment.WorkingSet);
 
             // The next arena is built during the rewards, and gets as much time for it as a player would give it.

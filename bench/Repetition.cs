@@ -30,14 +30,7 @@ internal sealed class Repetition
     public void PrintSlowest(string name, int frames, double goal)
     {
         frames = Math.Min(frames, Frames.Count);
-
-        // What other threads leave to the collector moves a collection by some frames. So the first of each run are compared, the second,
-        // and so on, and none is taken for the machine's.
-        var collections = _runs.Select(run => run.Frames.Take(frames).Where(frame => frame.Cost.Collecting > 0).ToList()).ToList();
-        var ours = Enumerable.Range(0, collections.Max(run => run.Count))
-            .Select(number => collections.Where(run => run.Count > number).Select(run => run[number]).MinBy(frame => frame.Cost.Time))
-            .ToList();
-        var slowest = Frames.Take(frames).Concat(ours).MaxBy(frame => frame.Cost.Time);
+        var slowest = Frames.Take(frames).Concat(Collections(frames)).MaxBy(frame => frame.Cost.Time);
         var leftOut = _runs.SelectMany(run => run.Frames.Take(frames).Where((frame, number) =>
             frame.Cost.Time > goal && frame.Cost.Collecting == 0 && Frames[number].Cost.Time <= goal)).ToList();
         Console.WriteLine($"  the slowest of {frames} frames, in {slowest.Shown}, took {slowest.Cost}");
@@ -45,6 +38,22 @@ internal sealed class Repetition
         Console.WriteLine(FormattableString.Invariant(
             $"  left out as the machine's: {leftOut.Count} frames of {_runs.Count} runs that took over {goal} ms, at most {longest:0.0}"));
         Figure.Print($"{name}.frame.slowest", slowest.Cost.Time, "ms", goal);
-        Figure.Print($"{name}.collection.slowest", ours.Select(frame => frame.Cost.Collecting).DefaultIfEmpty().Max(), "ms", 5);
+    }
+
+    public void PrintCollections(string name, int frames) => Figure.Print(
+        $"{name}.collection.slowest", Collections(frames).Select(frame => frame.Cost.Collecting).DefaultIfEmpty().Max(), "ms", 5);
+
+    /// <summary>
+    /// What other threads leave to the collector moves a collection by some frames. So the first of each run are compared, the second,
+    /// and so on, and none is taken for the machine's.
+    /// </summary>
+    private List<RecordedFrame> Collections(int frames)
+    {
+        var collections = _runs.Select(run => run.Frames.Take(frames).Where(frame => frame.Cost.Collecting > 0).ToList()).ToList();
+        return
+        [
+            .. Enumerable.Range(0, collections.Max(run => run.Count))
+                .Select(number => collections.Where(run => run.Count > number).Select(run => run[number]).MinBy(frame => frame.Cost.Time)),
+        ];
     }
 }

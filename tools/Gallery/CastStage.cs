@@ -17,7 +17,7 @@ internal sealed class CastStage : IDisposable
     public CastStage()
     {
         _wardrobe = new(_studio.World.Logger);
-        var artist = new FigureArtist(_wardrobe);
+        var artist = new FigureArtist(_wardrobe, new(TimeProvider.System));
         Backdrop = new();
         _renderer = new(_studio.World, artist.Bodies, artist.Ink, Backdrop);
     }

@@ -16,7 +16,7 @@ public static class WorldRenderer
     public static Renderer Create(World world, Wardrobe wardrobe, LoadingTurns turns)
     {
         var mask = new ShadowMask();
-        var figures = new FigureArtist(wardrobe);
+        var figures = new FigureArtist(wardrobe, turns);
         var scenery = new SceneryArtist(mask);
         var effects = new EffectsPass();
         var handOver = new HandOver();
@@ -26,7 +26,7 @@ public static class WorldRenderer
         {
             StudioPasses = [figures.Bodies, figures.Ink, effects],
             Turns = turns,
-            LoadWorld = drawing => IsMade(drawing, wardrobe) && figures.LoadMissing(drawing, turns),
+            LoadWorld = drawing => IsMade(drawing, wardrobe) && figures.LoadMissing(drawing),
             Preload = figures.Preload,
         };
     }

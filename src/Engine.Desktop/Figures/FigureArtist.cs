@@ -8,9 +8,9 @@ public sealed class FigureArtist
 {
     private readonly FigureCrowd _crowd;
 
-    public FigureArtist(Wardrobe wardrobe)
+    public FigureArtist(Wardrobe wardrobe, LoadingTurns turns)
     {
-        _crowd = new(wardrobe);
+        _crowd = new(wardrobe, turns);
         Bodies = new FigureBodies(_crowd);
         Shadows = new FigureShadows(_crowd);
         Ink = new FigureInk(_crowd);
@@ -23,5 +23,5 @@ public sealed class FigureArtist
     public void Preload(IReadOnlyList<FigureSpec> cast) => _crowd.Preload(cast);
 
     /// <summary>Puts a world's figures on the graphics card, each in its turn. Returns whether all are there.</summary>
-    public bool LoadMissing(DrawingWorld drawing, LoadingTurns turns) => _crowd.LoadMissing(drawing, turns);
+    public bool LoadMissing(DrawingWorld drawing) => _crowd.LoadMissing(drawing);
 }

@@ -4,7 +4,7 @@ using Arena.Engine.Figures;
 namespace Arena.Engine.Desktop.Figures;
 
 /// <summary>The figures that one picture shows, near ones first, so that what they hide costs nothing.</summary>
-internal sealed class FigureCrowd(Wardrobe wardrobe)
+internal sealed class FigureCrowd(Wardrobe wardrobe, LoadingTurns turns)
 {
     private const float BodyHeight = 1.94f;
 
@@ -51,10 +51,10 @@ internal sealed class FigureCrowd(Wardrobe wardrobe)
             _figures.Remove(spec);
         }
 
-        foreach (var spec in cast) Find(spec);
+        foreach (var spec in cast) Load(spec);
     }
 
-    public bool LoadMissing(DrawingWorld drawing, LoadingTurns turns)
+    public bool LoadMissing(DrawingWorld drawing)
     {
         var renderers = drawing.Of<FigureRenderer>();
         for (var i = 0; i < renderers.Count; i++)
@@ -64,19 +64,26 @@ internal sealed class FigureCrowd(Wardrobe wardrobe)
             // A figure that could not be made is left out.
             if (_figures.ContainsKey(spec) || !wardrobe.Get(spec).Ready.IsCompletedSuccessfully) continue;
             if (!turns.TryTake()) return false;
-            Find(spec);
+            Load(spec);
         }
 
         return true;
     }
 
-    /// <summary>Null until its costume is painted.</summary>
+    /// <summary>Null until its costume is painted, and while it waits for its turn.</summary>
     public GpuFigure? Find(FigureSpec spec)
     {
         if (_figures.TryGetValue(spec, out var known)) return known;
+        return IsMade(wardrobe.Get(spec)) && turns.TryTake() ? Load(spec) : null;
+    }
+
+    private static bool IsMade(FigureModel model) => model.Costume is not null && model.Mesh(FigureDetail.Full) is not null;
+
+    private GpuFigure? Load(FigureSpec spec)
+    {
+        if (_figures.TryGetValue(spec, out var known)) return known;
         var model = wardrobe.Get(spec);
-        if (model.Costume is not { } costume || model.Mesh(FigureDetail.Full) is null) return null;
-        return _figures[spec] = new(model, costume);
+        return IsMade(model) ? _figures[spec] = new(model, model.Costume!) : null;
     }
 
     private void Insert(in Member member)

@@ -17,8 +17,8 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
     /// <summary>What a new window can't get painted in this time follows in the next frames, while it is still sliding in.</summary>
     private const double PaintingSeconds = 0.006;
 
-    /// <summary>A frame that has taken this long already, as a large window's first does, leaves new pictures to the next one.</summary>
-    private const double LateSeconds = 0.01;
+    /// <summary>After this much of a frame, none begins another picture.</summary>
+    private const double LatestSeconds = 0.01;
 
     private readonly World _world;
     private readonly Func<PictureTarget, GpuTexture?> _pictureOf;
@@ -113,12 +113,11 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
             if (shown.Tint is null && SketchOf(shown.Graphic) is var sketch && sketch.LastWhole != lastFrame)
                 sketch.Prepare(shown, _room);
 
-        // On a slow machine each frame is late, so every other one paints all the same.
-        var deadline = mayDefer ? Deadline() : long.MaxValue;
-        _hasWaited = !_hasWaited && Stopwatch.GetTimestamp() >= deadline;
-        if (_hasWaited) _room.PutOff();
+        // A large window's first frame has enough to do. On a slow machine all have, so every other one paints nonetheless.
+        _hasWaited = mayDefer && !_hasWaited && Turns is { IsLate: true } && _room.PutOff();
 
         // New pictures may take the place of others that this frame needs too.
+        var deadline = mayDefer ? Deadline() : long.MaxValue;
         for (var round = 0; round < MostRounds && _room.Work(deadline); round++)
         {
             hasPainted = true;
@@ -145,7 +144,7 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
 
     private long Deadline()
     {
-        var seconds = Math.Min(PaintingSeconds, LateSeconds - (Turns?.Elapsed.TotalSeconds ?? 0));
+        var seconds = Math.Min(PaintingSeconds, LatestSeconds - (Turns?.Elapsed.TotalSeconds ?? 0));
         return Stopwatch.GetTimestamp() + (long)(seconds * Stopwatch.Frequency);
     }
 

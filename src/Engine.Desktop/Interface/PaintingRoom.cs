@@ -95,8 +95,13 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
         return done > 0;
     }
 
-    /// <summary>Paints nothing of what was ordered. It has to be ordered again.</summary>
-    public void PutOff() => _missing.Clear();
+    /// <summary>Paints nothing of what was ordered, which has to be ordered again. Returns whether there was anything.</summary>
+    public bool PutOff()
+    {
+        var wasAsked = _missing.Count > 0;
+        _missing.Clear();
+        return wasAsked;
+    }
 
     /// <summary>Lets go of what was lost and is not needed any more.</summary>
     public void Tidy()

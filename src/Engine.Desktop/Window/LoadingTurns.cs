@@ -8,7 +8,7 @@ public sealed class LoadingTurns(TimeProvider time)
     private static readonly TimeSpan Late = TimeSpan.FromMilliseconds(5);
 
     /// <summary>On a slow machine every frame is late.</summary>
-    private const int MostRefusedFrames = 5;
+    private const int MostRefusedFrames = 2;
 
     private long _frameStart;
     private bool _isTaken;
@@ -21,6 +21,8 @@ public sealed class LoadingTurns(TimeProvider time)
     /// <summary>How long this frame has taken so far.</summary>
     public TimeSpan Elapsed => time.GetElapsedTime(_frameStart);
 
+    public bool IsLate => Elapsed > Late;
+
     public void BeginFrame()
     {
         _refusedFrames = _wasRefused ? _refusedFrames + 1 : 0;
@@ -32,7 +34,7 @@ public sealed class LoadingTurns(TimeProvider time)
     {
         if (!IsLimited) return true;
         if (_isTaken) return false;
-        _wasRefused = Elapsed > Late && _refusedFrames < MostRefusedFrames;
+        _wasRefused = IsLate && _refusedFrames < MostRefusedFrames;
         return _isTaken = !_wasRefused;
     }
 }

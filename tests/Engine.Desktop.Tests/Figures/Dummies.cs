@@ -37,7 +37,7 @@ internal static class Dummies
 
         // Nobody waits for this one: its costume is being painted while the others are drawn.
         Stand(world, new(Plain with { Name = "Late" }), new(0, 0, 3));
-        var artist = new FigureArtist(wardrobe);
+        var artist = new FigureArtist(wardrobe, new(TimeProvider.System));
         window.Layers.Add(new Renderer(world, artist.Bodies, artist.Ink).Draw);
         window.Run(3, picture);
     }

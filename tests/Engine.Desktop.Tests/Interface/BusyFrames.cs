@@ -5,9 +5,9 @@ using SkiaSharp;
 namespace Arena.Engine.Desktop.Tests.Interface;
 
 /// <summary>
-/// Two rows of tiles that take longer to paint than a frame has. The upper row came a while ago and the lower one in the last frame,
-/// in which a tile in the corner, in front of them all, also turned from red to blue, and a large picture below it came back
-/// after another had taken its sheet.
+/// Two rows of tiles that take longer to paint than a frame has. The upper row came a while ago. The lower one came in a frame that was
+/// late already, so the next one, which is the last, begins to paint it. In the late frame a tile in the corner, in front of them all,
+/// also turned from red to blue, and a large picture below it came back after another had taken its sheet.
 /// </summary>
 internal static class BusyFrames
 {
@@ -28,11 +28,12 @@ internal static class BusyFrames
         ShowLarge(returning);
         ShowLarge(Tile(SKColors.Red, 20));
         AddRow(0);
-        host.Window.Run(Tiles);
+        host.Window.Run(2 * Tiles);
+        host.Window.Layers.Insert(0, () => Thread.Sleep(10));
         AddRow(1);
         corner.Sprite = Tile(SKColors.Blue, 0);
         large.Sprite = returning;
-        host.Window.Run(1, picture);
+        host.Window.Run(2, picture);
 
         // It is painted in the background.
         void ShowLarge(Sprite sprite)

@@ -7,8 +7,8 @@ public class LoadingTurnsTests
     [Theory]
     [InlineData("...", "111")]
     [InlineData("LL.L", "0010")]
-    [InlineData("LLLLLLLLLLLL", "000001000001")]
-    [InlineData("LLLLLlLL", "00000000")]
+    [InlineData("LLLLLL", "001001")]
+    [InlineData("LLlLLL", "000001")]
     public void A_frame_gives_one_turn_and_a_late_one_none_unless_somebody_has_waited_long(string frames, string turns)
     {
         var time = new ManualTime();
