@@ -9,7 +9,9 @@ namespace Arena.Engine.Desktop.Drawing;
 /// <summary>Draws what each camera sees, pass by pass: first the cameras that fill a picture, then the window's.</summary>
 public sealed class Renderer(World world, params IDrawPass[] passes)
 {
-    private readonly GpuCache<PictureTarget, RenderTarget> _pictures = new(static target => new(target.Width, target.Height));
+    /// <summary>Windows that follow each other show films of their own, so a closed one's soon make room.</summary>
+    private readonly GpuCache<PictureTarget, RenderTarget> _pictures =
+        new(static target => new(target.Width, target.Height), framesKept: 60);
 
     /// <summary>The passes for cameras that have a <see cref="Camera.Studio"/>.</summary>
     public IDrawPass[] StudioPasses { get; init; } = [];
@@ -85,7 +87,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         ReadyForTwoDimensions(world.Drawing);
     }
 
-    /// <summary>Frees a target's picture now, instead of some seconds after it was last drawn or shown.</summary>
+    /// <summary>Frees a target's picture now, instead of a second after it was last drawn or shown.</summary>
     public void Forget(PictureTarget target) => _pictures.Forget(target);
 
     private void DrawTargets(World shown)

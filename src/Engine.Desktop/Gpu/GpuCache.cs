@@ -1,12 +1,11 @@
 namespace Arena.Engine.Desktop.Gpu;
 
 /// <summary>Copies on the graphics card of what is being drawn. A copy that nobody asked for during some seconds makes room.</summary>
-public sealed class GpuCache<TSource, TCopy>(Func<TSource, TCopy> load)
+/// <param name="framesKept">How long that is.</param>
+public sealed class GpuCache<TSource, TCopy>(Func<TSource, TCopy> load, int framesKept = 300)
     where TSource : class
     where TCopy : class, IDisposable
 {
-    private const int FramesUntilForgotten = 300;
-
     private readonly Dictionary<TSource, Entry> _entries = [];
     private readonly List<TSource> _forgotten = [];
     private int _frame;
@@ -34,7 +33,7 @@ public sealed class GpuCache<TSource, TCopy>(Func<TSource, TCopy> load)
     {
         _frame++;
         foreach (var (source, entry) in _entries)
-            if (_frame - entry.LastFrame > FramesUntilForgotten)
+            if (_frame - entry.LastFrame > framesKept)
                 _forgotten.Add(source);
         foreach (var source in _forgotten) Forget(source);
         _forgotten.Clear();

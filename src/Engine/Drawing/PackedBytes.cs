@@ -11,7 +11,7 @@ public sealed class PackedBytes
     public PackedBytes(Action<Stream> write)
     {
         using var packed = new MemoryStream();
-        using (var packer = new DeflateStream(packed, new ZLibCompressionOptions { CompressionLevel = 2 }, leaveOpen: true)) write(packer);
+        using (var packer = new DeflateStream(packed, new ZLibCompressionOptions { CompressionLevel = 4 }, leaveOpen: true)) write(packer);
         _packed = packed.ToArray();
     }
 
