@@ -24,7 +24,7 @@ internal static class DrawingBench
         work = Environment.CpuUsage.TotalTime - work;
         garbage = GC.GetAllocatedBytesForCurrentThread() - garbage;
         Array.Sort(times);
-        Figure.Print("drawing.frame.median", times[Frames / 2], "ms", 16.7);
+        Figure.Print("drawing.frame.median", times[Frames / 2], "ms", 9.5);
         Figure.Print("drawing.frame.slowest-of-a-hundred", times[Frames * 99 / 100], "ms", 20);
         Figure.Print("drawing.frame.garbage", garbage / (double)Frames, "B", 0);
 
