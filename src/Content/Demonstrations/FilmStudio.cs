@@ -5,11 +5,11 @@ namespace Arena.Content.Demonstrations;
 
 /// <summary>
 /// Films skills for the interface. Every film that is playing has a training ground to itself, which is set up and cleared in the
-/// background and then serves the next one. A ground has its own copy of the content, so it shares nothing with the running game.
+/// background and then serves the next one. A ground has its own copy of the content: it shares only what nobody changes with the game.
 /// </summary>
 public sealed class FilmStudio
 {
-    /// <summary>No window plays more films at once, and a set takes 8 MB.</summary>
+    /// <summary>No window plays more films at once, and a set takes 3 MB.</summary>
     private const int MostIdleSets = 2;
 
     /// <summary>Only the jobs touch it, and they run one after the other.</summary>

@@ -24,11 +24,10 @@ public sealed class TrainingGround
     private readonly List<IUnit> _units = [];
 
     /// <param name="world">An empty one.</param>
-    /// <param name="set">It may be that of a running game: nothing in it is changed.</param>
     /// <param name="showsArena">Without it the arena's picture is never built; its floor and walls are there all the same.</param>
-    public TrainingGround(World world, GameSet? set = null, bool showsArena = true)
+    public TrainingGround(World world, bool showsArena = true)
     {
-        _game = new(world, new MemoryStore(), set ?? new GameSet(typeof(TrainingGround).Assembly));
+        _game = new(world, new MemoryStore(), new GameSet(typeof(TrainingGround).Assembly));
         Container.Instance<IGameConfigModifier>(new PlainConfig());
         Container.Resolve<ICloudAppService>().Initialize().Wait();
         Container.Resolve<GameOpener>().Open();

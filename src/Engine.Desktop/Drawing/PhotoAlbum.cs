@@ -34,8 +34,12 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
             var shooting = _waiting[i];
             if (!shooting.HasFailed && !shooting.IsDrawn)
             {
-                if (TryDraw(shooting)) return;
-                continue;
+                if (!TryDraw(shooting)) continue;
+
+                // Its picture would not wait for long.
+                _waiting.RemoveAt(i);
+                _waiting.Insert(0, shooting);
+                return;
             }
 
             if (shooting.IsDrawn)

@@ -36,7 +36,7 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
         var cameras = world.Drawing.Cameras;
         for (var i = 0; i < cameras.Count; i++)
             if (cameras[i].Target is { } target)
-                GetPicture(target);
+                GetReady(world, target);
     }
 
     public void Draw()
@@ -94,8 +94,8 @@ public sealed class Renderer(World world, params IDrawPass[] passes)
     {
         var cameras = shown.Drawing.Cameras;
         for (var i = 0; i < cameras.Count; i++)
-            if (cameras[i].Target is { } target && GetReady(shown, target))
-                Draw(cameras[i], _pictures[target]);
+            if (cameras[i].Target is { } target && GetPicture(target) is { } picture)
+                Draw(cameras[i], picture);
     }
 
     private void DrawFilms(DrawingWorld drawing)

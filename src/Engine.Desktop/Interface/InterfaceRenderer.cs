@@ -17,7 +17,7 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
     /// <summary>What a new window can't get painted in this time follows in the next frames, while it is still sliding in.</summary>
     private const double PaintingSeconds = 0.006;
 
-    /// <summary>After this much of a frame, none begins another picture.</summary>
+    /// <summary>A frame that has come this far paints one batch at most.</summary>
     private const double LatestSeconds = 0.01;
 
     private readonly World _world;

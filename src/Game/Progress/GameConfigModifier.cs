@@ -8,7 +8,7 @@ namespace Arena.Game.Progress;
 
 public interface IGameConfigModifier
 {
-    /// <summary>A changed copy. The source stays as it is.</summary>
+    /// <summary>The source itself stays as it is.</summary>
     GameConfig Modify(GameConfig source);
 }
 

@@ -2,15 +2,9 @@ namespace Arena.Content.Tests.Moves;
 
 public class FeetTests
 {
-
     /// <summary>Flips, falls and sweeps are left out: there feet brush the floor.</summary>
-    public static TheoryData<string> MovesOnTheFeet
-    {
-        get
-        {
-            return new(MoveLibrary.Names.Where(name => MoveLibrary.Get(name).Track is KeyTrack track && track.Keys.All(IsOnFeet)));
-        }
-    }
+    public static TheoryData<string> MovesOnTheFeet =>
+        new(MoveLibrary.Names.Where(name => MoveLibrary.Get(name).Track is KeyTrack track && track.Keys.All(IsOnFeet)));
 
     private static bool IsOnFeet(KeyTrack.Key key) =>
         key.Pose[Channel.Tip] == default && key.Pose[Channel.Lift] == default && key.Pose[Channel.Hips].Y > 0.45f;

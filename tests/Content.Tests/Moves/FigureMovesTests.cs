@@ -4,7 +4,6 @@ public class FigureMovesTests
 {
     private static readonly Pose Stance = Stances.Ready.Hips(0, 0.93, -0.02).Lean(2, 24).Bend(6, 0).RightHand(0.3, 0.1, 0.3);
 
-
     [Fact]
     public void A_figure_leaves_from_his_own_stance_and_hits_like_everybody()
     {

@@ -13,7 +13,6 @@ public class MoveTableTests
         CutIn.End, .. HeroList.Skills.Select(skill => skill.CutIn).OfType<CutIn>().Select(cutIn => CutIn.BeginOf(cutIn.Move)),
     ];
 
-
     [Fact]
     public void Every_move_can_be_played_and_every_row_has_its_moves()
     {
