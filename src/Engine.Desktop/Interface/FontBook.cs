@@ -14,6 +14,9 @@ public sealed class FontBook : ITextMeasurer
 {
     private const float MeasuredSize = 100;
 
+    /// <summary>Each text is painted only once, so the painter need not remember many letters.</summary>
+    private const long MostBytesOfLetters = 1 << 19;
+
     private readonly Dictionary<FontAsset, SKFont> _fonts = [];
     private readonly List<SKFont> _standIns = [];
     private readonly ConcurrentDictionary<int, SKTypeface> _systemFonts = [];
@@ -21,6 +24,7 @@ public sealed class FontBook : ITextMeasurer
 
     public FontBook(params IReadOnlyList<FontSource> sources)
     {
+        SKGraphics.SetFontCacheLimit(MostBytesOfLetters);
         foreach (var source in sources)
         {
             using var stream = source.Open();

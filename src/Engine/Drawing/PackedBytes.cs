@@ -2,7 +2,7 @@ using System.IO.Compression;
 
 namespace Arena.Engine.Drawing;
 
-/// <summary>Pixels, compressed for speed rather than size.</summary>
+/// <summary>Pixels, compressed in the background and unpacked in a frame.</summary>
 public sealed class PackedBytes
 {
     private readonly byte[] _packed;
@@ -11,7 +11,7 @@ public sealed class PackedBytes
     public PackedBytes(Action<Stream> write)
     {
         using var packed = new MemoryStream();
-        using (var packer = new DeflateStream(packed, new ZLibCompressionOptions { CompressionLevel = 4 }, leaveOpen: true)) write(packer);
+        using (var packer = new DeflateStream(packed, new ZLibCompressionOptions { CompressionLevel = 6 }, leaveOpen: true)) write(packer);
         _packed = packed.ToArray();
     }
 
