@@ -43,7 +43,7 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
 
     public void BeginBattle() => ProcessMemory.PutOffCollections();
 
-    /// <summary>The first collection comes at once. It would hold up the frame that opens the rewards, which has enough to do.</summary>
+    /// <summary>The first collection may come at once. It would hold up the frame that opens the rewards, which has enough to do.</summary>
     private static async Task AllowCollections()
     {
         await Task.Delay(TimeSpan.FromSeconds(0.5));

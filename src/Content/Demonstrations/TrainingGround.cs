@@ -123,12 +123,6 @@ public sealed class TrainingGround
     public UnitPreset FindPreset(string name) => _game.Set.Units.All.FirstOrDefault(preset => preset.Id == new UnitId(name))
         ?? throw new KeyNotFoundException($"There is no unit '{name}'. Known are: {string.Join(", ", _game.Set.Units.All)}.");
 
-    /// <summary>There are no remote patches here, and a copy costs more than all else in a ground.</summary>
-    private sealed class PlainConfig : IGameConfigModifier
-    {
-        public GameConfig Modify(GameConfig source) => source;
-    }
-
     private void DestroyAll<T>() where T : Component
     {
         var found = new List<T>();
@@ -143,5 +137,11 @@ public sealed class TrainingGround
         unit.Body.Transform.Rotation = Rotations.Euler(0, bearing, 0);
         unit.Body.Transform.Object.SetActive(true);
         return unit;
+    }
+
+    /// <summary>There are no remote patches here, and a copy costs more than all else in a ground.</summary>
+    private sealed class PlainConfig : IGameConfigModifier
+    {
+        public GameConfig Modify(GameConfig source) => source;
     }
 }
