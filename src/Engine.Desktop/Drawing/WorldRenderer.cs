@@ -22,7 +22,7 @@ public static class WorldRenderer
         var handOver = new HandOver();
         return new(
             world, scenery.Things, new ShadowPass(mask, figures.Shadows, scenery.Shadows, effects), scenery.Backdrop, new ComicPanelPass(),
-            handOver, figures.Bodies, handOver, figures.Ink, effects, new DebugLinesPass())
+            handOver, figures.Bodies, handOver, figures.Ink, handOver, effects, new DebugLinesPass())
         {
             StudioPasses = [figures.Bodies, figures.Ink, effects],
             Turns = turns,

@@ -27,7 +27,7 @@ internal sealed class FigureBodies(FigureCrowd crowd) : IDrawPass
         {
             Begin(shader, view);
             shader.Set("costume", 0, figure.Costume);
-            figure.Draw(FigureDetail.Low, null);
+            crowd.WarmUp();
         }
     }
 
@@ -49,13 +49,12 @@ internal sealed class FigureBodies(FigureCrowd crowd) : IDrawPass
 
             var renderer = member.Renderer;
             shader.Set("costume", 0, member.Figure.Costume);
-            shader.Set("bones", renderer.Bones);
             shader.Set("face", AtlasLayout.FaceShift(renderer.Face));
             shader.Set("tint", renderer.Material.GetVector(FigureRenderer.MainColor));
             shader.Set("flash", renderer.Flash.Rgba);
             shader.Set("flatColor", (renderer.Flat ?? Color.White).Rgba);
             shader.Set("opacity", member.Opacity);
-            member.Figure.Draw(member.Detail, renderer.Weapon);
+            crowd.Draw(member.Triangles);
         }
     }
 

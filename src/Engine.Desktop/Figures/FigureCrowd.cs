@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Arena.Engine.Desktop.Window;
 using Arena.Engine.Figures;
 
@@ -13,8 +14,12 @@ internal sealed class FigureCrowd(Wardrobe wardrobe, LoadingTurns turns)
 
     private readonly Dictionary<FigureSpec, GpuFigure> _figures = new(ReferenceEqualityComparer.Instance);
     private readonly List<Member> _members = [];
+    private readonly PosedFigures _posed = new();
 
-    public readonly record struct Member(FigureRenderer Renderer, GpuFigure Figure, FigureDetail Detail, float Distance, float Opacity);
+    public readonly record struct Member(FigureRenderer Renderer, GpuFigure Figure, FigureDetail Detail, float Distance, float Opacity)
+    {
+        public FigureTriangles Triangles { get; init; }
+    }
 
     public List<Member> Members => _members;
 
@@ -38,7 +43,16 @@ internal sealed class FigureCrowd(Wardrobe wardrobe, LoadingTurns turns)
             var detail = renderer.FixedDetail ?? (renderer.Flat is null ? DetailAt(height) : FigureDetail.Low);
             Insert(new(renderer, figure, detail, place.W, opacity));
         }
+
+        _posed.Clear();
+        foreach (ref var member in CollectionsMarshal.AsSpan(_members))
+            member = member with { Triangles = _posed.Add(member.Figure, member.Renderer, member.Detail) };
+        _posed.Load();
     }
+
+    public void Draw(FigureTriangles triangles) => _posed.Draw(triangles);
+
+    public void WarmUp() => _posed.WarmUp();
 
     /// <summary>Puts these on the graphics card and takes all others off it, until they are drawn again.</summary>
     public void Preload(IReadOnlyList<FigureSpec> cast)

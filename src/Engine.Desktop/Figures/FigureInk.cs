@@ -1,4 +1,3 @@
-using Arena.Engine.Figures;
 using Arena.Engine.Maths;
 
 namespace Arena.Engine.Desktop.Figures;
@@ -23,9 +22,7 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
     {
         FigureShaders.Begin(_solid, view, InsideOut);
         SetLine(_solid, Ink, InkWidth, setBack: 0);
-        foreach (var member in crowd.Members)
-            if (member.Renderer.Flat is null && member.Opacity >= 1) DrawHull(_solid, member);
-
+        DrawLines();
         DrawOutlines();
         DrawThinned(view);
     }
@@ -35,8 +32,26 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
         foreach (var shader in (ShaderProgram[])[_solid, _thinned])
         {
             FigureShaders.Begin(shader, view, InsideOut);
-            crowd.Sample?.Draw(FigureDetail.Low, null);
+            crowd.WarmUp();
         }
+    }
+
+    /// <summary>Neighbours go together, which is most of them.</summary>
+    private void DrawLines()
+    {
+        var run = default(FigureTriangles);
+        foreach (var member in crowd.Members)
+        {
+            if (member.Renderer.Flat is not null || member.Opacity < 1) continue;
+            if (run.End == member.Triangles.FirstIndex) run = run with { Count = run.Count + member.Triangles.Count };
+            else
+            {
+                crowd.Draw(run);
+                run = member.Triangles;
+            }
+        }
+
+        crowd.Draw(run);
     }
 
     private void DrawOutlines()
@@ -45,7 +60,7 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
         {
             if (member.Renderer.Outline is not { } color || member.Opacity < 1) continue;
             SetLine(_solid, color, OutlineWidth, OutlineSetBack);
-            DrawHull(_solid, member);
+            crowd.Draw(member.Triangles);
         }
     }
 
@@ -59,10 +74,10 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
             hasBegun = true;
             _thinned.Set("opacity", member.Opacity);
             SetLine(_thinned, Ink, InkWidth, setBack: 0);
-            DrawHull(_thinned, member);
+            crowd.Draw(member.Triangles);
             if (member.Renderer.Outline is not { } color) continue;
             SetLine(_thinned, color, OutlineWidth, OutlineSetBack);
-            DrawHull(_thinned, member);
+            crowd.Draw(member.Triangles);
         }
     }
 
@@ -71,11 +86,5 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
         shader.Set("flatColor", color.Rgba);
         shader.Set("ink", width);
         shader.Set("setBack", setBack);
-    }
-
-    private static void DrawHull(ShaderProgram shader, in FigureCrowd.Member member)
-    {
-        shader.Set("bones", member.Renderer.Bones);
-        member.Figure.Draw(member.Detail, member.Renderer.Weapon);
     }
 }

@@ -15,8 +15,14 @@ public sealed unsafe class GpuStream<TVertex> : IDisposable where TVertex : unma
     private readonly uint[] _indices = new uint[BufferCount];
     private int _turn;
 
-    /// <param name="indices">Room for the most there may be. They stay until others are loaded.</param>
+    /// <summary>For vertices that always come in the same order.</summary>
     public GpuStream(int mostVertices, ReadOnlySpan<ushort> indices, params ReadOnlySpan<VertexField> fields)
+        : this(mostVertices, indices.Length, fields)
+    {
+        for (var i = 0; i < BufferCount; i++) LoadIndices(i, indices);
+    }
+
+    public GpuStream(int mostVertices, int mostIndices, params ReadOnlySpan<VertexField> fields)
     {
         for (var i = 0; i < BufferCount; i++)
         {
@@ -24,7 +30,7 @@ public sealed unsafe class GpuStream<TVertex> : IDisposable where TVertex : unma
             Rlgl.EnableVertexArray(_arrays[i]);
             _vertices[i] = Rlgl.LoadVertexBuffer(null, mostVertices * sizeof(TVertex), true);
             VertexField.Describe(fields, sizeof(TVertex));
-            fixed (ushort* first = indices) _indices[i] = Rlgl.LoadVertexBufferElement(first, indices.Length * sizeof(ushort), true);
+            _indices[i] = Rlgl.LoadVertexBufferElement(null, mostIndices * sizeof(ushort), true);
         }
 
         Rlgl.DisableVertexArray();
@@ -42,13 +48,12 @@ public sealed unsafe class GpuStream<TVertex> : IDisposable where TVertex : unma
     public void Load(ReadOnlySpan<TVertex> vertices, ReadOnlySpan<ushort> indices)
     {
         Load(vertices);
-        Rlgl.EnableVertexArray(_arrays[_turn]);
-        fixed (ushort* first = indices) Rlgl.UpdateVertexBufferElements(_indices[_turn], first, indices.Length * sizeof(ushort), 0);
-        Rlgl.DisableVertexArray();
+        LoadIndices(_turn, indices);
     }
 
     public void Draw(int firstIndex, int count)
     {
+        if (count == 0) return;
         Rlgl.EnableVertexArray(_arrays[_turn]);
         Rlgl.DrawVertexArrayElements(firstIndex, count, null);
         Rlgl.DisableVertexArray();
@@ -62,5 +67,12 @@ public sealed unsafe class GpuStream<TVertex> : IDisposable where TVertex : unma
             Rlgl.UnloadVertexBuffer(_vertices[i]);
             Rlgl.UnloadVertexBuffer(_indices[i]);
         }
+    }
+
+    private void LoadIndices(int turn, ReadOnlySpan<ushort> indices)
+    {
+        Rlgl.EnableVertexArray(_arrays[turn]);
+        fixed (ushort* first = indices) Rlgl.UpdateVertexBufferElements(_indices[turn], first, indices.Length * sizeof(ushort), 0);
+        Rlgl.DisableVertexArray();
     }
 }

@@ -14,6 +14,13 @@ internal static class BoneRows
         return new(Vector4.Dot(rows[row], from), Vector4.Dot(rows[row + 1], from), Vector4.Dot(rows[row + 2], from));
     }
 
+    public static Matrix4x4 MatrixOf(ReadOnlySpan<Vector4> rows, Bone bone)
+    {
+        var row = (int)bone * 3;
+        var (x, y, z) = (rows[row], rows[row + 1], rows[row + 2]);
+        return new(x.X, y.X, z.X, 0, x.Y, y.Y, z.Y, 0, x.Z, y.Z, z.Z, 0, x.W, y.W, z.W, 1);
+    }
+
     /// <summary>Puts everything into one place, unbent.</summary>
     public static void Fill(Span<Vector4> rows, in Matrix4x4 place)
     {

@@ -8,7 +8,7 @@ using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Desktop.Tests.Figures;
 
-/// <summary>Three figures in plain colours, arms out, drawn by a program of its own.</summary>
+/// <summary>Some figures in plain colours, arms out, drawn by a program of its own.</summary>
 internal static class Dummies
 {
     public static readonly Vector2 PictureSize = new(640, 360);
@@ -31,9 +31,10 @@ internal static class Dummies
         AddCamera(world);
         var wardrobe = new Wardrobe(world.Logger);
         wardrobe.Prepare(Plain).GetAwaiter().GetResult();
-        Stand(world, new(Plain), new(0, 0, 0));
+        Stand(world, new(Plain), new(0, 0, 0.1f));
         Stand(world, new(Plain) { IsVisible = false }, new(-2, 0, 0));
         Stand(world, new(Plain) { Flat = new(1, 1, 0) }, new(2, 0, 0));
+        Stand(world, new(Plain), new(-4, 0, -0.1f));
 
         // Nobody waits for this one: its costume is being painted while the others are drawn.
         Stand(world, new(Plain with { Name = "Late" }), new(0, 0, 3));

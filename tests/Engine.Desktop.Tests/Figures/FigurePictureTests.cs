@@ -16,7 +16,8 @@ public class FigurePictureTests
         Assert.True(IsMostly(Seen(-0.45f, 1.29f), color => color.Blue), "no left arm");
         Assert.Equal(sky, Seen(-2, 1.2f)); // invisible
         Assert.Equal(new SKColor(255, 255, 0), Seen(2, 1.2f)); // flat
-        Assert.True(HasInk(0.9f, 1.3f), "no ink between a figure and the sky");
+        Assert.True(HasInk(0.9f), "no ink between a figure and the sky");
+        Assert.True(HasInk(-3.1f), "no ink round a figure that stands before a flat one");
 
         SKColor Seen(float x, float y)
         {
@@ -24,10 +25,10 @@ public class FigurePictureTests
             return picture.GetPixel((int)point.X, (int)point.Y);
         }
 
-        bool HasInk(float x, float y)
+        bool HasInk(float rightHand)
         {
-            for (; x > 0; x -= 0.005f)
-                if (Seen(x, y) is { Red: < 60, Green: < 60, Blue: < 60 }) return true;
+            for (var x = rightHand; x > rightHand - 0.9f; x -= 0.005f)
+                if (Seen(x, 1.3f) is { Red: < 60, Green: < 60, Blue: < 60 }) return true;
             return false;
         }
     }

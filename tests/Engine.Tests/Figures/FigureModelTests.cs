@@ -56,6 +56,30 @@ public class FigureModelTests
         }
     }
 
+    [Fact]
+    public void Each_vertex_goes_where_its_bones_carry_it()
+    {
+        const uint Bones = (uint)Bone.Chest | (uint)Bone.Head << 8 | (uint)Bone.Hips << 16, Most = 204, Rest = 51;
+        var bones = new Vector4[Skeleton.BoneCount * 3];
+        Place(Bone.Chest, Matrix4x4.CreateTranslation(10, 0, 0));
+        Place(Bone.Head, Matrix4x4.CreateRotationZ(MathF.PI / 2));
+        Place(Bone.Hips, Matrix4x4.CreateTranslation(0, 0, 100));
+        var point = new FigureVertex(new(1, 2, 3), Vector3.UnitX, new(0.25f, 0.75f), Bones, Weights: 255);
+
+        var posed = new PosedVertex[2];
+        new FigureMesh([point, point with { Weights = Most | Rest << 8 }], []).Pose(bones, posed);
+
+        Assert.Equal(new(new(11, 2, 3), Vector3.UnitX, new(0.25f, 0.75f)), posed[0]);
+        Assert.Equal(0, Vector3.Distance(new(0.8f * 11 + 0.2f * -2, 0.8f * 2 + 0.2f * 1, 3), posed[1].Position), 1e-5f);
+        Assert.Equal(0, Vector3.Distance(new(0.8f, 0.2f, 0), posed[1].Normal), 1e-5f);
+
+        void Place(Bone bone, Matrix4x4 place)
+        {
+            for (var axis = 0; axis < 3; axis++)
+                bones[(int)bone * 3 + axis] = new(place[0, axis], place[1, axis], place[2, axis], place[3, axis]);
+        }
+    }
+
     [Theory]
     [InlineData(0.4f, false)]
     [InlineData(0.02f, true)]
