@@ -14,7 +14,7 @@ internal sealed class FigureCrowd(Wardrobe wardrobe, LoadingTurns turns)
 
     private readonly Dictionary<FigureSpec, GpuFigure> _figures = new(ReferenceEqualityComparer.Instance);
     private readonly List<Member> _members = [];
-    private readonly PosedFigures _posed = new();
+    private readonly PosedFigures _posed = new(mostVertices: 1 << 16);
 
     public readonly record struct Member(FigureRenderer Renderer, GpuFigure Figure, FigureDetail Detail, float Distance, float Opacity)
     {

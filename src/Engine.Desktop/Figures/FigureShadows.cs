@@ -8,7 +8,7 @@ internal sealed class FigureShadows(FigureCrowd crowd) : IShadowCaster
     /// <summary>One half of a closed surface covers as much of the floor as both.</summary>
     private static readonly DrawState OneSided = ShadowMask.Flat with { Culling = Culling.Back };
 
-    private readonly PosedFigures _posed = new();
+    private readonly PosedFigures _posed = new(mostVertices: 1 << 14);
     private readonly ShaderProgram _shader = FigureShaders.Load("SHADOW");
 
     public void DrawShadows(ShadowMask mask, DrawingWorld drawing)

@@ -12,17 +12,14 @@ internal readonly record struct FigureTriangles(int FirstIndex, int Count)
 /// Figures in their poses, made once for all passes, which can draw neighbours in one go. A shader could bend them as well, but without
 /// a graphics card it takes ten times as long.
 /// </summary>
-internal sealed class PosedFigures
+/// <param name="mostVertices">Indices can tell 65,536 apart, which is some twenty figures at their finest.</param>
+internal sealed class PosedFigures(int mostVertices)
 {
-    /// <summary>As many as indices can tell apart: some twenty figures at their finest.</summary>
-    private const int MostVertices = 1 << 16;
-
     /// <summary>A closed surface has twice as many triangles as vertices.</summary>
-    private const int MostIndices = MostVertices * 6;
+    private readonly ushort[] _indices = new ushort[mostVertices * 6];
 
-    private readonly PosedVertex[] _vertices = new PosedVertex[MostVertices];
-    private readonly ushort[] _indices = new ushort[MostIndices];
-    private readonly GpuStream<PosedVertex> _stream = new(MostVertices, MostIndices, new(3), new(3), new(2));
+    private readonly PosedVertex[] _vertices = new PosedVertex[mostVertices];
+    private readonly GpuStream<PosedVertex> _stream = new(mostVertices, mostVertices * 6, new(3), new(3), new(2));
     private int _vertexCount;
     private int _indexCount;
 
@@ -34,13 +31,9 @@ internal sealed class PosedFigures
         var first = _indexCount;
         var mesh = figure.Mesh(detail);
         var bones = renderer.Bones;
-        if (figure.Owns(renderer.Weapon)) Add(mesh, mesh.Indices, bones);
-        else
-        {
-            Add(mesh, mesh.Indices.AsSpan(0, mesh.BodyIndexCount), bones);
-            if (renderer.Weapon is { } weapon && figure.Held(weapon) is var held) Add(held, held.Indices, bones);
-        }
-
+        var isOwn = figure.Owns(renderer.Weapon);
+        var isAdded = Add(mesh, isOwn ? mesh.Indices : mesh.Indices.AsSpan(0, mesh.BodyIndexCount), bones);
+        if (isAdded && !isOwn && renderer.Weapon is { } weapon && figure.Held(weapon) is var held) Add(held, held.Indices, bones);
         return new(first, _indexCount - first);
     }
 
@@ -58,13 +51,14 @@ internal sealed class PosedFigures
         _stream.Draw(0, 3);
     }
 
-    private void Add(FigureMesh mesh, ReadOnlySpan<ushort> indices, ReadOnlySpan<Vector4> bones)
+    private bool Add(FigureMesh mesh, ReadOnlySpan<ushort> indices, ReadOnlySpan<Vector4> bones)
     {
-        if (_vertexCount + mesh.Vertices.Length > MostVertices || _indexCount + indices.Length > MostIndices) return;
+        if (_vertexCount + mesh.Vertices.Length > _vertices.Length || _indexCount + indices.Length > _indices.Length) return false;
         mesh.Pose(bones, _vertices.AsSpan(_vertexCount));
         var target = _indices.AsSpan(_indexCount, indices.Length);
         for (var i = 0; i < target.Length; i++) target[i] = (ushort)(indices[i] + _vertexCount);
         _vertexCount += mesh.Vertices.Length;
         _indexCount += indices.Length;
+        return true;
     }
 }

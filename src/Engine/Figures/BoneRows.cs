@@ -2,7 +2,7 @@ using Arena.Engine.Animation;
 
 namespace Arena.Engine.Figures;
 
-/// <summary>Three rows for each bone take a point of the bind pose to the world. The graphics card reads them so.</summary>
+/// <summary>Three rows for each bone take a point of the bind pose to the world.</summary>
 internal static class BoneRows
 {
     public const int Count = Skeleton.BoneCount * 3;

@@ -13,7 +13,21 @@ internal sealed class FigureMesher(Skeleton skeleton)
 
     public int IndexCount => _indices.Count;
 
-    public FigureMesh Finish() => new([.. _vertices], [.. _indices]);
+    /// <summary>Without the vertices that no triangle needs.</summary>
+    public FigureMesh Finish()
+    {
+        var places = new Dictionary<ushort, ushort>();
+        var indices = new ushort[_indices.Count];
+        for (var i = 0; i < indices.Length; i++)
+        {
+            places.TryAdd(_indices[i], (ushort)places.Count);
+            indices[i] = places[_indices[i]];
+        }
+
+        var vertices = new FigureVertex[places.Count];
+        foreach (var (old, place) in places) vertices[place] = _vertices[old];
+        return new(vertices, indices);
+    }
 
     public void Add(TubeSurface surface)
     {
