@@ -3,7 +3,7 @@ using Arena.Engine.Figures;
 
 namespace Arena.Engine.Desktop.Figures;
 
-/// <summary>Draws all figures. Give the renderer <see cref="Bodies"/> before <see cref="Ink"/>.</summary>
+/// <summary>Draws all figures. Give the renderer <see cref="Shadows"/> first, then <see cref="Bodies"/>, then <see cref="Ink"/>.</summary>
 public sealed class FigureArtist
 {
     private readonly FigureCrowd _crowd;

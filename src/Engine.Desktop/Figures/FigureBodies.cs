@@ -27,7 +27,7 @@ internal sealed class FigureBodies(FigureCrowd crowd) : IDrawPass
         {
             Begin(shader, view);
             shader.Set("costume", 0, figure.Costume);
-            crowd.WarmUp();
+            crowd.Posed.WarmUp();
         }
     }
 
@@ -54,7 +54,7 @@ internal sealed class FigureBodies(FigureCrowd crowd) : IDrawPass
             shader.Set("flash", renderer.Flash.Rgba);
             shader.Set("flatColor", (renderer.Flat ?? Color.White).Rgba);
             shader.Set("opacity", member.Opacity);
-            crowd.Draw(member.Triangles);
+            crowd.Posed.Draw(member.Triangles);
         }
     }
 

@@ -14,7 +14,6 @@ internal sealed class FigureCrowd(Wardrobe wardrobe, LoadingTurns turns)
 
     private readonly Dictionary<FigureSpec, GpuFigure> _figures = new(ReferenceEqualityComparer.Instance);
     private readonly List<Member> _members = [];
-    private readonly PosedFigures _posed = new(mostVertices: 1 << 16);
 
     public readonly record struct Member(FigureRenderer Renderer, GpuFigure Figure, FigureDetail Detail, float Distance, float Opacity)
     {
@@ -22,6 +21,9 @@ internal sealed class FigureCrowd(Wardrobe wardrobe, LoadingTurns turns)
     }
 
     public List<Member> Members => _members;
+
+    /// <summary>Those of the last picture's <see cref="Members"/>, until somebody else puts others there.</summary>
+    public PosedFigures Posed { get; } = new();
 
     /// <summary>Any one that is on the graphics card.</summary>
     public GpuFigure? Sample => _figures.Values.FirstOrDefault();
@@ -44,15 +46,11 @@ internal sealed class FigureCrowd(Wardrobe wardrobe, LoadingTurns turns)
             Insert(new(renderer, figure, detail, place.W, opacity));
         }
 
-        _posed.Clear();
+        Posed.Clear();
         foreach (ref var member in CollectionsMarshal.AsSpan(_members))
-            member = member with { Triangles = _posed.Add(member.Figure, member.Renderer, member.Detail) };
-        _posed.Load();
+            member = member with { Triangles = Posed.Add(member.Figure, member.Renderer, member.Detail) };
+        Posed.Load();
     }
-
-    public void Draw(FigureTriangles triangles) => _posed.Draw(triangles);
-
-    public void WarmUp() => _posed.WarmUp();
 
     /// <summary>Puts these on the graphics card and takes all others off it, until they are drawn again.</summary>
     public void Preload(IReadOnlyList<FigureSpec> cast)

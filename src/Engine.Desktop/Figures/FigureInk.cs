@@ -32,7 +32,7 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
         foreach (var shader in (ShaderProgram[])[_solid, _thinned])
         {
             FigureShaders.Begin(shader, view, InsideOut);
-            crowd.WarmUp();
+            crowd.Posed.WarmUp();
         }
     }
 
@@ -46,12 +46,12 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
             if (run.End == member.Triangles.FirstIndex) run = run with { Count = run.Count + member.Triangles.Count };
             else
             {
-                crowd.Draw(run);
+                crowd.Posed.Draw(run);
                 run = member.Triangles;
             }
         }
 
-        crowd.Draw(run);
+        crowd.Posed.Draw(run);
     }
 
     private void DrawOutlines()
@@ -60,7 +60,7 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
         {
             if (member.Renderer.Outline is not { } color || member.Opacity < 1) continue;
             SetLine(_solid, color, OutlineWidth, OutlineSetBack);
-            crowd.Draw(member.Triangles);
+            crowd.Posed.Draw(member.Triangles);
         }
     }
 
@@ -74,10 +74,10 @@ internal sealed class FigureInk(FigureCrowd crowd) : IDrawPass
             hasBegun = true;
             _thinned.Set("opacity", member.Opacity);
             SetLine(_thinned, Ink, InkWidth, setBack: 0);
-            crowd.Draw(member.Triangles);
+            crowd.Posed.Draw(member.Triangles);
             if (member.Renderer.Outline is not { } color) continue;
             SetLine(_thinned, color, OutlineWidth, OutlineSetBack);
-            crowd.Draw(member.Triangles);
+            crowd.Posed.Draw(member.Triangles);
         }
     }
 

@@ -8,13 +8,12 @@ internal sealed class FigureShadows(FigureCrowd crowd) : IShadowCaster
     /// <summary>One half of a closed surface covers as much of the floor as both.</summary>
     private static readonly DrawState OneSided = ShadowMask.Flat with { Culling = Culling.Back };
 
-    private readonly PosedFigures _posed = new(mostVertices: 1 << 14);
     private readonly ShaderProgram _shader = FigureShaders.Load("SHADOW");
 
     public void DrawShadows(ShadowMask mask, DrawingWorld drawing)
     {
         if (!drawing.HasCastShadows) return;
-        _posed.Clear();
+        crowd.Posed.Clear();
         var renderers = drawing.Of<FigureRenderer>();
         for (var i = 0; i < renderers.Count; i++)
         {
@@ -22,12 +21,12 @@ internal sealed class FigureShadows(FigureCrowd crowd) : IShadowCaster
             if (!renderer.IsVisible || !renderer.HasShadow || renderer.Flat is not null) continue;
             if (renderer.Material.GetFloat(FigureRenderer.Opacity) <= 0) continue;
             if (!mask.Covers(renderer.Middle) || crowd.Find(renderer.Figure) is not { } figure) continue;
-            _posed.Add(figure, renderer, FigureDetail.Outline);
+            crowd.Posed.Add(figure, renderer, FigureDetail.Outline);
         }
 
-        _posed.Load();
+        crowd.Posed.Load();
         _shader.Use(OneSided);
         _shader.Set("viewProjection", mask.Projection);
-        _posed.DrawAll();
+        crowd.Posed.DrawAll();
     }
 }

@@ -12,14 +12,18 @@ internal readonly record struct FigureTriangles(int FirstIndex, int Count)
 /// Figures in their poses, made once for all passes, which can draw neighbours in one go. A shader could bend them as well, but without
 /// a graphics card it takes ten times as long.
 /// </summary>
-/// <param name="mostVertices">Indices can tell 65,536 apart, which is some twenty figures at their finest.</param>
-internal sealed class PosedFigures(int mostVertices)
+internal sealed class PosedFigures
 {
-    /// <summary>A closed surface has twice as many triangles as vertices.</summary>
-    private readonly ushort[] _indices = new ushort[mostVertices * 6];
+    /// <summary>As many as indices can tell apart: some twenty figures at their finest.</summary>
+    private const int MostVertices = 1 << 16;
 
-    private readonly PosedVertex[] _vertices = new PosedVertex[mostVertices];
-    private readonly GpuStream<PosedVertex> _stream = new(mostVertices, mostVertices * 6, new(3), new(3), new(2));
+    /// <summary>A closed surface has twice as many triangles as vertices.</summary>
+    private const int IndicesPerVertex = 6;
+
+    // A small window shows hardly anybody at his finest and does with half the room.
+    private PosedVertex[] _vertices = new PosedVertex[MostVertices / 2];
+    private ushort[] _indices = new ushort[MostVertices / 2 * IndicesPerVertex];
+    private GpuStream<PosedVertex>? _stream;
     private int _vertexCount;
     private int _indexCount;
 
@@ -38,27 +42,44 @@ internal sealed class PosedFigures(int mostVertices)
     }
 
     /// <summary>Uploads all of them for the calls of <see cref="Draw"/> that follow.</summary>
-    public void Load() => _stream.Load(_vertices.AsSpan(0, _vertexCount), _indices.AsSpan(0, _indexCount));
+    public void Load()
+    {
+        _stream ??= new(_vertices.Length, _indices.Length, new(3), new(3), new(2));
+        _stream.Load(_vertices.AsSpan(0, _vertexCount), _indices.AsSpan(0, _indexCount));
+    }
 
-    public void Draw(FigureTriangles triangles) => _stream.Draw(triangles.FirstIndex, triangles.Count);
+    public void Draw(FigureTriangles triangles) => _stream!.Draw(triangles.FirstIndex, triangles.Count);
 
-    public void DrawAll() => _stream.Draw(0, _indexCount);
+    public void DrawAll() => _stream!.Draw(0, _indexCount);
 
     /// <summary>Draws next to nothing, for a driver that compiles a shader only then.</summary>
     public void WarmUp()
     {
-        _stream.Load(new PosedVertex[3], [0, 1, 2]);
-        _stream.Draw(0, 3);
+        (_vertexCount, _indexCount) = (3, 3);
+        Load();
+        DrawAll();
     }
 
     private bool Add(FigureMesh mesh, ReadOnlySpan<ushort> indices, ReadOnlySpan<Vector4> bones)
     {
-        if (_vertexCount + mesh.Vertices.Length > _vertices.Length || _indexCount + indices.Length > _indices.Length) return false;
+        if (!HasRoom()) Grow();
+        if (!HasRoom()) return false;
         mesh.Pose(bones, _vertices.AsSpan(_vertexCount));
         var target = _indices.AsSpan(_indexCount, indices.Length);
         for (var i = 0; i < target.Length; i++) target[i] = (ushort)(indices[i] + _vertexCount);
         _vertexCount += mesh.Vertices.Length;
         _indexCount += indices.Length;
         return true;
+
+        bool HasRoom() => _vertexCount + mesh.Vertices.Length <= _vertices.Length;
+    }
+
+    private void Grow()
+    {
+        if (_vertices.Length == MostVertices) return;
+        Array.Resize(ref _vertices, MostVertices);
+        Array.Resize(ref _indices, MostVertices * IndicesPerVertex);
+        _stream?.Dispose();
+        _stream = null;
     }
 }

@@ -18,7 +18,7 @@ internal readonly record struct DrawingState(
 /// <summary>Collects the quads of a frame and draws them in as few calls as their order allows.</summary>
 internal sealed class InterfaceBatch : IDisposable
 {
-    private const int MostQuads = 8192;
+    private const int MostQuads = 2048;
 
     private static readonly DrawState Flat = new(Culling.None, Depth.Ignored, Blending.Premultiplied);
 

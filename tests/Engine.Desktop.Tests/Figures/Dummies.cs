@@ -13,6 +13,8 @@ internal static class Dummies
 {
     public static readonly Vector2 PictureSize = new(640, 360);
 
+    public static readonly Vector3 Farthest = new(3.7f, 0, 1);
+
     private static readonly FigureSpec Plain = new("Plain", new PlainCostume())
     {
         Palette = new() { Suit = new(1, 0, 0), Accent = new(0, 1, 0), Glove = new(0, 0, 1) },
@@ -35,6 +37,10 @@ internal static class Dummies
         Stand(world, new(Plain) { IsVisible = false }, new(-2, 0, 0));
         Stand(world, new(Plain) { Flat = new(1, 1, 0) }, new(2, 0, 0));
         Stand(world, new(Plain), new(-4, 0, -0.1f));
+
+        // More than there is room for at first, and the farthest is the last to get some.
+        for (var i = 0; i < 20; i++) Stand(world, new(Plain) { FixedDetail = FigureDetail.Full }, new(4.5f, 0, 0));
+        Stand(world, new(Plain) { FixedDetail = FigureDetail.Full }, Farthest);
 
         // Nobody waits for this one: its costume is being painted while the others are drawn.
         Stand(world, new(Plain with { Name = "Late" }), new(0, 0, 3));

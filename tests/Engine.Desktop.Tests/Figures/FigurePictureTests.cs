@@ -14,14 +14,15 @@ public class FigurePictureTests
         Assert.True(IsMostly(Seen(0, 1.2f), color => color.Red), "no chest");
         Assert.True(IsMostly(Seen(0.45f, 1.29f), color => color.Green), "no right arm");
         Assert.True(IsMostly(Seen(-0.45f, 1.29f), color => color.Blue), "no left arm");
+        Assert.True(IsMostly(Seen(Dummies.Farthest.X, 1.2f, Dummies.Farthest.Z), color => color.Red), "not all of a crowd");
         Assert.Equal(sky, Seen(-2, 1.2f)); // invisible
         Assert.Equal(new SKColor(255, 255, 0), Seen(2, 1.2f)); // flat
         Assert.True(HasInk(0.9f), "no ink between a figure and the sky");
         Assert.True(HasInk(-3.1f), "no ink round a figure that stands before a flat one");
 
-        SKColor Seen(float x, float y)
+        SKColor Seen(float x, float y, float z = 0)
         {
-            var point = camera.ToScreen(new(x, y, 0));
+            var point = camera.ToScreen(new(x, y, z));
             return picture.GetPixel((int)point.X, (int)point.Y);
         }
 
