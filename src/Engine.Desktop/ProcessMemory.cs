@@ -10,8 +10,8 @@ public static partial class ProcessMemory
     private const int MappingThreshold = -3;
     private const int MostArenas = -8;
 
-    /// <summary>More than a battle of two minutes leaves to the collector.</summary>
-    private const long SpareBytes = 16 << 20;
+    /// <summary>More than a battle of four minutes leaves to the collector.</summary>
+    private const long SpareBytes = 32 << 20;
 
     /// <summary>More than the pieces of 64 KB in which a software renderer notes down each frame.</summary>
     private const int LargeBlock = 80 << 10;
