@@ -58,7 +58,7 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster
     }
 
     private static GpuStream<EffectVertex> StreamFor(TriangleBuffer triangles) =>
-        new(triangles.MostVertices, triangles.MostIndices, new(3), new(4, IsBytes: true, IsNormalized: true));
+        new(triangles.MostVertices, triangles.MostIndices, new(3), new(4, IsBytes: true));
 
     private void DrawRuns(in FrameView view)
     {

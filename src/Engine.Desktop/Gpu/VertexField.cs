@@ -3,7 +3,8 @@ using Raylib_cs;
 namespace Arena.Engine.Desktop.Gpu;
 
 /// <summary>One field of a vertex, in the order of the shader's locations.</summary>
-public readonly record struct VertexField(int Count, bool IsBytes = false, bool IsNormalized = false)
+/// <param name="IsBytes">Each part is a byte, which the shader reads as 0 to 1.</param>
+public readonly record struct VertexField(int Count, bool IsBytes = false)
 {
     private int Size => Count * (IsBytes ? 1 : 4);
 
@@ -15,7 +16,7 @@ public readonly record struct VertexField(int Count, bool IsBytes = false, bool 
         {
             var field = fields[i];
             var kind = field.IsBytes ? Rlgl.UNSIGNED_BYTE : Rlgl.FLOAT;
-            Rlgl.SetVertexAttribute((uint)i, field.Count, kind, field.IsNormalized, vertexSize, offset);
+            Rlgl.SetVertexAttribute((uint)i, field.Count, kind, field.IsBytes, vertexSize, offset);
             Rlgl.EnableVertexAttribute((uint)i);
             offset += field.Size;
         }

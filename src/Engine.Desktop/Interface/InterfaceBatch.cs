@@ -25,7 +25,7 @@ internal sealed class InterfaceBatch : IDisposable
     private readonly InterfaceVertex[] _vertices = new InterfaceVertex[MostQuads * 4];
     private readonly List<(DrawingState State, int Start)> _runs = [];
     private readonly GpuStream<InterfaceVertex> _stream = new(
-        MostQuads * 4, IndicesOfQuads(), new(2), new(2), new(4, IsBytes: true, IsNormalized: true));
+        MostQuads * 4, IndicesOfQuads(), new(2), new(2), new(4, IsBytes: true));
     private readonly ShaderProgram _plain = new("interface", InterfaceShaders.Vertex, InterfaceShaders.Fragment);
     private readonly ShaderProgram _effects = new("interface effects", InterfaceShaders.Vertex, InterfaceShaders.Fragment, "EFFECTS");
     private Vector2 _pictureSize;

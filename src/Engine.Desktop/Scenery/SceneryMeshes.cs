@@ -24,7 +24,7 @@ internal sealed class SceneryMeshes
         mesh.Vertices,
         mesh.Indices,
         new(3),
-        new(4, IsBytes: true, IsNormalized: true),
-        new(4, IsBytes: true, IsNormalized: true),
+        new(4, IsBytes: true),
+        new(4, IsBytes: true),
         new(2));
 }
