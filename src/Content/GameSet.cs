@@ -57,7 +57,7 @@ public sealed class GameSet
         // Interface, cameras and services outlive every scene, so these have no objects of their own.
         new(Settings.LoadSettings.PreloaderScene.Scene), new(Settings.LoadSettings.GameScene.Scene),
         new(Settings.LoadSettings.TestScene.Scene),
-        .. ArenaList.All.Select(place => LevelScene.Of(place, Scenery, Sounds)),
+        .. ArenaList.InEveryLight.Select(place => LevelScene.Of(place, Scenery, Sounds)),
     ];
 
     private ConfigData CreateSettings(InputType inputType) => new()

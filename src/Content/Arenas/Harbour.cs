@@ -17,29 +17,8 @@ public sealed class Harbour : ArenaScenery
     private static readonly Paint Sand = 0xD3B27C;
     private static readonly Paint Slate = 0x74889F;
 
-    public Harbour() : base("harbour")
+    public Harbour(Daylight light) : base("harbour", light)
     {
-        Atmosphere = new()
-        {
-            Sun = Vector3.Normalize(new(0.72f, 0.62f, -0.42f)),
-            Shade = new(0.55f, 0.53f, 0.74f),
-            Rim = new(0.45f, 0.42f, 0.30f),
-            Fog = Color.FromHex(0xDDEBDC),
-            FogLength = 125,
-            MaximumFog = 0.70f,
-        };
-        ShadeSoftness = 0.3f;
-        Sky = new()
-        {
-            Low = 0xFFEBC0,
-            Middle = 0xB5E0D2,
-            High = 0x62B4C6,
-            Disc = new(-0.70f, 0.15f, 1),
-            DiscPaint = 0xFFFBE0,
-            DiscSize = 0.075f,
-            Clouds = 8,
-            CloudPaint = 0xFFF9EA,
-        };
         Portrait = Viewpoint.Portrait(0, 1.2f, 14);
         Entrances =
         [

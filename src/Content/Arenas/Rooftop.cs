@@ -9,10 +9,8 @@ public sealed class Rooftop : ArenaScenery
     private static readonly Paint Iron = 0x5B4A5E;
     private static readonly Paint Chalk = 0xF7EBD0;
 
-    public Rooftop() : base("rooftop")
+    public Rooftop(Daylight light) : base("rooftop", light)
     {
-        Atmosphere = new() { FogLength = 95 };
-        Sky = new() { Disc = new(-0.36f, 0.135f, 1), Streaks = 12, CloudPaint = 0xF28C78 };
         Portrait = Viewpoint.Portrait(0, 1.2f, -5);
         Entrances =
         [

@@ -13,20 +13,8 @@ public sealed class Site : ArenaScenery
     private static readonly Paint Glass = 0x3D5670;
     private static readonly Paint Cable = 0x4A4560;
 
-    public Site() : base("site")
+    public Site(Daylight light) : base("site", light)
     {
-        Atmosphere = new()
-        {
-            Sun = Vector3.Normalize(new(-0.34f, 0.90f, -0.26f)),
-            Shade = new(0.54f, 0.50f, 0.76f),
-            Rim = new(0.42f, 0.42f, 0.36f),
-            Fog = Color.FromHex(0xBFE2EF),
-            FogStart = 16,
-            FogLength = 85,
-            MaximumFog = 0.80f,
-        };
-        ShadeSoftness = 0.15f;
-        Sky = new() { Low = 0xC6EAF2, Middle = 0x66BCE8, High = 0x2C7CC8, Clouds = 11 };
         Portrait = Viewpoint.Portrait(0, 1.2f, 26);
         Entrances =
         [

@@ -13,21 +13,8 @@ public sealed class Subway : ArenaScenery
     private static readonly Paint Opening = 0x24303A;
     private static readonly Paint Mint = 0x6FA096;
 
-    public Subway() : base("subway")
+    public Subway(Daylight light) : base("subway", light)
     {
-        Atmosphere = new()
-        {
-            // Lamps under the ceiling.
-            Sun = Vector3.Normalize(new(0.34f, 0.88f, -0.34f)),
-            Light = new(1.02f, 1.06f, 0.98f),
-            Shade = new(0.52f, 0.52f, 0.68f),
-            Rim = new(0.42f, 0.44f, 0.32f),
-            Fog = Color.FromHex(0x8FA698),
-            FogStart = 12,
-            MaximumFog = 0.5f,
-        };
-        ShadeSoftness = 0.6f;
-        Sky = new() { Low = 0x2A3340, Middle = 0x2A3340, High = 0x2A3340 };
         Portrait = Viewpoint.Portrait(1, 1, -24);
         Entrances =
         [

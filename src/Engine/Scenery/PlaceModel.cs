@@ -10,10 +10,10 @@ public sealed class PlaceModel
 
     private PlaceModel(ArenaScenery place)
     {
-        var sun = new PlaceLight(place.Atmosphere, place.ShadeSoftness);
+        var sun = new PlaceLight(place.Light);
         var draft = new Draft(sun);
         place.Build(new(place, draft));
-        Light = new(place.Atmosphere, place.ShadeSoftness, draft.Lamps);
+        Light = new(place.Light, draft.Lamps);
 
         var paint = new GroundPaint();
         place.PaintGround(paint);
@@ -23,7 +23,7 @@ public sealed class PlaceModel
         Solid = draft.BuildFaces(Light, Vector3.Zero, Quaternion.Identity);
         Ink = draft.Ink.Build();
         Houses = draft.Houses.Build();
-        Sky = SkyDome.Build(place.Sky, draft.Random);
+        Sky = SkyDome.Build(place.Light.Sky, draft.Random);
         Ground = ground.GetAwaiter().GetResult();
         Belt = belt.GetAwaiter().GetResult();
     }
