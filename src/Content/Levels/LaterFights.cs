@@ -48,7 +48,7 @@ internal static class LaterFights
             Fight("late show", AttackTokens.Usual,
                 Waiting(acrobat.From(Inside), acrobat.From(Inside), acrobat.From(Inside)),
                 Wave(0.6f, acrobat.From(BackDoor), cat.From(East), cat.From(West), acrobat.From(North).After(3)),
-                Wave(0.8f, acrobat.From(South), showOff.From(North), brute.From(West).After(2))),
+                Wave(0.8f, acrobat.From(South), acrobat.From(North), brute.From(West).After(2))),
 
             // Nobody can stand where he fights.
             Fight("acid rain", AttackTokens.Usual,
@@ -87,6 +87,12 @@ internal static class LaterFights
                 Waiting(thug.From(Inside), hood.From(Inside), punk.From(Inside), acrobat.From(Inside)),
                 Wave(0.6f, gunman.From(North), gunner.From(East), lobber.From(West), brute.From(South)),
                 Wave(0.75f, batter.From(North), cat.From(East), showOff.From(West), bull.From(South).After(3))),
+
+            // Giants only. They take turns, so it is possible to take them apart.
+            Fight("title fight", AttackTokens.Usual,
+                Waiting(brute.From(Inside), brute.From(Inside)),
+                Wave(0.6f, bull.From(North), brute.From(East).After(8)),
+                Wave(0.85f, bull.From(West), punk.From(South).After(4))),
 
             .. WriteBosses(foe),
         ];

@@ -20,14 +20,19 @@ public sealed class LevelSchemes
     /// <summary>The story's. <see cref="LevelOrder"/> says where and when each takes place.</summary>
     public IReadOnlyList<LevelScheme> FirstPass { get; }
 
-    /// <summary>Drawn by chance between the others, with whoever may come by then. Each has at least two brutes: plain combos keep all other
-    /// enemies from striking, so it is the brutes who make the player evade and use his skills.</summary>
+    /// <summary>
+    /// Drawn by chance between the others, with whoever may come by then. Each has at least two brutes: plain combos keep all other
+    /// enemies from striking, so it is the brutes who make the player evade and use his skills.
+    /// </summary>
     public IReadOnlyList<LevelScheme> Repeated { get; }
 
     /// <summary>For the levels after the story that have a fight of their own. <see cref="LevelOrder"/> says which.</summary>
     public IReadOnlyList<LevelScheme> Later { get; }
 
     public IReadOnlyList<LevelScheme> All => [.. FirstPass, .. Repeated, .. Later];
+
+    public LevelScheme Named(string fight) => All.SingleOrDefault(scheme => scheme.AssetName == fight)
+        ?? throw new KeyNotFoundException($"There is no fight '{fight}'.");
 
     private static LevelScheme[] WriteFirstPass(Func<EnemyDefinition, Foe> foe)
     {

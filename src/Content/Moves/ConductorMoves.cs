@@ -5,10 +5,7 @@ namespace Arena.Content.Moves;
 /// <summary>Conducting a storm. The wand is in the right hand; the left one asks for more.</summary>
 internal static class ConductorMoves
 {
-    /// <summary>Seconds until the wand is up, and the first place is marked.</summary>
-    public const float Lift = 0.3f;
-
-    private const double Impact = Lift + DangerMark.Seconds - 0.02;
+    private const double Impact = DangerMark.Seconds - 0.02;
 
     public static MoveFamily Family => new("conductor", Guard)
     {
@@ -33,7 +30,7 @@ internal static class ConductorMoves
             .LeftFoot(-0.14, 0, -0.42, 34, -30).RightFoot(0.10, 0, 0.46, 0, 4).RightKnee(0.1, 0, 1);
 
         clip.From(Guard)
-            .Key(Lift, Out, raised)
+            .Key(0.26, Out, raised)
             .Key(Impact - 0.12, InOut, raised.Hips(0, 1.01, -0.08).Bend(-14, 12, 6).RightHand(0.16, 0.9, -0.3))
             .Key(Impact, In, down)
             .Key(Impact + 0.1, Out, down.Hips(0, 0.76, 0.2).Bend(20, -28))
@@ -58,8 +55,8 @@ internal static class ConductorMoves
             .LeftFoot(-0.3, 0, 0.2, 0, -20).RightFoot(0.3, 0, -0.14, 0, 34);
 
         clip.From(Guard)
-            .Key(Lift, InOut, low)
-            .Key((Lift + Impact) / 2, InOut, wide)
+            .Key(0.22, InOut, low)
+            .Key((0.22 + Impact) / 2, InOut, wide)
             .Key(Impact - 0.12, Out, high)
             .Key(Impact, In, cut)
             .Key(Impact + 0.14, Out, cut.Hips(0, 0.72, 0.04).Bend(24, 0))

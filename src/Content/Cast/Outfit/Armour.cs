@@ -28,7 +28,10 @@ public static class Armour
                 Squareness = 2.4f, Zigzag = fringe,
             };
         figure.AddBoth(new(
-            [At(0.098f, 0.010f), At(0.096f, 0.080f), At(0.072f, 0.116f), At(0.050f, 0.122f), At(0.010f, 0.132f, 0.016f), At(0.014f, 0.09f, 0.016f)],
+            [
+                At(0.098f, 0.004f), At(0.096f, 0.080f), At(0.072f, 0.116f), At(0.050f, 0.122f),
+                At(0.010f, 0.132f, 0.016f), At(0.014f, 0.09f, 0.016f),
+            ],
             figure.Segments(14) / 2 * 2, OnShoulder)
         {
             Swatch = Swatch.Accent,

@@ -82,7 +82,8 @@ public sealed class ConductorCostume : Costume
         at.Base(at.Colors.Skin);
         if (Abs(at.Around) > 1.3f) at.Fill(0.045f - at.Y, at.Colors.Hair, 0.006f);
         if (!at.IsFront) return;
-        at.Fill(0.172f - Min(at.X, 0.075f) * 0.45f + Max(0, 0.022f - at.X) * -1.1f + Max(0, at.X - 0.075f) * -2 - at.Y, at.Colors.Hair, 0.006f);
+        var peak = Max(0, 0.024f - at.X);
+        at.Fill(0.188f - Min(at.X, 0.07f) * 0.35f - peak * 0.9f - Max(0, at.X - 0.07f) * 2 - at.Y, at.Colors.Hair, 0.006f);
         at.Fill(ToPath(at.X, at.Y, 0.082f, 0.10f, 0.066f, 0.055f, 0.078f, 0.055f, 0.060f, 0.008f) - 0.008f, at.Colors.Hair, 0);
         at.Fill(ToDisc(at.X - 0.038f, at.Y - 0.110f, 0.030f), at.Colors.Second, 0);
         at.MaskEyes(at.Colors.Glow, 1.5f);

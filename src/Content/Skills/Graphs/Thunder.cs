@@ -16,7 +16,7 @@ namespace Arena.Content.Skills.Graphs;
 internal static class Thunder
 {
     /// <summary>Seconds from one place to the next.</summary>
-    private const float Beat = 0.08f;
+    private const float Beat = 0.05f;
 
     /// <summary>A mark goes out by itself when it is full, and would leave its place to the next one.</summary>
     private const float Early = 0.02f;
@@ -76,7 +76,6 @@ internal static class Thunder
                 graph.Play(move),
                 Read(graph.Unit, $"{nameof(IUnit.Body)}/{nameof(IUnitBody.Transform)}", body),
                 new CreateObjectTaskNode { ObjectName = "tip", ObjectParent = body, ObjectOutput = tip },
-                Pause(ConductorMoves.Lift),
                 Chain([.. announce]),
                 Pause(DangerMark.Seconds - Early - places.Count * Beat),
                 new ShakeCameraTaskNode { Unit = graph.Unit, ShakeFactor = 0.4f },
