@@ -82,9 +82,9 @@ public static class LevelOrder
             new() { Scene = new(place), Scheme = schemes.RepeatedBoss, IsBoss = true, OnLoopType = RepeatOnly, LevelImage = BossImage };
     }
 
-    public static SceneIconsDictionary Icons(PlaceLibrary scenery) => new()
+    public static SceneIconsDictionary Icons() => new()
     {
         DefaultSprite = LocationSprites.Unknown,
-        Icons = [.. ArenaList.InEveryLight.Select(place => new SceneIcon(new(place.Name), LocationSprites.Of(place, scenery)))],
+        Icons = [.. ArenaList.InEveryLight.Select(place => new SceneIcon(new(place.Name), LocationSprites.Of(place)))],
     };
 }
