@@ -70,7 +70,7 @@ public sealed class GameSet
         BuildSprites = new() { LoadingScreen = SplashSprites.Ground },
         ResourcesViewSettings = Pictures.Resources(),
         Languages = Languages.Presets(),
-        SceneIcons = LevelOrder.Icons(Scenery),
+        SceneIcons = LevelOrder.Icons(),
         LevelsGenerator = LevelOrder.Create(Units),
         CameraConfig = Cameras.Orbits(),
         DamageHandlersConfig = DamageChains.Handlers(),

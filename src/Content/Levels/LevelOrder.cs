@@ -132,9 +132,9 @@ public static class LevelOrder
         _ => Underground,
     };
 
-    public static SceneIconsDictionary Icons(PlaceLibrary scenery) => new()
+    public static SceneIconsDictionary Icons() => new()
     {
         DefaultSprite = LocationSprites.Unknown,
-        Icons = [.. ArenaList.InEveryLight.Select(place => new SceneIcon(new(place.Name), LocationSprites.Of(place, scenery)))],
+        Icons = [.. ArenaList.InEveryLight.Select(place => new SceneIcon(new(place.Name), LocationSprites.Of(place)))],
     };
 }

@@ -9,6 +9,7 @@ public sealed class PlaceLight(Daylight light, params IEnumerable<Lamp> lamps)
     private readonly Lamp[] _lamps = [.. lamps];
     private readonly Vector3 _shade = Vector3.Lerp(light.Atmosphere.Shade, new(0.8f), light.ShadeSoftness) * 1.08f;
 
+    public Daylight Daylight => light;
     public Atmosphere Atmosphere => light.Atmosphere;
     public ReadOnlySpan<Lamp> Lamps => _lamps;
 

@@ -32,7 +32,7 @@ internal static class HarbourLight
         Time = "sunset",
         Atmosphere = new()
         {
-            Sun = Vector3.Normalize(new(-0.72f, 0.56f, 0.40f)),
+            Sun = Vector3.Normalize(new(-0.62f, 0.52f, 0.56f)),
             Light = new(1.02f, 0.84f, 0.74f),
             Shade = new(0.54f, 0.43f, 0.72f),
             Fog = Color.FromHex(0xF0A284),
@@ -53,14 +53,15 @@ internal static class HarbourLight
         Atmosphere = new()
         {
             Sun = Vector3.Normalize(new(0.50f, 0.80f, -0.36f)),
-            Light = new(0.44f, 0.52f, 0.80f),
+            Light = new(0.39f, 0.47f, 0.74f),
             Shade = new(0.50f, 0.46f, 0.74f),
             Rim = new(0.40f, 0.46f, 0.62f),
             Fog = Color.FromHex(0x22376E),
             FogLength = 125,
-            MaximumFog = 0.66f,
+            MaximumFog = 0.5f,
         },
         ShadeSoftness = 0.2f,
+        LampLight = 1,
         Sky = new()
         {
             Low = 0x4C66AA, Middle = 0x243C80, High = 0x101A48, Disc = new(-0.50f, 0.15f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.075f,

@@ -14,6 +14,7 @@ internal static class MarketLight
             MaximumFog = 0.62f,
         },
         ShadeSoftness = 0.2f,
+        LampLight = 1,
         Sky = new()
         {
             Low = 0x7A5FA6,
@@ -32,12 +33,14 @@ internal static class MarketLight
         Atmosphere = new()
         {
             Sun = Vector3.Normalize(new(0.62f, 0.74f, -0.26f)),
+            Light = new(1.12f, 1.05f, 0.90f),
             Shade = new(0.55f, 0.52f, 0.76f),
             Rim = new(0.45f, 0.42f, 0.32f),
             Fog = Color.FromHex(0xE4E6DC),
             MaximumFog = 0.62f,
         },
         ShadeSoftness = 0.25f,
+        WindowGlow = 0.1f,
         Sky = new() { Low = 0xFFEFCE, Middle = 0xB4DEDC, High = 0x5CB0D0, Clouds = 8, CloudPaint = 0xFFF9EA },
     };
 
@@ -47,11 +50,12 @@ internal static class MarketLight
         Atmosphere = new()
         {
             Sun = Vector3.Normalize(new(-0.72f, 0.60f, 0.34f)),
-            Light = new(1.02f, 0.84f, 0.76f),
+            Light = new(0.94f, 0.78f, 0.72f),
             Shade = new(0.54f, 0.44f, 0.72f),
             Fog = Color.FromHex(0xE88E78),
             MaximumFog = 0.62f,
         },
+        LampLight = 0.3f,
         Sky = new()
         {
             Low = 0xFFC27A, Middle = 0xF07C6A, High = 0x7E4A94, Disc = new(-0.29f, 0.13f, 1), DiscPaint = 0xFFF0B8, DiscSize = 0.1f,

@@ -44,15 +44,16 @@ internal static class SiteLight
         Atmosphere = new()
         {
             Sun = Vector3.Normalize(new(-0.34f, 0.90f, -0.26f)),
-            Light = new(0.46f, 0.52f, 0.82f),
+            Light = new(0.40f, 0.46f, 0.76f),
             Shade = new(0.50f, 0.46f, 0.76f),
             Rim = new(0.40f, 0.46f, 0.62f),
             Fog = Color.FromHex(0x28387C),
             FogStart = 16,
             FogLength = 85,
-            MaximumFog = 0.72f,
+            MaximumFog = 0.5f,
         },
         ShadeSoftness = 0.15f,
+        LampLight = 1,
         Sky = new()
         {
             Low = 0x5462B0, Middle = 0x28388A, High = 0x10184C, Disc = new(0.34f, 0.16f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.07f,

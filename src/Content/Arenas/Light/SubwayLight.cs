@@ -16,6 +16,7 @@ internal static class SubwayLight
             MaximumFog = 0.5f,
         },
         ShadeSoftness = 0.6f,
+        LampLight = 1,
         Sky = new() { Low = 0x2A3340, Middle = 0x2A3340, High = 0x2A3340 },
     };
 
@@ -33,6 +34,7 @@ internal static class SubwayLight
             MaximumFog = 0.5f,
         },
         ShadeSoftness = 0.6f,
+        LampLight = 1,
         Sky = new() { Low = 0x2A3340, Middle = 0x2A3340, High = 0x2A3340 },
     };
 
@@ -50,6 +52,7 @@ internal static class SubwayLight
             MaximumFog = 0.5f,
         },
         ShadeSoftness = 0.4f,
+        LampLight = 1,
         Sky = new() { Low = 0x16202E, Middle = 0x16202E, High = 0x16202E },
     };
 }
