@@ -117,6 +117,11 @@ public static class WindowSamples
             stage.PlayUntil(11);
             OpenCases(stage);
         },
+        ["CasesScreen.OtherBoss"] = stage =>
+        {
+            stage.PlayUntil(21);
+            OpenCases(stage);
+        },
         ["CasesScreen.Busy"] = stage =>
         {
             OpenCases(stage);

@@ -11,7 +11,13 @@ public static class AttackTokens
 
     public static BrainConfig Gentle { get; } = Of("gentle", attackers: 1);
 
-    private static BotGroupsList Of(string name, int attackers) => new()
+    /// <summary>For many weak ones, who would only stand about otherwise.</summary>
+    public static BotGroupsList Mob { get; } = Of("mob", attackers: 3);
+
+    /// <summary>Those who throw don't wait for each other.</summary>
+    public static BotGroupsList Barrage { get; } = Of("barrage", attackers: 3, marksmen: 2);
+
+    private static BotGroupsList Of(string name, int attackers, int marksmen = 1) => new()
     {
         AssetName = name,
         MaxAttackers = attackers,
@@ -24,7 +30,7 @@ public static class AttackTokens
             // They don't queue behind the light ones, but take turns: two hammers in a row would keep the hero down for good.
             new() { GroupId = Heavy, Priority = 2, MaxAttackers = 1, TokenCooldown = 3, TakeBackTokenCooldown = 0.3f },
             new() { GroupId = Melee, Priority = 1, MaxAttackers = attackers, TokenCooldown = 1.5f, TakeBackTokenCooldown = 0.5f },
-            new() { GroupId = Ranged, MaxAttackers = 1, TokenCooldown = 2.5f, TakeBackTokenCooldown = 1 },
+            new() { GroupId = Ranged, MaxAttackers = marksmen, TokenCooldown = 2.5f, TakeBackTokenCooldown = 1 },
         ],
     };
 }

@@ -39,7 +39,7 @@ internal static class LaterFights
                 Wave(0.8f, bull.From(BackDoor), brute.From(West).After(5))),
 
             // Many and weak, from everywhere at once: for whatever hits several.
-            Fight("flash mob", AttackTokens.Usual,
+            Fight("flash mob", AttackTokens.Mob,
                 Wave(0, thug.From(North), hood.From(East), thug.From(South), hood.From(West), punk.From(BackDoor)),
                 Wave(0.6f, thug.From(South), punk.From(North), thug.From(East), punk.From(West), hood.From(BackDoor)),
                 Wave(0.75f, batter.From(North), batter.From(South), brute.From(West).After(2))),
@@ -51,7 +51,7 @@ internal static class LaterFights
                 Wave(0.8f, acrobat.From(South), acrobat.From(North), brute.From(West).After(2))),
 
             // Nobody can stand where he fights.
-            Fight("acid rain", AttackTokens.Usual,
+            Fight("acid rain", AttackTokens.Barrage,
                 Wave(0, lobber.From(North), lobber.From(South), brute.From(East)),
                 Wave(0.6f, lobber.From(West), lobber.From(East), thug.From(South), thug.From(North).After(2)),
                 Wave(0.8f, lobber.From(BackDoor), lobber.From(North), bull.From(East).After(2))),
@@ -77,7 +77,7 @@ internal static class LaterFights
                 Wave(0.95f, bull.From(East), showOff.From(North).After(30))),
 
             // Nowhere is safe for long.
-            Fight("fireworks", AttackTokens.Usual,
+            Fight("fireworks", AttackTokens.Barrage,
                 Wave(0, bombardier.From(North), bombardier.From(East), thug.From(West), thug.From(South)),
                 Wave(0.6f, bombardier.From(South), bombardier.From(West), brute.From(North)),
                 Wave(0.8f, bombardier.From(BackDoor), gunner.From(East), bull.From(North).After(2))),
@@ -129,7 +129,8 @@ internal static class LaterFights
             // First the one, then the other.
             BossFight("duet", AttackTokens.Usual,
                 Waiting(conductor.From(Inside)),
-                Wave(0.9f, furnace.From(North), fighter.From(West).After(15))),
+                Wave(0.9f, furnace.From(North), showOff.From(West).After(15), fighter.From(East).After(30)),
+                Wave(0.95f, bull.From(South), marksman.From(North).After(3))),
         ];
     }
 }
