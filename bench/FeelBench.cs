@@ -20,9 +20,9 @@ public static class FeelBench
         PrintSingleMoves();
         var battles = HeroList.All.SelectMany(Play).ToList();
         Figure.Print("feel.longest-without-control", battles.Max(battle => battle.Control.LongestWithoutControl), "s", 3);
-        Figure.Print("feel.hits-on-helpless", Percent(battles, battle => battle.Control.HitsOnHelpless, battle => battle.Control.Hits), "%", 15);
-        Figure.Print("feel.presses-without-effect",
-            Percent(battles, battle => battle.Presses.WithoutEffect.Count, battle => battle.Presses.Count), "%", 1);
+        var (hits, presses) = (battles.Sum(battle => battle.Control.Hits), battles.Sum(battle => battle.Presses.Count));
+        Figure.Print("feel.hits-on-helpless", 100.0 * battles.Sum(battle => battle.Control.HitsOnHelpless) / hits, "%", 15);
+        Figure.Print("feel.presses-without-effect", 100.0 * battles.Sum(battle => battle.Presses.WithoutEffect.Count) / presses, "%", 1);
         PrintDetails(battles);
     }
 
@@ -38,7 +38,7 @@ public static class FeelBench
             .Where(skill => skill.Buttons.Any(button => button.Family is Controls.Gadget or Controls.Power))
             .Select(skill => (skill.Id, Seconds: ReactionTimes.NextBlow(skill))).OrderByDescending(pause => pause.Seconds).ToList();
         Figure.Print("feel.skill-to-next-blow", pauses[0].Seconds, "s", 0.6);
-        if (HasDetails) Tell("Seconds from a skill's last hit to the next blow", pauses.Select(pause => $"{pause.Id} {pause.Seconds:0.00}"));
+        if (HasDetails) Tell("Seconds from the last hit to the next blow", pauses.Select(pause => $"{pause.Id} {pause.Seconds:0.00}"));
     }
 
     /// <summary>Spread evenly over the levels that the hero may see.</summary>
@@ -49,9 +49,6 @@ public static class FeelBench
             i => battles[i] = FeltBattle.Play(hero, first + i * (LastLevel + 1 - first) / Battles, seed: i));
         return battles;
     }
-
-    private static double Percent(IReadOnlyList<FeltBattle> battles, Func<FeltBattle, int> part, Func<FeltBattle, int> whole) =>
-        100.0 * battles.Sum(part) / battles.Sum(whole);
 
     private static void PrintDetails(List<FeltBattle> battles)
     {
