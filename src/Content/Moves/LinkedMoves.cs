@@ -1,7 +1,7 @@
 namespace Arena.Content.Moves;
 
 /// <summary>
-/// Blows as a hero's combo plays them: each reports its end soon after its hit, so that the next one cuts its recovery short.
+/// Blows as a hero's combos and attacks from a run play them: each reports its end soon after its hit, so that the next one cuts its recovery short.
 /// </summary>
 internal static class LinkedMoves
 {
@@ -9,7 +9,7 @@ internal static class LinkedMoves
     private const double Shortest = 0.35;
 
     public static IEnumerable<MoveFamily> Families =>
-        [Link(LightMoves.Family), Link(HeavyMoves.Family), Link(AcrobatMoves.Family), Link(ClubMoves.Family)];
+        [Link(LightMoves.Family), Link(HeavyMoves.Family), Link(AcrobatMoves.Family), Link(ClubMoves.Family), Link(SpecialMoves.Family)];
 
     public static string Of(string blow) => $"linked {blow}";
 
