@@ -22,7 +22,7 @@ internal static class Combos
             SearchConfig = Searches.AnybodyStanding(HeroReach),
             AimsByStick = true,
             StepUpSpeed = StepUpSpeed,
-            FinalAttackDuration = 0.2f,
+            FinalAttackDuration = 0.1f,
         });
 
     /// <summary>The search is wider than the reach: the enemy chooses the attack from afar, then closes in.</summary>
@@ -46,6 +46,6 @@ internal static class Combos
         return blow;
     }
 
-    private static DamageObject InCombo(DamageObject blow) =>
-        blow.HasAttributes(DamageAttributesUtility.KnockDown) || blow.Reactions.Reactions.Count > 0 ? blow.Linked() : blow.Linked().Staggering();
+    private static DamageObject InCombo(DamageObject blow) => blow.HasAttributes(DamageAttributesUtility.KnockDown)
+        || blow.Reactions.Reactions.Count > 0 ? blow.Linked() : blow.Linked().Staggering();
 }

@@ -20,7 +20,9 @@ public static class AnimatorPresets
         TriggerDurations = new()
         {
             TriggerPacks = [.. MoveTable.All.Select(row => new AnimationDurationsPack(
-                row.Trigger, [.. row.Clips.Select((clip, index) => new AnimationDuration(index, MoveLibrary.Get(played(clip)).Duration))]))],
+                row.Trigger, [.. row.Clips.Select((clip, index) => new AnimationDuration(index, LengthOf(played(clip))))]))],
         },
     };
+
+    private static float LengthOf(string move) => MoveLibrary.Get(move).Duration;
 }
