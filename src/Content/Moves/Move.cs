@@ -140,6 +140,7 @@ public static class Move
     public const string PummelledRight = "pummelled right";
     public const string PuppetDance = "puppet dance";
     public const string Quake = "quake";
+    public const string QuickRise = "quick rise";
     public const string ReadyWeapon = "ready weapon";
     public const string RiseFromKnee = "rise from knee";
     public const string RocketVolley = "rocket volley";
@@ -167,6 +168,8 @@ public static class Move
     public const string StringPlay = "string play";
     public const string StringPull = "string pull";
     public const string Stun = "stun";
+    public const string StungHigh = "stung high";
+    public const string StungLow = "stung low";
     public const string Sweep = "sweep";
     public const string SwingLand = "swing land";
     public const string ThrowBottle = "throw bottle";
