@@ -17,7 +17,7 @@ public static class Brute
         Health = 140,
         Damage = 1.2f,
         Weapon = null,
-        Skills = () => [EnemyAttacks.Smash("smash", cooldown: 2.5f, Finisher(Move.HugeHammer, 17))],
+        Skills = () => [EnemyAttacks.Smash("smash", cooldown: 2.5f, Finisher(Move.HugeHammer, 17), Heavy(Move.Backhand, 12))],
         Passives = () =>
         [
             new PoiseModel { Key = "poise", Blows = 3, Seconds = 3 },

@@ -31,7 +31,7 @@ internal static class Evades
     {
         Key = "evade",
         SkillFamily = Controls.Evade,
-        Cooldown = 0.75f,
+        Cooldown = 1.2f,
         BreakPriority = Priorities.Evade,
         SearchConfig = Searches.Anybody(3),
         MoveSpeed = speed,
