@@ -11,8 +11,8 @@ public sealed class GameWindow : IDisposable
     // After a stall the game goes on from where it stood instead of leaping over it.
     private const float LongestFrame = 0.25f;
 
-    /// <summary>What the system's bar and the window's own title take of a screen's height, at most.</summary>
-    private const int HeightOfBars = 96;
+    /// <summary>While the window is minimised.</summary>
+    private static readonly TimeSpan BetweenLooks = TimeSpan.FromMilliseconds(50);
 
     private readonly World _world;
     private readonly FrameBudget _budget = new();
@@ -29,7 +29,7 @@ public sealed class GameWindow : IDisposable
         // A game that could not be put together has left its own.
         if (Raylib.IsWindowReady()) Raylib.CloseWindow();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow
             | (settings.HasVerticalSync ? ConfigFlags.VSyncHint : 0)
             | (settings.HasSmoothEdges ?? Screen.HasGraphicsCard ? ConfigFlags.Msaa4xHint : 0));
         GraphicsGuard.Watch(() => Raylib.InitWindow(settings.Width, settings.Height, settings.Title), () =>
@@ -40,7 +40,7 @@ public sealed class GameWindow : IDisposable
 
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window could be opened.");
-        if (settings.FitsScreen) FitScreen();
+        if (settings.FitsScreen) InitialSize.Apply(settings);
         Raylib.SetExitKey(KeyboardKey.Null);
         world.Loop.TargetFrameRate = settings.FrameRate;
         world.Loop.Add(LoopPhase.Draw, Draw);
@@ -87,26 +87,17 @@ public sealed class GameWindow : IDisposable
         if (_picture is not null) throw new IOException($"The picture {_picture} was not written; the log says why.");
     }
 
-    /// <summary>Writes what the window shows as a picture. Only before the frame is over: afterwards the driver may reuse it.</summary>
+    /// <summary>Writes what the window shows as a picture. Only before the frame is over.</summary>
     public static void SavePicture(string path)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        Rlgl.DrawRenderBatchActive();
-        var picture = Raylib.LoadImageFromScreen();
+        var picture = WindowPicture.Read();
         var isSaved = Raylib.ExportImage(picture, path);
         Raylib.UnloadImage(picture);
         if (!isSaved) throw new IOException($"The picture could not be written to {path}.");
     }
 
     public void Dispose() => Raylib.CloseWindow();
-
-    /// <summary>A window as large as the screen would hide its edges behind the bars. Maximised, it takes what they leave free.</summary>
-    private static void FitScreen()
-    {
-        var screen = Raylib.GetCurrentMonitor();
-        if (Raylib.GetScreenWidth() > Raylib.GetMonitorWidth(screen)
-            || Raylib.GetScreenHeight() + HeightOfBars > Raylib.GetMonitorHeight(screen)) Raylib.MaximizeWindow();
-    }
 
     private void WaitForPlayer()
     {
@@ -115,8 +106,12 @@ public sealed class GameWindow : IDisposable
         // Without a window manager nobody else gives the focus back.
         if (_world.Clock.IsPlayerAway && Raylib.IsMouseButtonPressed(MouseButton.Left)) Raylib.SetWindowFocused();
 
-        // The window library turns no frame while the window is minimised, and would leave the music on.
         _world.Mixer.IsPaused = _world.Clock.IsPlayerAway || Raylib.IsWindowMinimized();
+        while (Raylib.IsWindowMinimized() && !Raylib.WindowShouldClose())
+        {
+            Thread.Sleep(BetweenLooks);
+            Raylib.PollInputEvents();
+        }
     }
 
     private void Step(float seconds)
@@ -145,8 +140,7 @@ public sealed class GameWindow : IDisposable
         }
     }
 
-    private void ReadSize() =>
-        _world.Drawing.PictureSize = new(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
+    private void ReadSize() => _world.Drawing.PictureSize = WindowPicture.Size;
 }
 
 public sealed record WindowSettings
