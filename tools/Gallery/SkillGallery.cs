@@ -33,7 +33,8 @@ internal static class SkillGallery
         var cast = skills.SelectMany(SkillDemonstration.CastOf).Append(enemy?.Figure).OfType<FigureSpec>().Distinct();
         Task.WaitAll(ground.Scenery.Get(ground.Place), host.Wardrobe.Prepare(cast));
         var camera = words.Contains("player") ? null : DemonstrationCamera.Place(world, Number(words, "view="));
-        (Vector3, float)? stand = Number(words, "x=") is { } x ? (new(x, 0, Number(words, "z=") ?? 0), Number(words, "facing=") ?? 0) : null;
+        (Vector3, float)? stand =
+            Number(words, "x=") is { } x ? (new(x, 0, Number(words, "z=") ?? 0), Number(words, "facing=") ?? 0) : null;
         foreach (var skill in skills)
         {
             using var demonstration = new SkillDemonstration(

@@ -18,7 +18,7 @@ public sealed record CutIn(string Move)
     /// <summary>Degrees from behind the hero round to his side. Beyond 90 his face is seen.</summary>
     public float Side { get; init; } = 75;
 
-    /// <summary>1 for the hero's right and -1 for his left, if he bends over his victim so that the other side shows only his back.</summary>
+    /// <summary>1 for the hero's right and -1 for his left, if he bends over his victim and hides him from the other side.</summary>
     public int BetterSide { get; init; }
 
     public float Distance { get; init; } = 3.9f;

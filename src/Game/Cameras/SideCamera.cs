@@ -123,7 +123,7 @@ public sealed class SideCamera : VirtualCamera, ILateUpdate
         }
     }
 
-    /// <summary>Beside the victim, those who strike at the hero: the player must see it coming. Without one, all whom he can reach.</summary>
+    /// <summary>Those who strike at the hero, since the player must see it coming; and all whom he can reach if he has no victim.</summary>
     private void FindOthers()
     {
         _others.Clear();
