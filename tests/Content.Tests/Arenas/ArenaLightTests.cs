@@ -1,0 +1,40 @@
+using Arena.Content.Arenas;
+using Arena.Engine.Scenery;
+
+namespace Arena.Content.Tests.Arenas;
+
+public class ArenaLightTests
+{
+    private const int Resolution = 256;
+
+    public static TheoryData<string> Names => [.. ArenaList.InEveryLight.Select(place => place.Name)];
+
+    /// <summary>Distances between colours, of which 1.7 lies between black and white.</summary>
+    [Theory]
+    [MemberData(nameof(Names))]
+    public void Warnings_and_dark_trousers_stand_out_from_the_ground_in_every_light(string name)
+    {
+        const int warningRed = 0xFF3B3A, signYellow = 0xFFD628, trouserBlue = 0x1D2A5C;
+        var ground = PlaceModel.Build(ArenaList.Named(name), Resolution).Ground.Unpack().Pixels;
+        Assert.All([warningRed, signYellow, trouserBlue], color =>
+        {
+            var distances = new List<float>();
+            for (var i = 0; i < ground.Length; i += 4)
+                distances.Add(Vector3.Distance(new Vector3(ground[i], ground[i + 1], ground[i + 2]) / 255, Color.FromHex(color).Rgb));
+            distances.Sort();
+            Assert.InRange(distances[distances.Count / 20], 0.3f, 1.7f);
+        });
+    }
+
+    [Fact]
+    public void A_library_keeps_the_places_that_were_asked_for_last()
+    {
+        var library = new PlaceLibrary(Resolution);
+        var first = library.Get(ArenaList.All[0]);
+        foreach (var place in ArenaList.AtOtherTimes.Take(4)) library.Get(place);
+        Assert.Same(first, library.Get(ArenaList.All[0]));
+
+        foreach (var place in ArenaList.AtOtherTimes.Take(5)) library.Get(place);
+        Assert.NotSame(first, library.Get(ArenaList.All[0]));
+    }
+}
