@@ -9,7 +9,9 @@ public class ArenaLightTests
 
     public static TheoryData<string> Names => [.. ArenaList.InEveryLight.Select(place => place.Name)];
 
-    /// <summary>Distances between colours, of which 1.7 lies between black and white.</summary>
+    /// <summary>
+    /// Looks at the ground where most fights take place, without its darkest twentieth. Black and white are 1.7 apart.
+    /// </summary>
     [Theory]
     [MemberData(nameof(Names))]
     public void Warnings_and_dark_trousers_stand_out_from_the_ground_in_every_light(string name)
@@ -19,8 +21,13 @@ public class ArenaLightTests
         Assert.All([warningRed, signYellow, trouserBlue], color =>
         {
             var distances = new List<float>();
-            for (var i = 0; i < ground.Length; i += 4)
-                distances.Add(Vector3.Distance(new Vector3(ground[i], ground[i + 1], ground[i + 2]) / 255, Color.FromHex(color).Rgb));
+            for (var row = Resolution / 6; row < Resolution * 5 / 6; row++)
+                for (var column = Resolution / 6; column < Resolution * 5 / 6; column++)
+                {
+                    var pixel = ground.AsSpan((row * Resolution + column) * 4, 3);
+                    distances.Add(Vector3.Distance(new Vector3(pixel[0], pixel[1], pixel[2]) / 255, Color.FromHex(color).Rgb));
+                }
+
             distances.Sort();
             Assert.InRange(distances[distances.Count / 20], 0.3f, 1.7f);
         });
