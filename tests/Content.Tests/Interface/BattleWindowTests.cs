@@ -86,6 +86,19 @@ public class BattleWindowTests
     }
 
     [Fact]
+    public void A_blow_that_kills_writes_its_number_once()
+    {
+        while (_battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy.Count == 0) _battle.Step(0.1f);
+        var enemy = _battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy[0].Unit;
+        enemy.TakeHit(Hits.Light("jab", 500));
+        _battle.Step(0.1f);
+
+        var labels = new List<CombatMessageView>();
+        _battle.World.Objects.FindAll(labels);
+        Assert.Equal("500", Assert.Single(labels).Label?.Text);
+    }
+
+    [Fact]
     public void Health_is_still_right_after_a_pause()
     {
         var hero = _battle.Hero;
