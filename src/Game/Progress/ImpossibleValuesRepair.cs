@@ -1,6 +1,5 @@
 using Arena.Common.Metagame.Entities;
 using Arena.Common.Metagame.State;
-using Arena.Common.Metagame.Utils;
 
 namespace Arena.Game.Progress;
 
@@ -8,12 +7,7 @@ namespace Arena.Game.Progress;
 /// Corrects the impossible values of a save that could be read, so that none of them blocks the start.
 /// Records of heroes and skills that the configuration does not know are kept: a later one may know them again.
 /// </summary>
-public sealed class ImpossibleValuesRepair(
-    ICharacterConfiguration characters,
-    IGameConfiguration game,
-    IContentPackConfiguration contentPacks,
-    IContentModel contentModel,
-    IRandomService random)
+public sealed class ImpossibleValuesRepair(ICharacterConfiguration characters, StartPack startPack, IContentModel contentModel)
 {
     // Far beyond any real game, and far enough from the largest integer for all that a game adds.
     private const int HighestLevel = 100_000, LargestAmount = 1_000_000_000;
@@ -51,11 +45,7 @@ public sealed class ImpossibleValuesRepair(
     private void RepairSelection(GameState state)
     {
         var heroes = state.CharacterSet;
-        if (!heroes.Characters.Any(IsKnown))
-        {
-            var start = new ContentPack(game.GetInitialContentPack(), contentPacks, random).DropContent();
-            contentModel.ApplyContent(new(state), start.Select(item => item.Content).OfType<CharacterContent>());
-        }
+        if (!heroes.Characters.Any(IsKnown)) contentModel.ApplyContent(new(state), startPack.DropContent().OfType<CharacterContent>());
 
         var own = heroes.Characters.First(IsKnown).Id;
         if (!CanPlay(heroes.SelectedCharacter)) heroes.SelectedCharacter = own;
