@@ -63,7 +63,7 @@ public static class WindowsBench
         loading.Hide.Execute(null);
 
         // In the program a figure has been loaded by now, and the first fade has taken the postcards and warmed up the shaders.
-        foreach (var postcard in LocationSprites.Photos(set.Scenery)) host.Interface!.Album!.Find(postcard);
+        foreach (var postcard in LocationSprites.Photos) host.Interface!.Album!.Find(postcard);
         host.Interface!.Album!.Find(FigurePhotos.Bust(LynxCostume.Figure) with { Name = $"{Guid.NewGuid()}" });
         host.Interface.Album.TakeAll();
         host.Renderer.WarmUp();

@@ -6,9 +6,18 @@ needed_libraries="
     libXinerama.so.1:libxinerama1 libXcursor.so.1:libxcursor1 libXi.so.6:libxi6
     libGL.so.1:libgl1 libGLX_:libglx-mesa0 libfontconfig.so.1:libfontconfig1 libasound.so.2:libasound2"
 
+# The window library comes built for these machines only.
+require_machine() {
+    local library
+    library=$(getconf GNU_LIBC_VERSION 2> /dev/null)
+    [[ $(uname -m) == x86_64 && $(printf '%s\n' 2.35 "${library#glibc }" | sort -V | head -1) == 2.35 ]] && return
+    echo "On Linux, Arena needs an x64 processor and glibc 2.35 or newer. This is $(uname -m) with ${library:-another C library}." >&2
+    exit 1
+}
+
 missing_packages() {
     local known entry
-    known=$(PATH="$PATH:/sbin:/usr/sbin" ldconfig -p)
+    known=$(PATH="$PATH:/sbin:/usr/sbin" ldconfig -p) || return # a system without this list can't be asked
     for entry in $needed_libraries; do
         [[ $known == *"${entry%%:*}"* ]] || echo "${entry#*:}"
     done
@@ -32,11 +41,11 @@ require_sdk() {
 
 install_packages() {
     local as_root=() log
-    if ! command -v apt-get > /dev/null; then
-        echo "Please install what brings these packages of Debian here: $*" >&2
-        return
+    command -v apt-get > /dev/null || return
+    if [[ $EUID != 0 ]]; then
+        command -v sudo > /dev/null || return
+        as_root=(sudo)
     fi
-    [[ $EUID == 0 ]] || as_root=(sudo)
     log=$(mktemp)
     echo "Installing $*" >&2
     if ! apt_install "$@" > "$log" 2>&1 && ! { "${as_root[@]}" apt-get update && apt_install "$@"; } > "$log" 2>&1; then
@@ -65,11 +74,21 @@ start_virtual_screen() {
     read -r -t 20 -u "$answer" number && export DISPLAY=":$number"
 }
 
-prepare_system() {
-    require_sdk
-    [[ $(uname) == Linux ]] || return 0
+require_packages() {
     local missing
     missing=$(missing_packages)
-    [[ -z $missing ]] || install_packages $missing
+    [[ -n $missing ]] || return 0
+    install_packages $missing
+    missing=$(missing_packages)
+    [[ -n $missing ]] || return 0
+    echo "Please install these packages, or what brings them on your system, and start this again:" $missing >&2
+    exit 1
+}
+
+prepare_system() {
+    [[ $(uname) != Linux ]] || require_machine
+    require_sdk
+    [[ $(uname) == Linux ]] || return 0
+    require_packages
     [[ -n ${DISPLAY:-} ]] || start_virtual_screen
 }

@@ -81,7 +81,7 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
     {
         if (host.Interface?.Album is not { } album) return;
         var heroes = Roster.Heroes.Select(FigurePhotos.Standing).Concat(Roster.Heroes.Select(FigurePhotos.Bust));
-        foreach (var photo in LocationSprites.Photos(game.Set.Scenery).Concat(heroes)) album.Find(photo);
+        foreach (var photo in LocationSprites.Photos.Concat(heroes)) album.Find(photo);
         album.TakeAll();
     }
 

@@ -57,7 +57,7 @@ public sealed class GameSet
         // Interface, cameras and services outlive every scene, so these have no objects of their own.
         new(Settings.LoadSettings.PreloaderScene.Scene), new(Settings.LoadSettings.GameScene.Scene),
         new(Settings.LoadSettings.TestScene.Scene),
-        .. ArenaList.All.Select(place => LevelScene.Of(place, Scenery, Sounds)),
+        .. ArenaList.InEveryLight.Select(place => LevelScene.Of(place, Scenery, Sounds)),
     ];
 
     private ConfigData CreateSettings(InputType inputType) => new()
@@ -70,7 +70,7 @@ public sealed class GameSet
         BuildSprites = new() { LoadingScreen = SplashSprites.Ground },
         ResourcesViewSettings = Pictures.Resources(),
         Languages = Languages.Presets(),
-        SceneIcons = LevelOrder.Icons(Scenery),
+        SceneIcons = LevelOrder.Icons(),
         LevelsGenerator = LevelOrder.Create(Units),
         CameraConfig = Cameras.Orbits(),
         DamageHandlersConfig = DamageChains.Handlers(),

@@ -1,10 +1,12 @@
 using Arena.Content.Enemies.Costumes;
+using Arena.Engine.Effects;
 using Arena.Engine.Scenery;
 
 namespace Arena.Gallery;
 
 /// <summary>
-/// Pictures of arenas: <c>arena NAME</c> shows one in play, with the lobby's camera, and from above; <c>arena</c> shows all.
+/// Pictures of arenas: <c>arena NAME</c> shows one in play, with its cast, with the lobby's camera, and from above; <c>arena</c> shows all.
+/// A time of day, <c>arena harbour night</c> or <c>arena night</c>, shows them in that light; the name of a hero lets him fight there.
 /// <c>arena cost</c> measures them.
 /// </summary>
 public static class ArenaGallery
@@ -23,23 +25,62 @@ public static class ArenaGallery
             return;
         }
 
-        var places = ArenaList.All.Where(place => args.Length == 0 || args.Contains(place.Name)).ToList();
-        if (places.Count == 0) Console.WriteLine($"There is no such arena. There are: {string.Join(", ", ArenaList.All)}.");
+        var hero = args.Select(Roster.Find).FirstOrDefault(figure => figure is not null);
+        var places = Choose([.. args.Where(word => Roster.Find(word) is null)]);
+        if (places.Count == 0) Console.WriteLine($"There is no such arena. There are: {string.Join("; ", ArenaList.InEveryLight)}.");
         foreach (var place in places)
         {
             var duration = stage.Enter(place);
             Console.WriteLine($"{place}: built in {duration.TotalMilliseconds:F0} ms");
             ShowPortrait(stage, place);
-            ShowPlay(stage, place);
+            ShowCast(stage, place);
+            ShowPlay(stage, place, hero ?? LynxCostume.Figure);
             ShowPlan(stage, place);
         }
     }
 
-    /// <summary>A fight, seen from four sides.</summary>
-    private static void ShowPlay(Stage stage, ArenaScenery place)
+    /// <summary>Without a time of day, places in their usual light.</summary>
+    private static List<ArenaScenery> Choose(string[] words)
+    {
+        var times = words.Intersect(ArenaList.AtOtherTimes.Select(place => place.Light.Time)).ToList();
+        var names = words.Except(times).ToList();
+        return [.. ArenaList.InEveryLight.Where(place =>
+            (names.Count == 0 || names.Contains(place.Name.Split(',')[0])) &&
+            (times.Count == 0 ? place.Light.Time is null : times.Contains(place.Light.Time)))];
+    }
+
+    /// <summary>All heroes and bosses, with what warns the player: rings on the floor, a marksman's line, the stars of a stun.</summary>
+    private static void ShowCast(Stage stage, ArenaScenery place)
     {
         stage.Enter(place);
-        stage.Freeze(LynxCostume.Figure, "hook", 0.28f, Vector3.Zero, 3);
+        FigureSpec[] cast = [.. Roster.Heroes, .. Roster.Bosses];
+        for (var i = 0; i < cast.Length; i++)
+        {
+            var x = (i - (cast.Length - 1) / 2f) * 1.25f;
+            var move = Roster.Bosses.Contains(cast[i]) ? "heavy idle" : "light idle";
+            stage.Freeze(cast[i], move, 0.2f, new(x, 0, 0.12f * x * x), 180 - 6 * x);
+        }
+
+        stage.Make<FloorMarker>(new(-1.9f, 0, -1.5f), marker => marker.FillTime = 0.5f);
+        stage.Make<FloorMarker>(new(1.9f, 0, 3.6f), marker => marker.FillTime = 0.5f);
+        stage.Freeze(GunmanCostume.First, "gun aim", 0.4f, new(-5, 0, 3), 110);
+        stage.Play(BodyEffects.Dizzy, new(0.6f, 2.1f, 0));
+        var line = stage.Make<LineDrawer>(default, laser =>
+        {
+            laser.Look = ShotEffects.Laser;
+            laser.StartWidth = laser.EndWidth = 0.012f;
+        });
+        line.SetPoints(new(-4.4f, 1.45f, 2.8f), new(3.4f, 1.2f, 0.6f));
+        stage.Make<AimMark>(new(3.4f, 1.2f, 0.6f), mark => mark.Line = line);
+        stage.Look(new(0, 2.1f, -6), new(0, 1, 0), 48);
+        stage.Save($"{Folder}/{place} cast.png");
+    }
+
+    /// <summary>A fight, seen from four sides.</summary>
+    private static void ShowPlay(Stage stage, ArenaScenery place, FigureSpec hero)
+    {
+        stage.Enter(place);
+        stage.Freeze(hero, "hook", 0.28f, Vector3.Zero, 3);
         stage.Freeze(HoodCostume.First, "hit high", 0.12f, new(-0.12f, 0, 1.42f), 186);
         stage.Freeze(BruteCostume.First, "heavy idle", 0.2f, new(2, 0, 3), 214);
         stage.Freeze(AcrobatCostume.First, "high kick", 0.27f, new(-2.1f, 0, 1.5f), 126);

@@ -51,22 +51,11 @@ internal static class BattleGallery
                 Raylib.EndDrawing();
             }
 
-            strip.Add(Photograph(host.Renderer),
+            strip.Add(Studio.Photograph(host.Renderer),
                 FormattableString.Invariant($"{battle.Seconds:0.0} s  health {battle.Hero?.State.Health.Value}"));
         }
 
         strip.Save($"gallery/battles/{hero?.Figure.Name}{level}{fight}.png");
         foreach (var error in battle.Log.Errors) Console.WriteLine(error);
-    }
-
-    private static Image Photograph(Renderer renderer)
-    {
-        Raylib.BeginDrawing();
-        renderer.Draw();
-        Rlgl.DrawRenderBatchActive();
-        var picture = Raylib.LoadImageFromScreen();
-        Raylib.EndDrawing();
-        Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8);
-        return picture;
     }
 }

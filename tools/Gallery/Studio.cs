@@ -45,8 +45,7 @@ internal sealed class Studio : IDisposable
     {
         Raylib.BeginDrawing();
         renderer.Draw();
-        Rlgl.DrawRenderBatchActive();
-        var picture = Raylib.LoadImageFromScreen();
+        var picture = WindowPicture.Read();
         Raylib.EndDrawing();
         Raylib.ImageFormat(ref picture, PixelFormat.UncompressedR8G8B8);
         return picture;

@@ -10,6 +10,7 @@ public sealed class Harbour : ArenaScenery
     private static readonly Paint Orange = 0xE9963A;
     private static readonly Paint Hull = 0x3F5C78;
     private static readonly Paint Cable = 0x4A4560;
+    private static readonly Paint LampLight = 0xFFE0A0;
 
     // Containers in soft colours, so that costumes stay the brightest thing.
     private static readonly Paint Rust = 0xB9685A;
@@ -17,29 +18,8 @@ public sealed class Harbour : ArenaScenery
     private static readonly Paint Sand = 0xD3B27C;
     private static readonly Paint Slate = 0x74889F;
 
-    public Harbour() : base("harbour")
+    public Harbour(Daylight light) : base("harbour", light)
     {
-        Atmosphere = new()
-        {
-            Sun = Vector3.Normalize(new(0.72f, 0.62f, -0.42f)),
-            Shade = new(0.55f, 0.53f, 0.74f),
-            Rim = new(0.45f, 0.42f, 0.30f),
-            Fog = Color.FromHex(0xDDEBDC),
-            FogLength = 125,
-            MaximumFog = 0.70f,
-        };
-        ShadeSoftness = 0.3f;
-        Sky = new()
-        {
-            Low = 0xFFEBC0,
-            Middle = 0xB5E0D2,
-            High = 0x62B4C6,
-            Disc = new(-0.70f, 0.15f, 1),
-            DiscPaint = 0xFFFBE0,
-            DiscSize = 0.075f,
-            Clouds = 8,
-            CloudPaint = 0xFFF9EA,
-        };
         Portrait = Viewpoint.Portrait(0, 1.2f, 14);
         Entrances =
         [
@@ -90,10 +70,22 @@ public sealed class Harbour : ArenaScenery
         StackContainers(kit, Side.East, -3);
         BuildWarehouse(kit);
         BuildSea(kit);
+        if (kit.LampsAreLit) LightLamps(kit);
         foreach (var side in (ReadOnlySpan<Side>)[Side.East, Side.West, Side.South])
             for (var i = 0; i < 4; i++)
                 kit.Far(side, i * 15 - 24, 20 + i % 2 * 7)
-                    .House(new(12, 6 + i * 3 % 5, 8, 0xB9B2A8) { WindowPitch = 2, DarkBelow = 7, Foot = 0, HasInk = false });
+                    .House(new(12, 6 + i * 3 % 5, 8, 0xB9B2A8)
+                    {
+                        WindowPitch = 2, DarkBelow = kit.LampsAreLit ? 4 : 7, Foot = 0, HasInk = false,
+                    });
+    }
+
+    private static void LightLamps(Kit kit)
+    {
+        kit.On(Side.North, -11, 1.2f, -35).Floodlights(5, Slate, LampLight);
+        kit.On(Side.North, 11, 1.2f, 35).Floodlights(5, Slate, LampLight);
+        foreach (var along in (ReadOnlySpan<float>)[-5, 5]) kit.On(Side.South, along, 0.3f).WallLamp(0, 3.2f, 0, LampLight);
+        kit.At(0, 0).Lamp(0, 7, 0, 19, LampLight, 0.3f);
     }
 
     /// <summary>Two high, around the open one through which enemies come.</summary>
@@ -117,11 +109,11 @@ public sealed class Harbour : ArenaScenery
         }
 
         var front = kit.On(Side.South, 0, 0.4f);
-        front.LineSign(0, 3.4f, 0, 3.4f, 1.2f, White, Red, 0x3F6C8C);
-        foreach (var x in (ReadOnlySpan<float>)[-9.6f, -5, 5, 9.6f]) front.Window(x, 3.7f, 0, 2.2f, 0.8f, 0x6F8FA0, White);
+        front.LineSign(0, 3.4f, 0, 3.4f, 1.2f, White, Red, 0x3F6C8C, kit.LampsAreLit);
+        foreach (var x in (ReadOnlySpan<float>)[-9.6f, -5, 5, 9.6f]) front.Window(x, 3.7f, 0, 2.2f, 0.8f, 0x6F8FA0, White, lit: LampLight);
     }
 
-    private static void BuildSea(Kit kit)
+    private void BuildSea(Kit kit)
     {
         var sea = kit.Far(Side.North, 0, 45, height: SeaLevel);
         sea.Box(0, -0.2f, 0, 190, 0.2f, 80, 0x7CC0BE, ink: false);
@@ -131,6 +123,7 @@ public sealed class Harbour : ArenaScenery
             wave.Drifting(1.6f).Box(0, 0.01f, 0, 9 + i, 0.02f, 0.5f, 0xC9EBDD, ink: false);
         }
 
+        if (Light.Time is not null) BuildGlitter(kit);
         Ship(kit.Far(Side.North, -18, 30, height: SeaLevel));
         GantryCrane(kit.Far(Side.North, 2, 42, height: -2));
         Lighthouse(kit.Far(Side.North, 34, 50, height: -2));
@@ -145,13 +138,25 @@ public sealed class Harbour : ArenaScenery
         }
     }
 
+    /// <summary>A low sun or the moon lies broken on the water below it.</summary>
+    private void BuildGlitter(Kit kit)
+    {
+        for (var i = 0; i < 12; i++)
+        {
+            var distance = 26 + i * 5;
+            var along = Light.Sky.Disc.X * distance + i * 5 % 3 - 1;
+            var wave = kit.Far(Side.North, along, distance - HalfWidth, height: SeaLevel);
+            wave.Drifting(0.8f).Box(0, 0.04f, 0, 2.5f + i * 4 % 5, 0.02f, 0.7f, Light.Sky.DiscPaint, ink: false, glow: true);
+        }
+    }
+
     private static void Ship(Spot spot)
     {
         spot.Box(0, 0, 0, 30, 5, 7, Hull, top: 1.06f);
         spot.Box(0, 0, 0, 30.2f, 1, 7.2f, 0xB9524A, ink: false);
         spot.Box(0, 4.1f, -3.72f, 31, 0.25f, 0.1f, White, ink: false);
         spot.Box(-10, 5, 0, 6, 5.5f, 6, White);
-        spot.Box(-10, 8.6f, -3.05f, 5.2f, 0.9f, 0.1f, 0x4A6A84, ink: false);
+        spot.Box(-10, 8.6f, -3.05f, 5.2f, 0.9f, 0.1f, spot.LampsAreLit ? LampLight : 0x4A6A84, ink: false, spot.LampsAreLit);
         spot.Box(-10, 10.5f, 0, 2, 2.6f, 2.4f, Red);
         Paint[] load = [Sand, Sea, Rust, Slate, Sea, Sand, Rust, Sand];
         for (var stack = 0; stack < 5; stack++)
@@ -159,6 +164,9 @@ public sealed class Harbour : ArenaScenery
                 spot.Box(stack * 3.9f - 4.6f, 5 + i * 1.7f, 0, 3.7f, 1.6f, 5.6f, load[(stack * 3 + i) % load.Length]);
         spot.Box(14.5f, 5, 0, 2.4f, 1.1f, 5, Hull, top: 1.1f);
         spot.Box(14, 6, 0, 0.25f, 4, 0.25f, White);
+        if (!spot.LampsAreLit) return;
+        for (var i = 0; i < 7; i++) spot.Box(i * 2.6f - 4.5f, 2.6f, -3.66f, 0.5f, 0.5f, 0.1f, LampLight, ink: false, glow: true);
+        spot.Beacon(14, 10, 0, 0.4f);
     }
 
     private static void GantryCrane(Spot spot)
@@ -180,13 +188,22 @@ public sealed class Harbour : ArenaScenery
         var load = spot.Swinging(16, 0.05f);
         load.Box(-14, 9, 0, 0.12f, 7, 0.12f, Cable, ink: false);
         load.Box(-14, 7, 0, 5, 2.2f, 2.3f, Sand);
+        if (!spot.LampsAreLit) return;
+        foreach (var x in (ReadOnlySpan<float>)[-22, -14.5f, -7, 7])
+        {
+            spot.Box(x, 15.8f, -0.8f, 0.9f, 0.3f, 0.3f, LampLight, ink: false, glow: true);
+            spot.Halo(x, 15.8f, -1, 2, LampLight);
+        }
+
+        spot.Beacon(2.5f, 22.6f, 0, 0.5f);
     }
 
     private static void Lighthouse(Spot spot)
     {
         spot.Drum(0, 0, 0, 2.2f, 13, White, 10, top: 0.7f);
         spot.Drum(0, 5, 0, 2.05f, 2.6f, Red, 10, top: 0.92f);
-        spot.Drum(0, 13, 0, 1.2f, 2, 0xFFE9A0, 8);
+        spot.Drum(0, 13, 0, 1.2f, 2, 0xFFE9A0, 8, glow: spot.LampsAreLit);
+        spot.Halo(0, 14, 0, 6, 0xFFE9A0);
         spot.Drum(0, 15, 0, 1.7f, 1.2f, Red, 8, top: 0.05f);
     }
 }

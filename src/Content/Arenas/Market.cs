@@ -14,28 +14,8 @@ public sealed class Market : ArenaScenery
     private static readonly Paint Green = 0x2E8C88;
     private static readonly Paint Chalk = 0xD8C6C4;
 
-    public Market() : base("market")
+    public Market(Daylight light) : base("market", light)
     {
-        Atmosphere = new()
-        {
-            Sun = Vector3.Normalize(new(0.45f, 0.86f, -0.25f)),
-            Light = new(0.47f, 0.49f, 0.76f),
-            Shade = new(0.50f, 0.44f, 0.72f),
-            Rim = new(0.55f, 0.38f, 0.22f),
-            Fog = Color.FromHex(0x2F3470),
-            MaximumFog = 0.62f,
-        };
-        ShadeSoftness = 0.2f;
-        Sky = new()
-        {
-            Low = 0x7A5FA6,
-            Middle = 0x35418C,
-            High = 0x171D50,
-            Disc = new(-0.29f, 0.155f, 1),
-            DiscPaint = 0xFFF2CF,
-            DiscSize = 0.07f,
-            Stars = 90,
-        };
         Portrait = Viewpoint.Portrait(0, 1.2f, 0);
         Entrances =
         [

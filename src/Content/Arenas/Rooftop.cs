@@ -8,11 +8,10 @@ public sealed class Rooftop : ArenaScenery
     private static readonly Paint Teal = 0x3E8E8A;
     private static readonly Paint Iron = 0x5B4A5E;
     private static readonly Paint Chalk = 0xF7EBD0;
+    private static readonly Paint LampLight = 0xFFD08A;
 
-    public Rooftop() : base("rooftop")
+    public Rooftop(Daylight light) : base("rooftop", light)
     {
-        Atmosphere = new() { FogLength = 95 };
-        Sky = new() { Disc = new(-0.36f, 0.135f, 1), Streaks = 12, CloudPaint = 0xF28C78 };
         Portrait = Viewpoint.Portrait(0, 1.2f, -5);
         Entrances =
         [
@@ -53,7 +52,22 @@ public sealed class Rooftop : ArenaScenery
         BuildEast(kit);
         BuildSouth(kit);
         BuildWest(kit);
+        if (kit.LampsAreLit) LightLamps(kit);
         kit.Skyline(new(28, -6, 7.5f, 1.3f), 0x7C5A86, 0x96607E, 0x5E5A8C, 0xA8667A, 0x6A6F9E, 0xB97468);
+    }
+
+    /// <summary>Somebody has hung up bulbs for a party, and the billboard colours the ground.</summary>
+    private static void LightLamps(Kit kit)
+    {
+        kit.On(Side.North, -8.4f, 0.3f).WallLamp(0, 2.62f, -0.15f, LampLight);
+        kit.On(Side.West, 6.5f, 0.3f).WallLamp(0, 2.62f, -0.15f, LampLight);
+        kit.On(Side.South, 4.5f, 0.3f).WallLamp(0, 2.75f, 0.25f, LampLight);
+        kit.On(Side.North, 0, 0.9f).Bulbs(new(-6, 3.1f, 0), new(1, 3.6f, 1), 0.6f, 9, LampLight, 0xFF8A6A);
+        kit.On(Side.East, 0, 0.9f).Bulbs(new(-6.5f, 3, 0), new(8, 3, 0), 0.9f, 14, LampLight, 0x7FD8D0);
+        kit.On(Side.North, 8.8f, 0).Lamp(0, 3, -2.5f, 9, 0xFF7A6A, 1.7f);
+        kit.On(Side.South, -1.6f, 1.4f).Beacon(0, 3.4f, 0);
+        kit.On(Side.North, 2.6f, 3.4f).Beacon(0, 6.2f, 0);
+        kit.At(0, 0).Lamp(0, 7, 0, 19, 0xF2C6B0, 0.6f);
     }
 
     private static void BuildNorth(Kit kit)

@@ -12,21 +12,10 @@ public sealed class Site : ArenaScenery
     private static readonly Paint Chalk = 0x5C86A8;
     private static readonly Paint Glass = 0x3D5670;
     private static readonly Paint Cable = 0x4A4560;
+    private static readonly Paint LampLight = 0xFFE6B0;
 
-    public Site() : base("site")
+    public Site(Daylight light) : base("site", light)
     {
-        Atmosphere = new()
-        {
-            Sun = Vector3.Normalize(new(-0.34f, 0.90f, -0.26f)),
-            Shade = new(0.54f, 0.50f, 0.76f),
-            Rim = new(0.42f, 0.42f, 0.36f),
-            Fog = Color.FromHex(0xBFE2EF),
-            FogStart = 16,
-            FogLength = 85,
-            MaximumFog = 0.80f,
-        };
-        ShadeSoftness = 0.15f;
-        Sky = new() { Low = 0xC6EAF2, Middle = 0x66BCE8, High = 0x2C7CC8, Clouds = 11 };
         Portrait = Viewpoint.Portrait(0, 1.2f, 26);
         Entrances =
         [
@@ -78,13 +67,26 @@ public sealed class Site : ArenaScenery
         TowerCrane(kit.Far(Side.North, 5.5f, 22, height: -36));
         kit.On(Side.North, -6, 3).Box(0, -0.05f, 0, 1.8f, 0.08f, 6, Plywood);
 
+        if (kit.LampsAreLit) LightLamps(kit);
         kit.Skyline(new(34, -14, -1, 1.6f), 0x8FB3C9, 0xA9B9C4, 0xC2B8B0, 0x7FA3C0, 0xB3A6B4);
         Tower(Side.North, -14, 11);
         Tower(Side.East, -5, 14);
         Tower(Side.West, 4, 17);
 
         void Tower(Side side, float along, float top) =>
-            kit.Far(side, along, 36).House(new(8, top, 8, 0x86A9C4) { WindowPitch = 1.6f, DarkBelow = 60 });
+            kit.Far(side, along, 36).House(new(8, top, 8, 0x86A9C4) { WindowPitch = 1.6f, DarkBelow = kit.LampsAreLit ? 5 : 60 });
+    }
+
+    private static void LightLamps(Kit kit)
+    {
+        kit.On(Side.North, 10.8f, 1.2f, 35).Floodlights(4.4f, Yellow, LampLight);
+        kit.On(Side.North, -10.8f, 1.2f, -35).Floodlights(4.4f, Yellow, LampLight);
+        kit.On(Side.South, 10.8f, 1.2f, 35).Floodlights(4.4f, Yellow, LampLight);
+        kit.On(Side.South, -6, 0.3f).WallLamp(0, 2.4f, 0.2f, LampLight);
+        kit.On(Side.South, 5, 0.3f).WallLamp(0, 2.85f, 0.1f, LampLight);
+        foreach (var side in (ReadOnlySpan<Side>)[Side.East, Side.West])
+            kit.On(side, 0, 3.1f).Bulbs(new(-11, 4.1f, 0), new(11, 4.1f, 0), 0.25f, 12, LampLight);
+        kit.At(0, 0).Lamp(0, 7, 0, 19, LampLight, 0.3f);
     }
 
     /// <summary>Bare steel: thin, so that the sky stays open.</summary>
@@ -130,8 +132,8 @@ public sealed class Site : ArenaScenery
         hut.Box(0, 0, 1.7f, 5.6f, 2.7f, 2.8f, 0x5C93B5);
         hut.Box(0, 2.7f, 1.7f, 5.9f, 0.18f, 3.1f, Ivory);
         hut.Doorway(0, 0.26f, 1.3f, 2.1f, Orange);
-        hut.Window(-1.9f, 1.1f, 0.26f, 1.1f, 0.8f, Glass);
-        hut.Window(1.9f, 1.1f, 0.26f, 1.1f, 0.8f, Glass);
+        hut.Window(-1.9f, 1.1f, 0.26f, 1.1f, 0.8f, Glass, lit: LampLight);
+        hut.Window(1.9f, 1.1f, 0.26f, 1.1f, 0.8f, Glass, lit: LampLight);
     }
 
     /// <summary>A cage on its mast.</summary>
@@ -175,5 +177,14 @@ public sealed class Site : ArenaScenery
         var hook = spot.Swinging(height, 0.04f);
         hook.Box(-16, height - 7, 0, 0.1f, 7.6f, 0.1f, Cable, ink: false);
         hook.Box(-16, height - 7.6f, 0, 4, 0.5f, 0.5f, Oxide);
+        if (!spot.LampsAreLit) return;
+        for (var i = 0; i < 7; i++)
+        {
+            spot.Box(4 - i * 4.6f, height + 0.3f, -0.2f, 0.34f, 0.28f, 0.2f, LampLight, ink: false, glow: true);
+            spot.Halo(4 - i * 4.6f, height + 0.4f, -0.3f, 1, LampLight);
+        }
+
+        spot.Beacon(0, height + 6.4f, 0, 0.4f);
+        spot.Beacon(-26, height + 2.2f, 0, 0.4f);
     }
 }

@@ -1,3 +1,5 @@
+using Arena.Content.Arenas.Light;
+
 namespace Arena.Content.Arenas;
 
 /// <summary>Subway station after the last train. Landmarks: the standing train and the great clock.</summary>
@@ -13,21 +15,8 @@ public sealed class Subway : ArenaScenery
     private static readonly Paint Opening = 0x24303A;
     private static readonly Paint Mint = 0x6FA096;
 
-    public Subway() : base("subway")
+    public Subway(Daylight light) : base("subway", light)
     {
-        Atmosphere = new()
-        {
-            // Lamps under the ceiling.
-            Sun = Vector3.Normalize(new(0.34f, 0.88f, -0.34f)),
-            Light = new(1.02f, 1.06f, 0.98f),
-            Shade = new(0.52f, 0.52f, 0.68f),
-            Rim = new(0.42f, 0.44f, 0.32f),
-            Fog = Color.FromHex(0x8FA698),
-            FogStart = 12,
-            MaximumFog = 0.5f,
-        };
-        ShadeSoftness = 0.6f;
-        Sky = new() { Low = 0x2A3340, Middle = 0x2A3340, High = 0x2A3340 };
         Portrait = Viewpoint.Portrait(1, 1, -24);
         Entrances =
         [
@@ -49,6 +38,9 @@ public sealed class Subway : ArenaScenery
         ];
     }
 
+    private bool IsMorning => Light == SubwayLight.Morning;
+    private bool IsNight => Light == SubwayLight.Night;
+
     public override void PaintGround(GroundPaint ground)
     {
         ground.Fill(0xCBC7B3);
@@ -60,6 +52,10 @@ public sealed class Subway : ArenaScenery
         ground.Ring(5.2f, 0.7f, Mint, 0.8f);
         ground.Disc(0, 0, 1.9f, Mint, 0.8f);
         ground.Disc(0, 0, 1.1f, Mustard, 0.85f);
+        if (!IsMorning) return;
+        for (var i = -2; i < 2; i++)
+            for (var j = -4; j < 4; j++)
+                ground.Rectangle(i * 6 + 4.6f, j * 2.9f + 1.4f, 2.2f, 2.5f, 0xFFF0C4, 0.55f);
     }
 
     public override void Build(Kit kit)
@@ -70,6 +66,7 @@ public sealed class Subway : ArenaScenery
         BuildEast(kit);
         BuildSouth(kit);
         BuildCeiling(kit);
+        if (IsNight) LightNightLamps(kit);
     }
 
     /// <summary>One wall of the arena. Its windows are dark, so that heads stand out.</summary>
@@ -166,10 +163,34 @@ public sealed class Subway : ArenaScenery
         DrinksMachine(kit.On(Side.South, 8.6f, 1.5f), 0x3F6C8C);
     }
 
-    private static void BuildCeiling(Kit kit)
+    /// <summary>Tubes; in the morning glass, through which the sun falls. At night only one row is on.</summary>
+    private void BuildCeiling(Kit kit)
     {
         kit.At(0, 0).Ceiling(35, 6.4f, 0x7F8F88);
         for (var i = -2; i <= 2; i++) kit.At(i * 6, 0).Box(0, 5.95f, 0, 0.5f, 0.45f, 34, 0x5F7672);
-        for (var i = -2; i < 2; i++) kit.At(i * 6 + 3, 0).Box(0, 6.2f, 0, 0.5f, 0.12f, 26, 0xFFFBE0, ink: false, glow: true);
+        for (var i = -2; i < 2; i++)
+        {
+            var isOn = !IsNight || i == -1;
+            kit.At(i * 6 + 3, 0).Box(0, 6.2f, 0, IsMorning ? 2.6f : 0.5f, 0.12f, 26, isOn ? 0xFFFBE0 : 0x8FA0A8, ink: false, glow: isOn);
+        }
+    }
+
+    /// <summary>Whatever runs all night colours the hall.</summary>
+    private static void LightNightLamps(Kit kit)
+    {
+        LightExit(Side.North, 0, 5.2f);
+        LightExit(Side.East, 5, 3.4f);
+        LightExit(Side.South, -4, 6.8f);
+        foreach (var along in (ReadOnlySpan<float>)[-6, 6]) kit.On(Side.West, along).Lamp(0, 1.6f, -1, 7, 0xFFD890, 1.6f);
+        kit.On(Side.East, 1.4f).Lamp(0, 1.5f, -0.5f, 6, 0xBFF0D8, 1.6f);
+        kit.On(Side.South, 8.6f).Lamp(0, 1.5f, -0.5f, 6, 0xBFE0FF, 1.6f);
+        for (var i = -2; i <= 2; i++) kit.At(-3, i * 5).Lamp(0, 5.5f, 0, 9, 0xE8F0DC, 0.8f);
+
+        void LightExit(Side side, float along, float width)
+        {
+            var exit = kit.Far(side, along, 4.7f);
+            foreach (var x in (ReadOnlySpan<float>)[-width / 2, width / 2]) exit.Beacon(x, 3.1f, 0, 0.26f);
+            exit.Lamp(0, 3.4f, -4, 9, 0xFF5A4A, 1.3f);
+        }
     }
 }

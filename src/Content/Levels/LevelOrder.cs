@@ -43,7 +43,7 @@ public static class LevelOrder
             {
                 AssetName = "levels",
                 Schemes = schemes.All,
-                LevelSchemes = [new([.. ArenaList.All.Select(place => new SceneSelector(place.Name))], schemes.Repeated)],
+                LevelSchemes = [new([.. ArenaList.InEveryLight.Select(place => new SceneSelector(place.Name))], schemes.Repeated)],
                 LevelFamilySet = new(
                 [
                     new(OldTown,
@@ -82,9 +82,9 @@ public static class LevelOrder
             new() { Scene = new(place), Scheme = schemes.RepeatedBoss, IsBoss = true, OnLoopType = RepeatOnly, LevelImage = BossImage };
     }
 
-    public static SceneIconsDictionary Icons(PlaceLibrary scenery) => new()
+    public static SceneIconsDictionary Icons() => new()
     {
         DefaultSprite = LocationSprites.Unknown,
-        Icons = [.. ArenaList.All.Select(place => new SceneIcon(new(place.Name), LocationSprites.Of(place, scenery)))],
+        Icons = [.. ArenaList.InEveryLight.Select(place => new SceneIcon(new(place.Name), LocationSprites.Of(place)))],
     };
 }

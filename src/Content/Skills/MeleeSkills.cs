@@ -53,28 +53,34 @@ internal static class MeleeSkills
     public static SplashSkillModel Slam(string key, float cooldown, float radius, EffectRecipe effect, DamageObject hit)
     {
         // A splash sends its damage as authored; without a priority it would not interrupt an enemy's attack.
-        hit.TemporaryData.Priority = Priorities.HeavyBlow;
+        hit.AllAround(radius).TemporaryData.Priority = Priorities.HeavyBlow;
+        var isFeltOnFloor = hit.HasAttributes(DamageChains.ReachesFloor);
         return new()
         {
             Key = key,
             Cooldown = cooldown,
             BreakPriority = Priorities.HeavyBlow,
-            SearchConfig = Searches.Anybody(radius),
+            SearchConfig = isFeltOnFloor ? Searches.Target(radius) : Searches.StandingTarget(radius),
             IsInvulnerable = true,
-            SplashAttack = hit.AllAround(radius),
+            SplashAttack = hit,
             SplashEffectUnderFeet = effect.Name,
         };
     }
 
-    /// <summary>The first hit is for the target alone, the second for everybody in front.</summary>
+    /// <summary>The first hit is for the target alone, as near as for a combo; the second for everybody in front.</summary>
     public static PowerStrikeSkillModel PowerStrike(string key, float cooldown, DamageObject first, DamageObject second)
     {
         second.Collider = new(Size: 2.6f, Height: 1, ForwardOffset: 1.3f);
         var model = new PowerStrikeSkillModel
         {
-            Key = key, Cooldown = cooldown, BreakPriority = Priorities.HeavyBlow, SearchConfig = Searches.Anybody(3),
+            Key = key,
+            Cooldown = cooldown,
+            BreakPriority = Priorities.HeavyBlow,
+            SearchConfig = Searches.Reachable(Combos.HeroReach),
+            DisableOutOfRangeAttack = true,
+            StepUpSpeed = Combos.StepUpSpeed,
         };
-        new ComboModel { AssetName = key, OptimalUsageDistance = new(0, 2.8f), Attacks = [first, second] }.InitModel(model);
+        new ComboModel { AssetName = key, OptimalUsageDistance = new(0, Combos.HeroReach), Attacks = [first, second] }.InitModel(model);
         return model;
     }
 

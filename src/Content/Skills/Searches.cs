@@ -10,6 +10,9 @@ internal static class Searches
 
     private static readonly UnitAttribute[] OutOfTheFight = [UnitAttributesUtility.Dying, UnitAttributesUtility.Dead];
 
+    /// <summary>No hit reaches who is still on his way through a gate, or the boss between his stages.</summary>
+    private static readonly UnitAttribute[] OutOfReach = [UnitAttributesUtility.Spawning, UnitAttributesUtility.Invulnerable];
+
     /// <summary>Blows pass over them.</summary>
     private static readonly UnitAttribute[] OffTheirFeet =
         [.. OutOfTheFight, UnitAttributesUtility.Laying, UnitAttributesUtility.InAir,
@@ -24,14 +27,19 @@ internal static class Searches
     /// <summary>Somebody has to be there, wherever he stands.</summary>
     public static SearchUnitConfig Somebody(float distance) => Around(distance, fewest: 1, halfAngle: 180, OutOfTheFight);
 
-    public static SearchUnitConfig SomebodyStanding(float distance) => Around(distance, fewest: 1, halfAngle: 180, OffTheirFeet);
+    /// <summary>Somebody whom a hit can hurt now, even if he lies or flies.</summary>
+    public static SearchUnitConfig Target(float distance) =>
+        Around(distance, fewest: 1, halfAngle: 180, [.. OutOfTheFight, .. OutOfReach]);
+
+    public static SearchUnitConfig StandingTarget(float distance) =>
+        Around(distance, fewest: 1, halfAngle: 180, [.. OffTheirFeet, .. OutOfReach]);
 
     /// <summary>
     /// Somebody stands where the stick points, whichever way the hero looks. Four keys leave no gap between their directions.
     /// </summary>
     public static SearchUnitConfig SomebodyInTheWay(float distance)
     {
-        var search = SomebodyStanding(distance);
+        var search = StandingTarget(distance);
         search.AngleScanVolumeConfig = search.AngleScanVolumeConfig! with { HorizontalViewAngle = 45, FollowsStick = true };
         return search;
     }
@@ -39,7 +47,7 @@ internal static class Searches
     /// <summary>For skills that carry the hero to his target: it stands inside the arena, with no wall or gate in between.</summary>
     public static SearchUnitConfig Reachable(float distance)
     {
-        var search = Around(distance, fewest: 1, halfAngle: 180, [.. OffTheirFeet, UnitAttributesUtility.Spawning]);
+        var search = StandingTarget(distance);
         search.AllowObstaclesBetween = false;
         search.ObstaclesLayers = UnitRules.Layers().CollisionLayer;
         return search;

@@ -2,9 +2,11 @@ using Arena.Game.Skills.Heroes.Ultimate;
 
 namespace Arena.Content.Skills;
 
-/// <summary>What all ultimates share. They don't aim, so their hit boxes are wide; and they gather no attack power.</summary>
+/// <summary>What all ultimates share. They strike a crowd, so their hit boxes are wide; and they gather no attack power.</summary>
 internal static class Ultimates
 {
+    private const float Reach = 3;
+
     /// <summary>A crowd round the hero, most of it ahead.</summary>
     public static SkillDemo Demo =>
         new() { Enemies = [new(0, 1.7f), new(-1.3f, 2.1f), new(1.4f, 1.6f)], Enemy = Thug.Second, Seconds = 4.2f, Room = 1.3f };
@@ -17,7 +19,7 @@ internal static class Ultimates
         {
             Key = id!,
             BreakPriority = Priorities.Evade,
-            SearchConfig = Searches.Anybody(1),
+            SearchConfig = Searches.StandingTarget(Reach),
             Combo = new() { AssetName = id!, Attacks = [.. attacks] },
         };
 
@@ -26,7 +28,7 @@ internal static class Ultimates
     }
 
     /// <summary>Makes everybody near flinch, so that nobody strikes into the show.</summary>
-    public static DamageObject Opener(string move) => Hits.Light(move, 4).Around(3);
+    public static DamageObject Opener(string move) => Hits.Light(move, 4).Around(Reach);
 
     /// <param name="hit">Is changed.</param>
     /// <param name="reach">In metres, to all sides.</param>

@@ -8,16 +8,24 @@ namespace Arena.Content.Skills;
 internal static class VictimSearches
 {
     public static SearchUnitConfig OnTheGround(float distance) =>
-        Searches.Somebody(distance).Without(Spawning, InAir, FlyingUp, FlyingDown);
+        Searches.Target(distance).Without(InAir, FlyingUp, FlyingDown);
 
     public static SearchUnitConfig Standing(float distance) => OnTheGround(distance).Without(Laying);
 
     /// <summary>A boss is too heavy.</summary>
-    public static SearchUnitConfig Movable(float nearest, float farthest, float halfAngle = 180) =>
-        Standing(farthest).Without(DamageChains.Unshakable).Within(nearest, halfAngle);
+    public static SearchUnitConfig Movable(float nearest, float farthest) =>
+        Standing(farthest).Without(DamageChains.Unshakable).Within(nearest, halfAngle: 180);
 
-    public static SearchUnitConfig Airborne(float distance, float halfAngle) => Searches.Somebody(distance)
-        .Without(Spawning, Laying, DamageChains.Unshakable).Only(new AttributesCondition(InAir, Included)).Within(nearest: 0, halfAngle);
+    /// <summary>Only while nobody is near enough for a blow: then the player means the one beside him.</summary>
+    public static SearchUnitConfig Distant(float nearest, float farthest)
+    {
+        var search = Movable(nearest, farthest);
+        search.UnitConditions = new NobodyWithin(Combos.HeroReach);
+        return search;
+    }
+
+    public static SearchUnitConfig Airborne(float distance, float halfAngle) => Searches.Target(distance)
+        .Without(Laying, DamageChains.Unshakable).Only(new AttributesCondition(InAir, Included)).Within(nearest: 0, halfAngle);
 
     public static SearchUnitConfig Without(this SearchUnitConfig search, params UnitAttribute[] attributes) =>
         search.Only(new AttributesAndCondition([.. attributes.Select(attribute => new AttributesCondition(attribute, Excluded))]));

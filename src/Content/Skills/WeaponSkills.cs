@@ -70,7 +70,7 @@ internal static class WeaponSkills
         var model = EnemyAttacks.Shooting($"hero's {key}", shots, damage, clip);
         model.Cooldown = 0;
         model.UsageRange = default;
-        model.SearchConfig = Searches.SomebodyStanding(14);
+        model.SearchConfig = Searches.StandingTarget(14);
         model.AimSound = default;
         model.AimDuration = 0.2f;
         model.ShootDelay = 0;

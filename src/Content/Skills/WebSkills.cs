@@ -24,9 +24,10 @@ internal static class WebSkills
     /// <summary>A throw or a yank with a launcher of its own, on a hold of the gadget's button.</summary>
     /// <param name="skill">The throw or the yank.</param>
     /// <param name="fastening">What the line leaves on its victim, in place of a splat of web.</param>
-    public static IReadOnlyList<Ability> OnHold(WebSkillModel skill, EffectRecipe? fastening = null)
+    /// <param name="search">For whom the line is thrown, if only some of the skill's victims will do.</param>
+    public static IReadOnlyList<Ability> OnHold(WebSkillModel skill, EffectRecipe? fastening = null, SearchUnitConfig? search = null)
     {
-        var launcher = Launcher(skill.Key, skill.SearchConfig!, fastening);
+        var launcher = Launcher(skill.Key, search ?? skill.SearchConfig!, fastening);
         launcher.WebThrowSkillModels = skill is WebThrowSkillModel throwing ? [throwing] : [];
         launcher.WebYankSkillModels = skill is WebYankSkillModel yank ? [yank] : [];
         return [Ability.Hold(Controls.Gadget, launcher), Ability.Launched(Controls.Gadget, skill)];

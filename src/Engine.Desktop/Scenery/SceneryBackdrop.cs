@@ -25,6 +25,7 @@ internal sealed class SceneryBackdrop(ShownPlace place, ShadowMask mask) : IDraw
         DrawHouses(view, model, ShownPlace.PartSeenBy(view));
         DrawBarriers(view, drawing);
         DrawSky(view, model, (PlaceRenderer)drawing.Of<PlaceRenderer>()[^1]);
+        DrawHalos(view, model);
         place.Tidy();
     }
 
@@ -71,6 +72,16 @@ internal sealed class SceneryBackdrop(ShownPlace place, ShadowMask mask) : IDraw
             program.Set("visitor", new Vector3(visitor.X, visitor.Y, visitor.Z));
             _curtain.Draw();
         }
+    }
+
+    private void DrawHalos(in FrameView view, PlaceModel model)
+    {
+        if (model.Halos.TriangleCount == 0) return;
+        var program = SceneryShaders.Use(place.Shaders.Halo, view, Layered);
+        program.Set("right", view.Turn.Right());
+        program.Set("up", view.Turn.Up());
+        program.Set("dotsPerPixel", 2 * ShownPlace.DotsOverHeight / view.Size.Y);
+        place.Meshes.Draw(model.Halos, place.Fade.Without(SceneryGroups.All));
     }
 
     private void DrawSky(in FrameView view, PlaceModel model, PlaceRenderer renderer)

@@ -15,6 +15,7 @@ internal sealed class SceneryShaders
     public ShaderProgram Ground { get; } = Load("ground");
     public ShaderProgram House { get; } = Load("house");
     public ShaderProgram Barrier { get; } = Load("barrier");
+    public ShaderProgram Halo { get; } = Load("halo");
     public ShaderProgram Sky { get; } = Load("sky");
 
     /// <summary>Switches a program on and tells it what those of places ask for.</summary>

@@ -17,8 +17,8 @@ public sealed class DesktopInput : IInputDevice
     private bool _isCursorLocked;
     private int _framesToReturn;
 
-    public Vector2 PointerPosition => Raylib.GetMousePosition();
-    public Vector2 PointerMovement => _framesToReturn > 0 ? Vector2.Zero : Raylib.GetMouseDelta();
+    public Vector2 PointerPosition => WindowPicture.FromPoints(Raylib.GetMousePosition());
+    public Vector2 PointerMovement => _framesToReturn > 0 ? Vector2.Zero : WindowPicture.FromPoints(Raylib.GetMouseDelta());
     public float Wheel => Raylib.GetMouseWheelMove();
 
     public bool IsCursorLocked

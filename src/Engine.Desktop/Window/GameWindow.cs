@@ -11,9 +11,6 @@ public sealed class GameWindow : IDisposable
     // After a stall the game goes on from where it stood instead of leaping over it.
     private const float LongestFrame = 0.25f;
 
-    /// <summary>What the system's bar and the window's own title take of a screen's height, at most.</summary>
-    private const int HeightOfBars = 96;
-
     private readonly World _world;
     private readonly FrameBudget _budget = new();
     private readonly ScreenSaver _screenSaver = new();
@@ -40,7 +37,7 @@ public sealed class GameWindow : IDisposable
 
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window could be opened.");
-        if (settings.FitsScreen) FitScreen();
+        if (settings.FitsScreen) InitialSize.Apply(settings);
         Raylib.SetExitKey(KeyboardKey.Null);
         world.Loop.TargetFrameRate = settings.FrameRate;
         world.Loop.Add(LoopPhase.Draw, Draw);
@@ -87,26 +84,17 @@ public sealed class GameWindow : IDisposable
         if (_picture is not null) throw new IOException($"The picture {_picture} was not written; the log says why.");
     }
 
-    /// <summary>Writes what the window shows as a picture. Only before the frame is over: afterwards the driver may reuse it.</summary>
+    /// <summary>Writes what the window shows as a picture. Only before the frame is over.</summary>
     public static void SavePicture(string path)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        Rlgl.DrawRenderBatchActive();
-        var picture = Raylib.LoadImageFromScreen();
+        var picture = WindowPicture.Read();
         var isSaved = Raylib.ExportImage(picture, path);
         Raylib.UnloadImage(picture);
         if (!isSaved) throw new IOException($"The picture could not be written to {path}.");
     }
 
     public void Dispose() => Raylib.CloseWindow();
-
-    /// <summary>A window as large as the screen would hide its edges behind the bars. Maximised, it takes what they leave free.</summary>
-    private static void FitScreen()
-    {
-        var screen = Raylib.GetCurrentMonitor();
-        if (Raylib.GetScreenWidth() > Raylib.GetMonitorWidth(screen)
-            || Raylib.GetScreenHeight() + HeightOfBars > Raylib.GetMonitorHeight(screen)) Raylib.MaximizeWindow();
-    }
 
     private void WaitForPlayer()
     {
@@ -145,8 +133,7 @@ public sealed class GameWindow : IDisposable
         }
     }
 
-    private void ReadSize() =>
-        _world.Drawing.PictureSize = new(Math.Max(1, Raylib.GetRenderWidth()), Math.Max(1, Raylib.GetRenderHeight()));
+    private void ReadSize() => _world.Drawing.PictureSize = WindowPicture.Size;
 }
 
 public sealed record WindowSettings

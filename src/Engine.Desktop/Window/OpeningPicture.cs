@@ -23,9 +23,17 @@ public sealed class OpeningPicture(PaintedPictures pictures, Type painter)
         if (_last is null) return;
         var shown = new Texture2D { Id = new Gpu.GpuTexture(_last).Id, Width = _last.Width, Height = _last.Height, Mipmaps = 1 };
         Raylib.BeginDrawing();
-        Raylib.DrawTexturePro(
-            shown, new(0, 0, shown.Width, shown.Height), new(0, 0, Raylib.GetScreenWidth(), Raylib.GetScreenHeight()),
-            default, 0, Color.White);
+        Rlgl.Viewport(0, 0, (int)WindowPicture.Size.X, (int)WindowPicture.Size.Y);
+
+        // The library's own plane measures dots on one system and points on another.
+        Rlgl.MatrixMode(MatrixMode.Projection);
+        Rlgl.PushMatrix();
+        Rlgl.LoadIdentity();
+        Rlgl.Ortho(0, 1, 1, 0, 0, 1);
+        Raylib.DrawTexturePro(shown, new(0, 0, shown.Width, shown.Height), new(0, 0, 1, 1), default, 0, Color.White);
+        Rlgl.DrawRenderBatchActive();
+        Rlgl.PopMatrix();
+        Rlgl.MatrixMode(MatrixMode.ModelView);
         Raylib.EndDrawing();
         ShownAt = DateTime.Now;
         Raylib.UnloadTexture(shown);
@@ -36,8 +44,7 @@ public sealed class OpeningPicture(PaintedPictures pictures, Type painter)
     {
         if (_isOver) return;
         _isOver = true;
-        Rlgl.DrawRenderBatchActive();
-        var screen = Raylib.LoadImageFromScreen();
+        var screen = WindowPicture.Read();
         var pixels = new ReadOnlySpan<byte>(screen.Data, screen.Width * screen.Height * 4);
         if (_last is null || !pixels.SequenceEqual(_last.Pixels))
             pictures.Keep(Name, painter, new(screen.Width, screen.Height, pixels.ToArray()) { HasMipmaps = false });

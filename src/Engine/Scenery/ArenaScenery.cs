@@ -1,12 +1,11 @@
-using Arena.Engine.Drawing;
-
 namespace Arena.Engine.Scenery;
 
 /// <summary>
 /// A fighting place: light, colours, what stands where. The ground is flat, at height 0, and nothing solid stands on it
 /// except props. All data is there at once; only the picture takes time to build.
 /// </summary>
-public abstract class ArenaScenery(string name)
+/// <param name="name">The place without its time.</param>
+public abstract class ArenaScenery(string name, Daylight light)
 {
     /// <summary>The ground reaches this far from the middle, both ways.</summary>
     public const float HalfWidth = 12;
@@ -14,13 +13,10 @@ public abstract class ArenaScenery(string name)
     /// <summary>Ground beyond the border, for the camera and for enemies on their way in.</summary>
     public const float BeltWidth = 5;
 
-    public string Name => name;
+    /// <summary>At another time of day than usual it follows the place: "harbour, sunset".</summary>
+    public string Name { get; } = light.Time is { } time ? $"{name}, {time}" : name;
 
-    public Atmosphere Atmosphere { get; protected init; } = new();
-    public Sky Sky { get; protected init; } = new();
-
-    /// <summary>How much of the violet is taken out of the shade on walls; fighters keep it. From 0 to 1.</summary>
-    public float ShadeSoftness { get; protected init; }
+    public Daylight Light => light;
 
     public Vector3 Start { get; protected init; } = new(0, 0, -7);
     public float StartBearing { get; protected init; }
@@ -46,5 +42,5 @@ public abstract class ArenaScenery(string name)
     /// <summary>Puts up everything around the ground.</summary>
     public abstract void Build(Kit kit);
 
-    public override string ToString() => name;
+    public override string ToString() => Name;
 }

@@ -29,6 +29,10 @@ internal sealed class Draft(PlaceLight sun)
     public List<DraftFace> Faces { get; } = [];
     public SceneryMeshBuilder Ink { get; } = new();
     public SceneryMeshBuilder Houses { get; } = new();
+
+    /// <summary>Squares that turn to the eye: each corner lies in the middle, and tells how far it is from there.</summary>
+    public SceneryMeshBuilder Halos { get; } = new();
+
     public List<Lamp> Lamps { get; } = [];
     public List<GroundShadow> Shadows { get; } = [];
 
@@ -46,11 +50,20 @@ internal sealed class Draft(PlaceLight sun)
         foreach (var face in Faces)
         {
             var width = Vector3.Distance(face.A.Position, face.B.Position);
-            var parts = face.Glows || face.IsTriangle || light.Lamps.IsEmpty || width < wide ? 1 : (int)(width / 2);
+            var parts = width < wide || face.Glows || face.IsTriangle || !HasPool(face, width) ? 1 : (int)(width / 2);
             for (var i = 0; i < parts; i++) Add(face, (float)i / parts, (i + 1f) / parts);
         }
 
         return mesh.Build();
+
+        bool HasPool(in DraftFace face, float width)
+        {
+            var middle = origin + Vector3.Transform((face.A.Position + face.C.Position) / 2, turn);
+            foreach (var lamp in light.Lamps)
+                if (lamp.Reach < width * 3 && Vector3.Distance(middle, lamp.Position) < lamp.Reach + width / 2)
+                    return true;
+            return false;
+        }
 
         void Add(in DraftFace face, float from, float to)
         {

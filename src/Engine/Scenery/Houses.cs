@@ -25,7 +25,7 @@ public static class Houses
         var dark = MathF.Max(0, MathF.Floor((house.Top - house.DarkBelow) / house.WindowPitch)) * house.WindowPitch;
         var split = Math.Clamp(house.Top - dark, house.Foot, house.Top);
         Part(spot, house, firstWindow, from, to, width, house.Foot, split, glow: 0);
-        Part(spot, house, firstWindow, from, to, width, split, house.Top, glow: 1);
+        Part(spot, house, firstWindow, from, to, width, split, house.Top, spot.Draft.Sun.Daylight.WindowGlow);
     }
 
     private static void Part(

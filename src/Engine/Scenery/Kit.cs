@@ -17,6 +17,9 @@ public sealed class Kit
 
     public RandomSource Random => _draft.Random;
 
+    /// <summary>Whether it is so dark that lamps, signs and windows shine.</summary>
+    public bool LampsAreLit => _draft.Sun.Daylight.LampsAreLit;
+
     /// <summary>On the ground.</summary>
     /// <param name="bearing">Turn about the upright in degrees, here and below.</param>
     public Spot At(float x, float z, float bearing = 0, float height = 0) => new(_draft)

@@ -1,15 +1,24 @@
 namespace Arena.Engine.Scenery;
 
 /// <summary>
-/// Builds the pictures of places in the background and keeps them. Ask early: the next level's place can be ready before it is needed.
+/// Builds the pictures of places in the background and keeps the last few. Ask early: the next level's place can be ready before it is
+/// needed.
 /// </summary>
-public sealed class PlaceLibrary
+/// <param name="groundResolution">Pixels of the ground both ways. Small pictures need few, and are ready much sooner.</param>
+public sealed class PlaceLibrary(int groundResolution = PlaceModel.FinestGround)
 {
-    private readonly Dictionary<ArenaScenery, Task<PlaceModel>> _models = [];
+    private const int Kept = 5;
+
+    /// <summary>The one that was asked for last comes last.</summary>
+    private readonly List<(ArenaScenery Place, Task<PlaceModel> Model)> _models = [];
 
     public Task<PlaceModel> Get(ArenaScenery place)
     {
-        if (!_models.TryGetValue(place, out var model)) _models[place] = model = Task.Run(() => PlaceModel.Build(place));
+        var known = _models.FindIndex(entry => entry.Place == place);
+        var model = known < 0 ? Task.Run(() => PlaceModel.Build(place, groundResolution)) : _models[known].Model;
+        if (known >= 0) _models.RemoveAt(known);
+        else if (_models.Count == Kept) _models.RemoveAt(0);
+        _models.Add((place, model));
         return model;
     }
 }

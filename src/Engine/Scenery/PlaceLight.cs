@@ -4,18 +4,19 @@ using Arena.Engine.Drawing;
 namespace Arena.Engine.Scenery;
 
 /// <summary>Light on what stands still: flat bands from the sun, soft pools from lamps.</summary>
-public sealed class PlaceLight(Atmosphere atmosphere, float shadeSoftness, params IEnumerable<Lamp> lamps)
+public sealed class PlaceLight(Daylight light, params IEnumerable<Lamp> lamps)
 {
     private readonly Lamp[] _lamps = [.. lamps];
-    private readonly Vector3 _shade = Vector3.Lerp(atmosphere.Shade, new(0.8f), shadeSoftness) * 1.08f;
+    private readonly Vector3 _shade = Vector3.Lerp(light.Atmosphere.Shade, new(0.8f), light.ShadeSoftness) * 1.08f;
 
-    public Atmosphere Atmosphere => atmosphere;
+    public Daylight Daylight => light;
+    public Atmosphere Atmosphere => light.Atmosphere;
     public ReadOnlySpan<Lamp> Lamps => _lamps;
 
     /// <summary>What a colour is multiplied with.</summary>
     public Vector3 On(Vector3 position, Vector3 normal) => FromSun(normal) + FromLamps(position, normal);
 
-    public Vector3 FromSun(Vector3 normal) => atmosphere.Light * Vector3.Dot(normal, atmosphere.Sun) switch
+    public Vector3 FromSun(Vector3 normal) => Atmosphere.Light * Vector3.Dot(normal, Atmosphere.Sun) switch
     {
         > 0.62f => new(1.08f),
         > 0.30f => new(0.92f),

@@ -5,25 +5,26 @@ namespace Arena.Engine.Scenery;
 /// <summary>Everything that is seen of a place, ready to be drawn. Never changed after it was built.</summary>
 public sealed class PlaceModel
 {
-    private const int GroundResolution = 2048;
-    private const int BeltResolution = 1024;
+    /// <summary>Pixels both ways.</summary>
+    public const int FinestGround = 2048;
 
-    private PlaceModel(ArenaScenery place)
+    private PlaceModel(ArenaScenery place, int groundResolution)
     {
-        var sun = new PlaceLight(place.Atmosphere, place.ShadeSoftness);
+        var sun = new PlaceLight(place.Light);
         var draft = new Draft(sun);
         place.Build(new(place, draft));
-        Light = new(place.Atmosphere, place.ShadeSoftness, draft.Lamps);
+        Light = new(place.Light, draft.Lamps);
 
         var paint = new GroundPaint();
         place.PaintGround(paint);
-        var ground = Task.Run(() => GroundPainter.Paint(paint, Light, draft.Shadows, ArenaScenery.HalfWidth, GroundResolution));
+        var ground = Task.Run(() => GroundPainter.Paint(paint, Light, draft.Shadows, ArenaScenery.HalfWidth, groundResolution));
         var belt = Task.Run(() =>
-            GroundPainter.Paint(paint, Light, draft.Shadows, ArenaScenery.HalfWidth + ArenaScenery.BeltWidth, BeltResolution));
+            GroundPainter.Paint(paint, Light, draft.Shadows, ArenaScenery.HalfWidth + ArenaScenery.BeltWidth, groundResolution / 2));
         Solid = draft.BuildFaces(Light, Vector3.Zero, Quaternion.Identity);
         Ink = draft.Ink.Build();
         Houses = draft.Houses.Build();
-        Sky = SkyDome.Build(place.Sky, draft.Random);
+        Halos = draft.Halos.Build();
+        Sky = SkyDome.Build(place.Light.Sky, draft.Random);
         Ground = ground.GetAwaiter().GetResult();
         Belt = belt.GetAwaiter().GetResult();
     }
@@ -32,6 +33,7 @@ public sealed class PlaceModel
     public SceneryMesh Solid { get; }
     public SceneryMesh Ink { get; }
     public SceneryMesh Houses { get; }
+    public SceneryMesh Halos { get; }
     public SceneryMesh Sky { get; }
     public PackedTexture Ground { get; }
 
@@ -39,5 +41,5 @@ public sealed class PlaceModel
     public PackedTexture Belt { get; }
 
     /// <summary>Takes a while, and as many threads as there are: call it in the background.</summary>
-    public static PlaceModel Build(ArenaScenery place) => new(place);
+    public static PlaceModel Build(ArenaScenery place, int groundResolution = FinestGround) => new(place, groundResolution);
 }

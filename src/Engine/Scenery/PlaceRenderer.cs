@@ -16,7 +16,7 @@ public sealed class PlaceRenderer(ArenaScenery place, PlaceLibrary library) : Dr
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        World.Drawing.Atmosphere = place.Atmosphere;
+        World.Drawing.Atmosphere = place.Light.Atmosphere;
         if (Model is null) World.Tasks.Run(ToString(), async () => Model = await library.Get(place));
     }
 }

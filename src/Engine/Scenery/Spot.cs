@@ -36,9 +36,24 @@ public sealed record Spot
     /// <summary>What follows drifts to and fro as a whole, by metres.</summary>
     public Spot Drifting(float reach) => this with { Sway = new(0, 0, reach, Phase) };
 
-    /// <summary>A light that shines on everything up to its reach.</summary>
-    public void Lamp(float x, float y, float z, float reach, Paint paint, float strength) =>
-        _draft.Lamps.Add(new(ToWorld(new(x, y, z)), reach, paint.Value * strength));
+    /// <summary>Whether it is so dark that lamps, signs and windows shine.</summary>
+    public bool LampsAreLit => _draft.Sun.Daylight.LampsAreLit;
+
+    /// <summary>A light that shines on everything up to its reach, while lamps are lit.</summary>
+    public void Lamp(float x, float y, float z, float reach, Paint paint, float strength)
+    {
+        if (LampsAreLit) _draft.Lamps.Add(new(ToWorld(new(x, y, z)), reach, paint.Value * (strength * _draft.Sun.Daylight.LampLight)));
+    }
+
+    /// <summary>Printed dots around something that shines, while lamps are lit.</summary>
+    public void Halo(float x, float y, float z, float radius, Paint paint)
+    {
+        if (!LampsAreLit) return;
+        var (middle, color, mesh) = (ToWorld(new(x, y, z)), new Vector4(paint.Value, 1), _draft.Halos);
+        mesh.Quad(Group, Corner(-1, -1), Corner(1, -1), Corner(1, 1), Corner(-1, 1));
+
+        int Corner(float right, float up) => mesh.Add(middle, Vector3.Zero, color, new Vector2(right, up) * radius);
+    }
 
     public Vector3 ToWorld(Vector3 point) => Origin + Vector3.Transform(point, Turn);
 

@@ -232,6 +232,12 @@ public abstract class AbstractActiveSkill<TModel> : IActiveSkill where TModel : 
     protected bool IsTargetCorrect(IUnit unit) =>
         TryFindTargets() && Data.SearchConfig!.AllowUnitsInSearchArea && _foundTargets.Contains(unit);
 
+    /// <summary>At once, whatever the unit is doing.</summary>
+    protected void TurnTo(IUnit? target)
+    {
+        if (target.IsAlive()) Unit.Movement.LookAtTarget(target.Body.Position, ignoreState: true);
+    }
+
     /// <summary>With null the skill aims straight ahead.</summary>
     protected void TryInitTarget(IUnit? target) => Target = target.IsAlive() ? new UnitSkillTarget(target) : new EmptySkillTarget(Unit);
 

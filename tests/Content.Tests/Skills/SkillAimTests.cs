@@ -1,4 +1,5 @@
-using Arena.Content.Demonstrations;
+using Arena.Game.Foundation.Input;
+using Arena.Game.Units.Signals;
 
 namespace Arena.Content.Tests.Skills;
 
@@ -6,6 +7,9 @@ namespace Arena.Content.Tests.Skills;
 public class SkillAimTests
 {
     private const int Second = 60;
+    private const int Directions = 8;
+
+    private static readonly float[] Distances = [1.4f, 2.8f, 6];
 
     [Theory]
     [InlineData(0, 2.8f, Key.W, true)]
@@ -27,29 +31,51 @@ public class SkillAimTests
         if (isTripped) Assert.InRange(Vector3.Distance(fight.Hero.Body.Position, start), 0, 1.3f);
     }
 
-    /// <summary>One that would miss must not start: its cooldown would be gone.</summary>
+    /// <summary>The ordinary attack and dodges aside.</summary>
+    public static TheoryData<string> StrikingSkills => [.. HeroList.Skills.Where(IsMeantToHit).Select(skill => $"{skill}")];
+
+    /// <summary>Wherever he stands. One that would miss must not start: its cooldown would be gone.</summary>
     [Theory]
-    [InlineData("CometSparksFly")]
-    [InlineData("CometScatteredRockets")]
-    [InlineData("CometFlareForDrama")]
-    [InlineData("VanguardPlanB")]
-    [InlineData("JesterPartyPopper")]
-    [InlineData("JesterLaughingGas")]
-    public void No_shot_goes_past_who_stands_aside_or_behind(string id)
+    [MemberData(nameof(StrikingSkills))]
+    public void A_skill_hits_whoever_is_in_reach_and_does_not_start_for_anybody_else(string id)
     {
         var skill = HeroList.Skills.First(known => $"{known}" == id);
-        foreach (var place in (Vector2[])[new(5, 0), new(0, -5), new(-3, -4)])
+        var trial = new SkillTrial(HeroList.OwnerOf(skill), [skill, .. skill.Demo.Needs]);
+        var outcomes = Distances.Select(distance => string.Concat(Enumerable.Range(0, Directions).Select(direction =>
         {
-            var fight = new Fight(HeroList.OwnerOf(skill).Figure.Name, [skill.Id, .. skill.Demo.Needs.Select(need => need.Id)]);
-            var enemy = fight.AddEnemy("Brute", place);
-            var input = skill.DemoInputs[0];
-            fight.Player.Hold(ScriptedButtons.KeyOf(input.Family));
-            fight.Step(input.IsHold ? 18 : 2);
-            fight.Player.ReleaseAll();
-            fight.Step();
-            if (!fight.Hero.CombatManager.ActiveSkills.HasActive) continue;
-            for (var frame = 0; frame < 4 * Second && enemy.Health.Normalize >= 1; frame++) fight.Step();
-            Assert.True(enemy.Health.Normalize < 1, $"{id} misses who stands at {place}");
-        }
+            var place = Angles.DirectionOf(direction * 360f / Directions) * distance;
+            return OutcomeOf(trial, skill, new Vector2(place.X, place.Z));
+        }))).ToList();
+
+        Assert.All(outcomes, line => Assert.Contains(line, (string[])[new('H', Directions), new('-', Directions)]));
+        Assert.Contains(new('H', Directions), outcomes);
+        Assert.Equal('-', OutcomeOf(trial, skill));
     }
+
+    private static bool IsMeantToHit(SkillDefinition skill) => skill.Abilities().OfType<ActiveAbility>().Any(ability =>
+        ability is { IsOnButton: true, Model: { SkillFamily: not Controls.Evade } model }
+        && (model.SkillFamily, model.UseButtonTrigger) != (SkillFamilies.Attack, ButtonState.PRESS));
+
+    /// <summary>H for a hit, B for one behind the hero's back, M for a miss, and a dash for a skill that didn't start.</summary>
+    private static char OutcomeOf(SkillTrial trial, SkillDefinition skill, params IReadOnlyList<Vector2> places)
+    {
+        trial.Start(new(Thug.First, places) { Inputs = skill.DemoInputs, Start = (Vector3.Zero, 0) });
+        var names = skill.Demo.Needs.Append(skill).SelectMany(known => known.Abilities()).OfType<ActiveAbility>()
+            .Select(ability => ability.Model.SkillName).ToHashSet();
+        var hasStarted = false;
+        trial.Actor.Events.Subscribe<SkillStartSignal>(signal => hasStarted |= names.Contains(signal.Skill.Key));
+        for (var frame = 0; frame < 4 * SkillTrial.FramesPerSecond; frame++)
+        {
+            trial.Step();
+            if (trial.Units.Skip(1).FirstOrDefault(enemy => enemy.Health.Normalize < 1) is { } victim)
+                return IsTurnedTo(victim, trial.Actor) ? 'H' : 'B';
+            if (!hasStarted && !trial.HasInputLeft) return '-';
+        }
+
+        return 'M';
+    }
+
+    /// <summary>Whoever comes down on somebody's head can't look at him.</summary>
+    private static bool IsTurnedTo(IUnit victim, IUnit hero) =>
+        UnitUtils.IsFacingToTarget(hero, victim.Body.Transform) || UnitUtils.DistanceBetweenColliders(hero, victim) < 0;
 }

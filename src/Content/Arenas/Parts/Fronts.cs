@@ -3,12 +3,14 @@ namespace Arena.Content.Arenas.Parts;
 /// <summary>What hangs on walls. Positions name the middle of the lower edge; z is the face of the wall.</summary>
 internal static class Fronts
 {
+    /// <param name="lit">The colour of the pane while lamps are lit, if somebody is in.</param>
     public static void Window(
-        this Spot spot, float x, float y, float z, float width, float height, Paint pane, Paint? frame = null, bool glow = false)
+        this Spot spot, float x, float y, float z, float width, float height, Paint pane, Paint? frame = null, Paint? lit = null)
     {
         var wood = frame ?? SceneryColors.Cream;
+        var glow = spot.LampsAreLit && lit is not null;
         spot.Box(x, y, z, width + 0.16f, height + 0.16f, 0.1f, wood);
-        spot.Box(x, y + 0.08f, z - 0.03f, width, height, 0.08f, pane, ink: false, glow);
+        spot.Box(x, y + 0.08f, z - 0.03f, width, height, 0.08f, glow ? lit!.Value : pane, ink: false, glow);
         spot.Box(x, y + 0.08f, z - 0.06f, 0.06f, height, 0.06f, wood, ink: false);
         spot.Box(x, y - 0.06f, z - 0.08f, width + 0.34f, 0.08f, 0.22f, wood, ink: false);
     }

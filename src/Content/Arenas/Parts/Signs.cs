@@ -35,13 +35,14 @@ internal static class Signs
         spot.Block(head, arrow, ink: false, glow: false, hasUnderside: false);
     }
 
-    public static void LineSign(this Spot spot, float x, float y, float z, float width, float height, Paint board, Paint outer, Paint inner)
+    public static void LineSign(this Spot spot, float x, float y, float z, float width, float height, Paint board, Paint outer, Paint inner,
+        bool glow = false)
     {
         spot.Box(x, y, z, width, height, 0.12f, board);
         for (var i = 0; i < 3; i++)
             spot.Box(x, y + height * (0.18f + i * 0.24f), z - 0.08f, width * (0.8f - i * 0.2f), height * 0.12f, 0.04f, i == 1
                 ? inner
-                : outer, ink: false);
+                : outer, ink: false, glow);
     }
 
     /// <summary>A board on two posts.</summary>
@@ -54,6 +55,6 @@ internal static class Signs
         for (var i = 0; i < bars.Length; i++)
             spot.Box(
                 (i - (bars.Length - 1) / 2f) * width * 0.2f, legs + height * (0.17f + i % 2 * 0.14f), -0.11f,
-                width * 0.14f, height * 0.57f, 0.05f, bars[i], ink: false);
+                width * 0.14f, height * 0.57f, 0.05f, bars[i], ink: false, glow: spot.LampsAreLit);
     }
 }

@@ -32,7 +32,7 @@ public static class FlareForDrama
         BreakPriority = Priorities.HeavyBlow,
         IsRange = true,
         UsageRange = new(0, 13),
-        SearchConfig = Searches.SomebodyStanding(13),
+        SearchConfig = Searches.StandingTarget(13),
         WeaponForEquip = WeaponPresets.FlareGun,
         ShootCombo = new()
         {

@@ -36,7 +36,7 @@ public static class LaughingGas
             Key = "laughing gas",
             Cooldown = 6,
             BreakPriority = Priorities.HeavyBlow,
-            SearchConfig = Searches.Somebody(11),
+            SearchConfig = Searches.Target(11),
             ThrowObject = Throwables.GasBottle(gas),
             ThrowTrigger = Play(Move.JugglerToss),
             OptimalThrowDistance = 6,

@@ -9,6 +9,8 @@ public static class Marionette
 {
     public static readonly SkillId Id = new("JesterMarionette");
 
+    private const float Nearest = 5, Farthest = 14;
+
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
@@ -23,16 +25,16 @@ public static class Marionette
             .Ink(Line(0, -22, 0, -8, 2))
             .Main(Outline(2, -19, 4, 19, 4, 19, 10, 7, 12, 12, 28, 4, 28, 0, 18, -4, 28, -12, 28, -7, 12, -19, 10))
             .Main(Circle(0, -5, 9)),
-        Abilities = () => WebSkills.OnHold(Model(), WebEffects.Bow),
+        Abilities = () => WebSkills.OnHold(Model(), WebEffects.Bow, VictimSearches.Distant(Nearest, Farthest)),
         Demo = new() { Enemies = [new(0, 6)], Seconds = 3, StillAt = 0.95f },
     };
 
-    /// <summary>For distant enemies ahead. Without one, and while it cools down, the button is left to the gas.</summary>
+    /// <summary>For distant enemies. With somebody beside him, and while it cools down, the button is left to the gas.</summary>
     private static WebYankSkillModel Model()
     {
         var yank = WebSkills.Yank("marionette", Move.StringPull, Move.StringPlay,
             Outcomes.Pulled(pullTime: 0.55f, Move.PuppetDance, seconds: 4), WebEffects.Bow);
-        yank.SearchConfig = VictimSearches.Movable(nearest: 5, farthest: 14, halfAngle: 40);
+        yank.SearchConfig = VictimSearches.Movable(Nearest, Farthest);
         yank.Cooldown = 5;
         yank.YankStun.Data.Damage = 28;
         return yank;

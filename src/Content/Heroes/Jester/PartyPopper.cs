@@ -28,7 +28,7 @@ public static class PartyPopper
         Key = "party popper",
         Cooldown = 4,
         BreakPriority = Priorities.HeavyBlow,
-        SearchConfig = Searches.Somebody(11),
+        SearchConfig = Searches.StandingTarget(11),
         ThrowObject = Throwables.PartyPopper(),
         ThrowTrigger = Play(Move.JugglerToss),
         OptimalThrowDistance = 6,

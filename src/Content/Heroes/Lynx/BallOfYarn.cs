@@ -28,13 +28,13 @@ public static class BallOfYarn
     };
 
     /// <summary>
-    /// Without a cooldown, which would block the combo too. Out of the combo's reach, so a slow click never costs a blow.
+    /// Without a cooldown, which would block the combo too. Never with anybody in the combo's reach: a slow click must not cost a blow.
     /// </summary>
     private static WebShootSkillModel Model() => new()
     {
         Key = "ball of yarn",
         BreakPriority = Priorities.HeavyBlow,
-        SearchConfig = VictimSearches.Movable(nearest: 4, farthest: 14, halfAngle: 40).Without(UnitAttributesUtility.Stunned),
+        SearchConfig = VictimSearches.Distant(nearest: 4, farthest: 14).Without(UnitAttributesUtility.Stunned),
         ShootAnimation = Play(Move.WebShoot),
         Shoots =
         [

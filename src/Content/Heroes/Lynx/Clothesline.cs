@@ -33,7 +33,7 @@ public static class Clothesline
             Key = "clothesline",
             Cooldown = 5,
             BreakPriority = Priorities.Leap,
-            SearchConfig = Searches.AnybodyStanding(7).Without(UnitAttributesUtility.Spawning),
+            SearchConfig = Searches.StandingTarget(7),
             SwingTrigger = boots.AttackTrigger,
             LandAnimation = Play(Move.SwingLand),
             SkillDurationScale = 1,

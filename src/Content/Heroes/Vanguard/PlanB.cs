@@ -33,7 +33,7 @@ public static class PlanB
         BreakPriority = Priorities.HeavyBlow,
         IsRange = true,
         UsageRange = new(0, 10),
-        SearchConfig = Searches.SomebodyStanding(10),
+        SearchConfig = Searches.StandingTarget(10),
         WeaponForEquip = WeaponPresets.Blunderbuss,
         ShootCombo = new()
         {

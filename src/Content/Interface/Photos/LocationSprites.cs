@@ -5,6 +5,8 @@ namespace Arena.Content.Interface.Photos;
 /// <summary>Postcards of the arenas.</summary>
 public static class LocationSprites
 {
+    private const int GroundResolution = 256;
+
     private static readonly Vector2 Size = new(108, 72);
 
     /// <summary>For a place that nobody has seen yet.</summary>
@@ -15,13 +17,13 @@ public static class LocationSprites
     })
     { Margin = 16 };
 
-    public static IEnumerable<Photo> Photos(PlaceLibrary library) => ArenaList.All.Select(place => Of(place, library).Photo!);
+    public static IEnumerable<Photo> Photos => ArenaList.InEveryLight.Select(place => Of(place).Photo!);
 
-    public static Sprite Of(ArenaScenery place, PlaceLibrary library)
+    public static Sprite Of(ArenaScenery place)
     {
         var photo = new ScenePhoto($"{place}", 288, 192, scene =>
         {
-            scene.Add(new PlaceRenderer(place, library));
+            scene.Add(new PlaceRenderer(place, new(GroundResolution)));
             var stand = new SceneObject(scene, "camera");
             stand.Transform.Position = place.Portrait.Eye + Vector3.UnitY;
             stand.Transform.LookAt(place.Portrait.Target + Vector3.UnitY * 1.4f);

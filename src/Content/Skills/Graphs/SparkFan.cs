@@ -27,7 +27,7 @@ internal static class SparkFan
         BreakPriority = Priorities.HeavyBlow,
         Cooldown = 5,
         IsRange = true,
-        SearchConfig = Searches.SomebodyStanding(12),
+        SearchConfig = Searches.StandingTarget(12),
         Context = Graph(damage),
     };
 

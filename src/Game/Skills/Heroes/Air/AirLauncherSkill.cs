@@ -21,7 +21,7 @@ public sealed class AirLauncherSkill(IUnit unit, AirLauncherSkillModel data, ICo
     protected override IEnumerator SkillSequence()
     {
         var target = FoundTargets[0];
-        Unit.Movement.LookAtTarget(target.Body.Position, ignoreState: true);
+        TurnTo(target);
         if (UnitUtils.DistanceBetweenCenters(Unit, target) >= Data.MinDashDistance)
         {
             var damage = ConstructDamage(Data.DashConfig.Damage);

@@ -13,11 +13,11 @@ public sealed class JumpAndHitSkill(IUnit unit, JumpAndHitSkillModel data, IConf
 
     private IUnit? _target;
 
-    public override bool IsAvailable() => base.IsAvailable() && HasTarget();
+    public override bool IsAvailable() => base.IsAvailable() && HasTarget(isNew: Status != SkillStatus.Running);
 
     protected override void OnUse()
     {
-        if (!HasTarget())
+        if (!HasTarget(isNew: false))
         {
             Interrupt();
             return;
@@ -52,10 +52,10 @@ public sealed class JumpAndHitSkill(IUnit unit, JumpAndHitSkillModel data, IConf
             Unit.CombatManager.SendDamage(ConstructDamage(Data.Jump.StrikeDamage), [_target]);
     }
 
-    /// <summary>A target is kept from the check that found it until the skill ends.</summary>
-    private bool HasTarget()
+    /// <summary>A target is kept from the last check before the start until the skill ends.</summary>
+    private bool HasTarget(bool isNew)
     {
-        if (!_target.IsAlive()) _target = _unitFinder.Find();
+        if (isNew || !_target.IsAlive()) _target = FirstFoundTarget ?? _unitFinder.Find();
         return _target is not null;
     }
 

@@ -42,7 +42,7 @@ public sealed class MagicJumpSkill(IUnit unit, MagicJumpSkillModel data, IConfig
     {
         Scope.SuspendGravity(Unit);
         Scope.Hold(Unit, UnitAttributesUtility.Invulnerable);
-        TurnToTarget();
+        TurnTo(_unitTarget);
         using (Scope.Hold(Unit, UnitAttributesUtility.PreparingToJump)) yield return StartTrigger(Data.JumpBeginAnimation);
     }
 
@@ -63,7 +63,7 @@ public sealed class MagicJumpSkill(IUnit unit, MagicJumpSkillModel data, IConfig
         Unit.Animator.SetTrigger(Data.FlyAnimation);
         for (var end = Now + duration; Now < end;)
         {
-            TurnToTarget();
+            TurnTo(_unitTarget);
             yield return null;
         }
 
@@ -76,11 +76,6 @@ public sealed class MagicJumpSkill(IUnit unit, MagicJumpSkillModel data, IConfig
         Unit.Animator.ShowDustEffectLand();
         yield return StartTrigger(Data.LandAnimation);
         SkillComplete();
-    }
-
-    private void TurnToTarget()
-    {
-        if (_unitTarget.IsAlive()) Unit.Movement.LookAtTarget(_unitTarget.Body.Position, ignoreState: true);
     }
 
     private void ShowShadow(bool isShown)

@@ -16,7 +16,10 @@ public class AttackSkillModel : ActiveSkillModel
     /// <summary>Each attack turns to the search's best target, which the stick decides, instead of the closest enemy.</summary>
     public bool AimsByStick { get; set; }
 
-    /// <summary>With <see cref="AimsByStick"/>: metres per second towards a target out of reach, until the hit. 0 stays put.</summary>
+    /// <summary>
+    /// For a combo with <see cref="AimsByStick"/>, and for a power strike: metres per second towards a target out of reach, until the
+    /// hit. 0 stays put.
+    /// </summary>
     public float StepUpSpeed { get; set; }
 
     public override IActiveSkill CreateSkill(IUnit unit, Container container) => unit.Team == UnitType.Player

@@ -5,8 +5,8 @@ using Arena.Game.Skills.Search;
 namespace Arena.Game.Skills.Heroes.Melee;
 
 /// <summary>
-/// Plays a whole combo without further presses. The first hit goes to the locked target; all later ones strike the area in front
-/// with the combo's second attack.
+/// Plays a whole combo without further presses. The first hit goes to the locked target, to whom the unit turns and steps up; all later
+/// ones strike the area in front with the combo's second attack.
 /// </summary>
 public sealed class PowerStrikeSkill(IUnit unit, PowerStrikeSkillModel data, ComboModel combo, IConfigProviderService configProvider)
     : AbstractActiveSkill<PowerStrikeSkillModel>(unit, data, configProvider)
@@ -14,6 +14,7 @@ public sealed class PowerStrikeSkill(IUnit unit, PowerStrikeSkillModel data, Com
     private readonly TargetFinder _unitFinder = new(unit, data.UsageRange, forwardOnly: true, onlyGrounded: true, isRangeSkill: true, null);
     private int _currentAttackIndex;
     private IUnit? _target;
+    private ScopeHold _stepUp;
 
     public override Vector2 UsageRange => combo.OptimalUsageDistance;
 
@@ -38,9 +39,7 @@ public sealed class PowerStrikeSkill(IUnit unit, PowerStrikeSkillModel data, Com
 
     protected override IEnumerator SkillSequence()
     {
-        if (Unit.Team == UnitType.Player && _target.IsAlive())
-            using (AllowTurning())
-                Unit.Movement.LookAtTarget(_target.Body.Position, ignoreState: false);
+        if (Unit.Team == UnitType.Player && _target.IsAlive()) GoFor(_target);
         foreach (var attack in combo.Attacks) yield return StartTrigger(attack.AttackTrigger);
         SkillComplete();
     }
@@ -54,10 +53,16 @@ public sealed class PowerStrikeSkill(IUnit unit, PowerStrikeSkillModel data, Com
         if (eventName == AnimatorEventsConfig.CHECK_FOR_SPECIAL_HIT) TryStartExtraAttack();
     }
 
+    private void GoFor(IUnit target)
+    {
+        using (AllowTurning()) Unit.Movement.LookAtTarget(target.Body.Position, ignoreState: false);
+        if (Data.StepUpSpeed > 0) _stepUp = Scope.Run(Approach.StepUp(Unit, target, combo.Attacks[0].Collider, Data.StepUpSpeed));
+    }
+
     /// <summary>Locks the target. A running strike keeps the one it has.</summary>
     private bool AttackRangeAllowed()
     {
-        if (Status != SkillStatus.Running) _target = _unitFinder.Find();
+        if (Status != SkillStatus.Running) _target = FirstFoundTarget ?? _unitFinder.Find();
         return _target is not null || !Data.DisableOutOfRangeAttack;
     }
 
@@ -72,6 +77,7 @@ public sealed class PowerStrikeSkill(IUnit unit, PowerStrikeSkillModel data, Com
         }
 
         _currentAttackIndex = 1;
+        _stepUp.Release();
         if (_target.IsAlive()) Unit.CombatManager.SendDamage(damage, [_target]);
     }
 

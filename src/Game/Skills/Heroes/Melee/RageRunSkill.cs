@@ -36,7 +36,7 @@ public sealed class RageRunSkill(IUnit unit, RageRunSkillModel data, IConfigProv
 
     protected override IEnumerator SkillSequence()
     {
-        Unit.Movement.LookAtTarget(_unitTarget!.Body.Position, ignoreState: true);
+        TurnTo(_unitTarget);
         yield return Wait.Seconds(AimTime);
         yield return StartTrigger(Data.BeginAnimation);
         RegisterAnimatorEvents();
@@ -45,7 +45,7 @@ public sealed class RageRunSkill(IUnit unit, RageRunSkillModel data, IConfigProv
         using (Scope.OnClose(StopCheckHit))
         {
             Unit.Animator.SetTrigger(Data.RunAnimation);
-            yield return RunRoutine(_unitTarget);
+            yield return RunRoutine(_unitTarget!);
         }
 
         yield return Wait.Seconds(Data.RunAfterHitDuration);

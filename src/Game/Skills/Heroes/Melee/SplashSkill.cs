@@ -2,13 +2,14 @@ using Arena.Game.Skills.States;
 
 namespace Arena.Game.Skills.Heroes.Melee;
 
-/// <summary>A slam that hits everybody around the unit. It needs no target.</summary>
+/// <summary>A slam that hits everybody around the unit, which turns to the best target.</summary>
 public sealed class SplashSkill(IUnit unit, SplashSkillModel data, IConfigProviderService configProvider)
     : AbstractActiveSkill<SplashSkillModel>(unit, data, configProvider)
 {
     protected override void OnUse()
     {
         TryInitTarget(null);
+        TurnTo(FirstFoundTarget);
         RegisterAnimatorEvents();
         StartSkillSequence();
     }

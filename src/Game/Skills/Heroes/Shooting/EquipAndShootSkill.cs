@@ -50,7 +50,7 @@ public sealed class EquipAndShootSkill(IUnit unit, EquipAndShootSkillModel data,
 
     private bool TargetIsFounded()
     {
-        _selectedTarget = _unitFinder.Find();
+        _selectedTarget = FirstFoundTarget ?? _unitFinder.Find();
         return _selectedTarget is { Health.CurrentHp: > 0 };
     }
 

@@ -27,6 +27,7 @@ public sealed class FlameStrikeSkill(IUnit unit, FlameStrikeSkillModel data, IPo
 
     protected override IEnumerator SkillSequence()
     {
+        TurnTo(_target);
         var state = States.Enter<PlayAnimation, AnimatorTriggerInfo>(Data.ShootAnimation);
         state.HandleTrigger += AnimatorEventsListener;
         yield return state.Play();
@@ -40,7 +41,7 @@ public sealed class FlameStrikeSkill(IUnit unit, FlameStrikeSkillModel data, IPo
 
     private bool HasTarget()
     {
-        _target = _finder.Target;
+        _target = FirstFoundTarget ?? _finder.Target;
         return _target is not null;
     }
 

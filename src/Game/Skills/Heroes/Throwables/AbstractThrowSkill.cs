@@ -25,6 +25,7 @@ public abstract class AbstractThrowSkill<TModel, TContainer>(IUnit unit, TModel 
 
     protected override IEnumerator SkillSequence()
     {
+        TurnTo(_unitTarget);
         CreateProjectileInHand();
         if (Delay > 0) yield return Wait.Seconds(Delay);
         yield return StartTrigger(Data.ThrowTrigger);

@@ -2,7 +2,10 @@ using Arena.Game.Combat.Senders;
 
 namespace Arena.Game.Skills.Heroes.Ultimate;
 
-/// <summary>Plays a whole combo for one press. It costs attack power at the start, and an interruption refunds nothing.</summary>
+/// <summary>
+/// Plays a whole combo for one press, and turns to the best target with each attack. It costs attack power at the start, and an
+/// interruption refunds nothing.
+/// </summary>
 public sealed class UltimateSkill(IUnit unit, UltimateSkillModel data, IConfigProviderService configProvider)
     : AbstractActiveSkill<UltimateSkillModel>(unit, data, configProvider)
 {
@@ -29,7 +32,12 @@ public sealed class UltimateSkill(IUnit unit, UltimateSkillModel data, IConfigPr
 
     protected override IEnumerator SkillSequence()
     {
-        for (; IsAttackPrepared; _currentAttackIndex++) yield return StartTrigger(Attacks[_currentAttackIndex].AttackTrigger);
+        for (; IsAttackPrepared; _currentAttackIndex++)
+        {
+            if (UnitSearcher.GetUnits() is [var best, ..]) TurnTo(best);
+            yield return StartTrigger(Attacks[_currentAttackIndex].AttackTrigger);
+        }
+
         SkillComplete();
     }
 

@@ -60,7 +60,7 @@ public sealed class WebSwingSkill(IUnit unit, WebSwingSkillModel data, IWebSpawn
     private void TryTurnToTarget()
     {
         if (FirstFoundTarget is not { } target) return;
-        Unit.Movement.LookAtTarget(target.Body.Position, ignoreState: true);
+        TurnTo(target);
         TryInitTarget(target);
     }
 
