@@ -12,6 +12,7 @@ public class HiddenContentTests
     [InlineData(2, """{ "CharacterSet": { "Lynx": { "IsHidden": true } } }""")]
     [InlineData(7, """{ "CharacterSet": { "Jester": { "IsHidden": true }, "Vanguard": { "IsHidden": true } } }""")]
     [InlineData(4, """{ "StarterPackOffer": { "Offer": "" }, "PremiumSubscription": { "PurchaseId": "" } }""")]
+    [InlineData(6, """{ "GameFeatures": { "IsRouletteEnabled": false } }""")]
     [InlineData(10, """{ "OfferSet": [] }""")]
     [InlineData(7, """{ "OfferSet": [], "InAppPurchaseSet": [] }""")]
     public void Whatever_is_hidden_the_game_starts_and_a_won_level_leads_back_to_the_lobby(int level, string patch)
