@@ -7,7 +7,8 @@ namespace Arena.Game.Progress;
 /// Corrects the impossible values of a save that could be read, so that none of them blocks the start.
 /// Records of heroes and skills that the configuration does not know are kept: a later one may know them again.
 /// </summary>
-public sealed class ImpossibleValuesRepair(ICharacterConfiguration characters, StartPack startPack, IContentModel contentModel)
+public sealed class ImpossibleValuesRepair(
+    ICharacterConfiguration characters, StartPack startPack, IContentModel contentModel, IDateTimeProvider clock)
 {
     // Far beyond any real game, and far enough from the largest integer for all that a game adds.
     private const int HighestLevel = 100_000, LargestAmount = 1_000_000_000;
@@ -87,7 +88,7 @@ public sealed class ImpossibleValuesRepair(ICharacterConfiguration characters, S
         }
     }
 
-    private static void RepairOffers(GameState state)
+    private void RepairOffers(GameState state)
     {
         var offers = state.OfferSet;
         KeepNamed(offers.Offers, offer => offer.Id);
@@ -97,7 +98,7 @@ public sealed class ImpossibleValuesRepair(ICharacterConfiguration characters, S
         RepairTimer(state.StarterPackOffer.ExpireDate);
     }
 
-    private static void RepairRewards(GameState state)
+    private void RepairRewards(GameState state)
     {
         RepairTimer(state.DailyRewards.Timer);
         RepairTimer(state.PremiumSubscription.Timer);
@@ -107,10 +108,13 @@ public sealed class ImpossibleValuesRepair(ICharacterConfiguration characters, S
             string.IsNullOrWhiteSpace(drop?.ChestId) || drop!.DropItems.Any(item => item?.ContentItem?.Content is null));
     }
 
-    private static void RepairTimer(TimerState timer)
+    private void RepairTimer(TimerState timer)
     {
         timer.Duration = TimeSpan.FromTicks(Math.Clamp(timer.Duration.Ticks, 0, LongestTimer.Ticks));
         if (timer.StartTime > DateTime.MaxValue - LongestTimer) timer.StartTime = DateTime.MinValue;
+
+        // The clock was ahead when it started. Unless that is saved, the timer would begin anew at each start of the game.
+        if (timer.StartTime > clock.UtcNow) timer.StartTime = clock.UtcNow;
     }
 
     private static T InRange<T>(T resource) where T : IResource =>
