@@ -95,10 +95,11 @@ public class LobbyWindowTests
     {
         var stage = new WindowStage(ArenaGame.CreateWorld(seed: 1, _log), new(typeof(LobbyWindowTests).Assembly), level: 1);
         var settings = stage.Game.Set.Settings;
+        var stories = settings.LevelsGenerator.Levels.LevelFamilies
+            .Select(location => location.Levels.Where(level => level.OnLoopType != LevelLoopType.RepeatOnly).ToList());
         var last = 0;
-        foreach (var location in settings.LevelsGenerator.Levels.LevelFamilies)
+        foreach (var story in stories.Where(story => story.Count > 0))
         {
-            var story = location.Levels.Where(level => level.OnLoopType != LevelLoopType.RepeatOnly).ToList();
             var numbers = Enumerable.Range(last + 1, story.Count).ToList();
             last += story.Count;
             stage.PlayUntil(last);
