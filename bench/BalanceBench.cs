@@ -76,7 +76,7 @@ public static class BalanceBench
         ];
     }
 
-    /// <summary>The first bodies in the air are named, so that their battles can be repeated with <see cref="BattleOutcome.Play"/>.</summary>
+    /// <summary>The first bodies in the air are named: <see cref="BattleOutcome.Play"/> repeats their battles.</summary>
     private static void PrintFaults(BattleOutcome[] all)
     {
         var hanging = all.SelectMany(outcome => outcome.Hanging).ToList();

@@ -95,7 +95,8 @@ public sealed class RobotPlayer
         for (var i = 0; i < _enemies.ActiveEnemy.Count; i++)
         {
             var unit = _enemies.ActiveEnemy[i].Unit;
-            var isThreat = unit.State.Attributes.Has(UnitAttributesUtility.UsingSkill) && UnitUtils.DistanceBetweenCenters(unit, hero) < Danger;
+            var isThreat = unit.State.Attributes.Has(UnitAttributesUtility.UsingSkill)
+                && UnitUtils.DistanceBetweenCenters(unit, hero) < Danger;
             if (!isThreat) _noticed.Remove(unit);
             else if (_noticed.Add(unit) && _world.Random.Chance(_attention))
                 _nextDive = _world.Clock.Time + _world.Random.Range(0.35f, 0.6f);
