@@ -39,7 +39,7 @@ public static class BalanceBench
 
             var late = Levels(Math.Max(FirstLateLevel, joins), Bands[^1].Last);
             var bosses = Play(hero, [.. late.Where(level => level % LevelsPerBoss == 0)], Battles / 2);
-            var attacksOnly = Play(hero, late, Battles / 2, onlyAttacks: true);
+            var attacksOnly = Play(hero, late, Battles / 2, battle => battle.Player.OnlyAttacks = true);
             Figure.Print($"{name}.late.bosses-won.at-least", PercentWon(bosses), "%", 50);
             Figure.Print($"{name}.late.won-by-attack-button", PercentWon(attacksOnly), "%", 0);
             all.AddRange([.. bosses, .. attacksOnly]);
@@ -63,11 +63,11 @@ public static class BalanceBench
     private static int[] Levels(int first, int last) => [.. Enumerable.Range(first, last - first + 1)];
 
     /// <summary>The battles are spread evenly over the levels.</summary>
-    private static BattleOutcome[] Play(HeroDefinition hero, int[] levels, int battles, bool onlyAttacks = false)
+    private static BattleOutcome[] Play(HeroDefinition hero, int[] levels, int battles, Action<PlayedBattle>? begin = null)
     {
         var outcomes = new BattleOutcome[battles];
         Parallel.For(0, battles, new() { MaxDegreeOfParallelism = Environment.ProcessorCount },
-            i => outcomes[i] = BattleOutcome.Play(hero, levels[((i + 1) * levels.Length - 1) / battles], seed: i, onlyAttacks));
+            i => outcomes[i] = BattleOutcome.Play(hero, levels[((i + 1) * levels.Length - 1) / battles], seed: i, begin));
         return outcomes;
     }
 

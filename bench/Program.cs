@@ -20,6 +20,7 @@ var sections = new Dictionary<string, Action>
     ["foundation"] = FoundationBench.Run,
     ["battle"] = BattleBench.Run,
     ["balance"] = BalanceBench.Run,
+    ["feel"] = FeelBench.Run,
     ["monkey"] = MonkeyBench.Run,
     ["camera"] = CameraBench.Run,
     ["drawing"] = DrawingBench.Run,

@@ -12,10 +12,11 @@ public sealed record BattleOutcome(bool IsWon, bool HasEnded, float Seconds, int
 {
     private const float LongestBattle = 300;
 
-    public static BattleOutcome Play(HeroDefinition hero, int level, int seed, bool onlyAttacks = false)
+    /// <param name="begin">Tells the player how to play, or has somebody watch him.</param>
+    public static BattleOutcome Play(HeroDefinition hero, int level, int seed, Action<PlayedBattle>? begin = null)
     {
         var battle = new PlayedBattle(level, seed, prepare: game => new FreePlayer(game, hero).AdvanceTo(level));
-        battle.Player.OnlyAttacks = onlyAttacks;
+        begin?.Invoke(battle);
         var flow = battle.Game.Container.Resolve<GameStateMachine>();
         while (flow.ActiveState is GameLoopState && battle.Seconds < LongestBattle) battle.Step();
         return new(

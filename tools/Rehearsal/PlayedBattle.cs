@@ -44,6 +44,9 @@ public sealed class PlayedBattle
         for (var frame = 0; frame < LongestStart && flow.ActiveState is not GameLoopState; frame++) World.Loop.StepFrames(1);
     }
 
+    /// <summary>After each frame.</summary>
+    public event Action? Stepped;
+
     public World World { get; }
     public MemoryLogger Log { get; } = new();
     public ArenaGame Game { get; }
@@ -69,6 +72,7 @@ public sealed class PlayedBattle
         _windows.Act();
         World.Loop.StepFrames(1);
         Seconds += World.Clock.DeltaTime;
+        Stepped?.Invoke();
     }
 
     /// <summary>False when it takes longer than this.</summary>

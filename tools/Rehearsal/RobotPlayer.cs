@@ -47,6 +47,13 @@ public sealed class RobotPlayer
     /// <summary>He walks and presses the attack button, and nothing else.</summary>
     public bool OnlyAttacks { get; set; }
 
+    /// <summary>He presses his other buttons in the middle of blows and dodges, too.</summary>
+    public bool IsHasty
+    {
+        get => _specials.IsHasty;
+        set => _specials.IsHasty = value;
+    }
+
     public RobotView View { get; set; }
 
     private float CameraBearing => Angles.BearingOf(_cameras.PlayerCamera.Forward.OnGround());

@@ -31,13 +31,16 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
     private int _specialsUsed;
     private int _ultimatesUsed;
 
+    /// <summary>He doesn't wait until his hero is free.</summary>
+    public bool IsHasty { get; set; }
+
     /// <summary>Returns true while a finger is busy here.</summary>
     /// <param name="hero">Alive.</param>
     /// <param name="distance">To the nearest enemy.</param>
     public bool Act(IUnit hero, float distance)
     {
         var now = world.Clock.Time;
-        if (_press is null && hero.CanUseSkill) (_press, _pressTime) = (Choose(hero, distance), now);
+        if (_press is null && (IsHasty || hero.CanUseSkill)) (_press, _pressTime) = (Choose(hero, distance), now);
         if (_press is not { } press) return false;
 
         var elapsed = now - _pressTime;
@@ -48,8 +51,8 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
 
     private ButtonPress? Choose(IUnit hero, float distance)
     {
-        if (world.Clock.Time < _nextSpecial || hero.CombatManager.ActiveSkills.ActiveSkill is { Family: not SkillFamilies.Attack })
-            return null;
+        if (world.Clock.Time < _nextSpecial) return null;
+        if (!IsHasty && hero.CombatManager.ActiveSkills.ActiveSkill is { Family: not SkillFamilies.Attack }) return null;
 
         var press = Wanted(hero, distance);
         if (press is null) return null;
