@@ -35,6 +35,7 @@ public sealed class Casting
         Proportions = figure.Proportions,
         Stance = figure.Stance,
         Weapon = figure.Weapon is { } weapon ? Weapons.HoldOf(weapon) : null,
+        RecoversQuickly = Roster.IsHero(figure),
         HasShield = figure.Gear.Contains(Armour.Shield),
     };
 }

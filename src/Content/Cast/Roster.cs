@@ -11,6 +11,9 @@ public static class Roster
 
     public static readonly IReadOnlyList<FigureSpec> All = [.. Heroes, .. Enemies, .. Bosses];
 
+    /// <summary>Whatever he holds.</summary>
+    public static bool IsHero(FigureSpec figure) => Heroes.Any(hero => hero.Name == figure.Name);
+
     public static FigureSpec? Find(string name) =>
         All.FirstOrDefault(figure => string.Equals(figure.Name, name, StringComparison.OrdinalIgnoreCase));
 }

@@ -19,7 +19,7 @@ public static class CombatTuning
     public static TargetsSearchConfig SearchTarget() => new()
     {
         DistanceFactor = 1,
-        AngleFactor = Curve.Linear((0, 0), (0.25f, 0.3f), (1, 1)),
+        AngleFactor = Curve.Linear((0, 0), (0.1f, 0.1f), (0.25f, 0.7f), (1, 1.2f)),
         ForwardType = ForwardVectorType.Input,
     };
 

@@ -35,8 +35,6 @@ public static class CounterRules
         StunnAnimation = Combat.Hits.Play(Move.BlockHit),
     });
 
-    /// <summary>Every hit, unless it has the mark of those that get through.</summary>
-    private static CounterReactionLaunchCondition Hits(UnitAttribute mark, DamageAttribute piercing) => new(
-        new UnitAttributesCondition(new AttributesCondition(mark, Included)),
-        new DamageAttributeCondition(piercing, Excluded));
+    private static CounterReactionLaunchCondition Hits(UnitAttribute mark, DamageAttribute piercing) =>
+        DamageChains.Answering(new UnitAttributesCondition(new AttributesCondition(mark, Included)), piercing);
 }

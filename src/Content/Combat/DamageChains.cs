@@ -18,10 +18,17 @@ public static class DamageChains
     /// <summary>Such a blow also reaches enemies who lie on the floor, and gets them up.</summary>
     public static readonly DamageAttribute ReachesFloor = new(nameof(ReachesFloor));
 
+    /// <summary>Nobody guards against such a hit, counters it or gets used to it.</summary>
     public static readonly DamageAttribute Poisonous = new(nameof(Poisonous));
 
-    internal static CounterReactionLaunchCondition Guarded =>
-        new(Having(UnitAttributesUtility.MeleeBlocking), new DamageAttributeCondition(DamageAttributesUtility.KnockDown, Excluded));
+    internal static CounterReactionLaunchCondition Guarded => Answering(
+        Having(UnitAttributesUtility.MeleeBlocking), DamageAttributesUtility.KnockDown);
+
+    /// <summary>For what answers blows: all but those that get through, and never poison.</summary>
+    internal static CounterReactionLaunchCondition Answering(IUnitCondition unit, DamageAttribute piercing) => new(
+        unit,
+        new DamageAttributeCondition(piercing, Excluded),
+        new DamageAttributeCondition(Poisonous, Included));
 
     public static UnitDamageSendersConfig Senders() => new()
     {
@@ -58,14 +65,7 @@ public static class DamageChains
             BehindGuard(),
             InFullSwing(),
             TornLoose(),
-            PoisonOffBalance(UnitAttributesUtility.TakingDamage),
-            PoisonOffBalance(UnitAttributesUtility.StandingUp),
-            PoisonOffBalance(UnitAttributesUtility.Stunned),
-            PoisonOffBalance(UnitAttributesUtility.InAir),
-
-            // Near the floor a unit that rises or falls no longer counts as in the air.
-            PoisonOffBalance(UnitAttributesUtility.FlyingUp),
-            PoisonOffBalance(UnitAttributesUtility.FlyingDown),
+            Step<TintHandler>(),
             Step<StoreHitDataHandler>(),
             Step<SetDirectionHandler>(),
             Step<HitEffectHandler>(),
@@ -124,14 +124,6 @@ public static class DamageChains
         HandlerName = "Torn loose",
         Condition = new(Having(Stubborn), new DamageAttributesAndCondition()),
         Modificators = [new StunDurationAttackModificatorData(0.7f, 0.5f)],
-    };
-
-    /// <summary>A tick's tint would end the running reaction but not its clip, so such a unit flinches as from any hit.</summary>
-    private static AttackModificationHandlerBuilder PoisonOffBalance(UnitAttribute state) => new()
-    {
-        HandlerName = $"Poison while {state}",
-        Condition = new CounterReactionLaunchCondition(Having(state), new DamageAttributeCondition(Poisonous, Included)),
-        Modificators = [new ClearReactionAttacksModificatorData()],
     };
 
     private static UnitAttributesCondition Having(params UnitAttribute[] attributes) =>

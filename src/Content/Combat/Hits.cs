@@ -77,12 +77,12 @@ public static class Hits
         Effects = new() { Effect = new(HitEffects.Heavy.Name), Sound = Sfx.HitHeavy, TargetBone = Bone.Chest, ShakeCamera = 0.6f },
     }.Marked(DamageAttributesUtility.KnockDown);
 
-    /// <summary>One tick of a poison. It tints its victim in place of making him flinch.</summary>
+    /// <summary>One tick of a poison. It tints its victim in place of making him flinch, and stops him only for that moment.</summary>
     public static DamageObject Poison(float damage, Color tint) => new DamageObject
     {
         Data = { Damage = damage },
         Effects = new() { ShowFX = false },
-        Reactions = new(new PoisonHitReactionData { Duration = 0.25f, Color = tint }),
+        Reactions = new(new PoisonHitReactionData { Duration = 0.15f, Color = tint }),
     }.Marked(DamageChains.Poisonous, DamageAttributesUtility.DisableFacing);
 
     /// <summary>Enemies' hits look like what they are: bad news.</summary>

@@ -21,12 +21,18 @@ public abstract record Ability
     /// <summary>The ordinary attack. Every other button breaks it off, and so does a hold of its own.</summary>
     public static ActiveAbility Combo(ActiveSkillModel model) => Press(SkillFamilies.Attack, model) with
     {
-        InterruptedBy = [SkillFamilies.Attack, Controls.Evade, Controls.Gadget, Controls.Power, SkillFamilies.Ultimate],
+        InterruptedBy =
+        [
+            SkillFamilies.Attack, Controls.Evade, Controls.Gadget, Controls.Power, SkillFamilies.Ultimate, SkillFamilies.Interaction,
+        ],
     };
 
-    /// <summary>Nothing breaks it off, but a blow that is asked for meanwhile follows it.</summary>
-    public static ActiveAbility Evade(ActiveSkillModel model) =>
-        Press(Controls.Evade, model) with { InterruptedBy = [], FollowedBy = [SkillFamilies.Attack] };
+    /// <summary>Nothing breaks it off, but whatever is asked for meanwhile follows it.</summary>
+    public static ActiveAbility Evade(ActiveSkillModel model) => Press(Controls.Evade, model) with
+    {
+        InterruptedBy = [],
+        FollowedBy = [SkillFamilies.Attack, Controls.Gadget, Controls.Power, SkillFamilies.Ultimate],
+    };
 
     public static PassiveAbility Passive(PassiveSkillModel model) => new(model);
 
@@ -57,8 +63,15 @@ public sealed record ActiveAbility(ActiveSkillModel Model) : Ability
     /// <summary>The buttons that break it off.</summary>
     public IReadOnlyList<string> InterruptedBy { get; init; } = [Controls.Evade];
 
-    /// <summary>The buttons whose skill is queued to follow it. While one waits, all buttons are silent.</summary>
-    public IReadOnlyList<string> FollowedBy { get; init; } = [];
+    /// <summary>
+    /// The buttons whose skill is queued to follow it. While one waits, all buttons are silent, so unless told a blow follows only what
+    /// nothing breaks off: elsewhere it would cost the player his dodge.
+    /// </summary>
+    public IReadOnlyList<string> FollowedBy
+    {
+        get => field ?? (InterruptedBy.Count == 0 ? [SkillFamilies.Attack] : []);
+        init;
+    }
 }
 
 /// <param name="Model">Works by itself.</param>

@@ -46,16 +46,16 @@ internal static class AirMoves
     private static void Land(ClipBuilder clip) => Land(clip, 0.42, 0);
 
     /// <summary>Comes in fast from a swing and needs longer to stand again.</summary>
-    private static void SwingLand(ClipBuilder clip) => Land(clip, 0.53, 0.2);
+    private static void SwingLand(ClipBuilder clip) => Land(clip, 0.53, 0.2).Lasts(0.14);
 
-    private static void Land(ClipBuilder clip, double length, double height)
+    private static ClipBuilder Land(ClipBuilder clip, double length, double height)
     {
         var touch = Falling.LeftFoot(-0.2, 0.04, 0.22, 34, 0).RightFoot(0.2, 0.05, -0.16, 40, 12);
         var deep = Guard.Hips(0.02, 0.5, -0.02).Lean(34, 14).Bend(34, 2).Look(10, 0)
             .LeftHand(0.02, -0.95, 0.2).RightHand(0.62, -0.06, -0.5).LeftElbow(-1, 0, 0.2).RightElbow(0.5, 0.5, -1)
             .LeftFoot(-0.22, 0, 0.26, 10, -6).RightFoot(0.22, 0, -0.24, 42, 26).LeftKnee(-0.4, 0, 1).RightKnee(0.6, 0, 1);
 
-        clip.From(touch.Up(height))
+        return clip.From(touch.Up(height))
             .Key(0.08, Out, deep)
             .Key(length * 0.38, Out, deep.Hips(0.02, 0.46, 0).Bend(40, 2))
             .Key(length, InOut, Guard)

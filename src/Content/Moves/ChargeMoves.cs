@@ -82,6 +82,6 @@ internal static class ChargeMoves
             .Key(0.12, Linear, braced.Hips(0, 0.74, 0.6).Lean(-12, 40))
             .Key(0.24, Out, braced)
             .Key(0.5, InOut, Guard.Go(0.9))
-            .Root(0.18, 0.9, easing: Out).Heard(0.12, Sfx.MoveLanding).Shown(0.12, FloorEffects.Dash).Lasts(0.3).Strike();
+            .Root(0.18, 0.9, easing: Out).Heard(0.12, Sfx.MoveLanding).Shown(0.12, FloorEffects.Dash).Lasts(0.24).Strike();
     }
 }

@@ -29,17 +29,17 @@ internal static class EvadeMoves
             .LeftFoot(-0.16, 0, 0.1, 46, 0).RightFoot(0.16, 0, -0.3, 56, 10).RightKnee(0.3, 0, 1);
         var tight = Ball.LeftHand(-0.1, -0.5, 0.34).RightHand(0.1, -0.5, 0.34);
 
-        Marked(clip, 0.06, 0.42, 0.5)
+        Marked(clip, stop: 0.4, end: 0.4)
             .From(Guard)
-            .Key(0.06, Out, dive)
-            .Key(0.15, Flow, Ball.Tip(84).Up(-0.36))
-            .Key(0.24, Flow, tight.Tip(170).Up(-0.42))
-            .Key(0.33, Flow, tight.Tip(262).Up(-0.66))
-            .Key(0.42, Flow, tight.Bend(50, 0).Look(20, 0).Tip(330).Up(-0.42))
-            .Key(0.5, Flow, Guard.Hips(0, 0.52, 0).Bend(34, 0)
+            .Key(0.05, Out, dive)
+            .Key(0.12, Flow, Ball.Tip(84).Up(-0.36))
+            .Key(0.19, Flow, tight.Tip(170).Up(-0.42))
+            .Key(0.265, Flow, tight.Tip(262).Up(-0.66))
+            .Key(0.335, Flow, tight.Bend(50, 0).Look(20, 0).Tip(330).Up(-0.42))
+            .Key(0.4, Flow, Guard.Hips(0, 0.52, 0).Bend(34, 0)
                 .LeftHand(-0.2, -0.3, 0.6).RightHand(0.2, -0.3, 0.5)
                 .Tip(360))
-            .Key(0.72, InOut, Guard.Tip(360));
+            .Key(0.6, InOut, Guard.Tip(360));
     }
 
     private static void Back(ClipBuilder clip)
@@ -51,20 +51,20 @@ internal static class EvadeMoves
             .LeftHand(-0.14, 0.96, -0.1).RightHand(0.14, 0.96, -0.1).LeftElbow(-1, 0, 0.2).RightElbow(1, 0, 0.2)
             .LeftFoot(-0.1, 0.02, 0.04, 50, 0).RightFoot(0.1, 0.04, 0, 50, 0).LeftKnee(-0.1, 0, 1).RightKnee(0.1, 0, 1);
 
-        Marked(clip, 0.06, 0.44, 0.52)
+        Marked(clip, stop: 0.4, end: 0.4)
             .From(Guard)
-            .Key(0.06, InOut, sit)
-            .Key(0.16, In, arch.Tip(-36).Up(0.02, -0.1))
-            .Key(0.26, Flow, arch.Tip(-122).Up(-0.1, -0.2))
-            .Key(0.35, Flow, arch.Bend(-14, 0).Look(-20, 0).Tip(-190).Up(0.16, -0.16))
-            .Key(0.44, Flow, arch.Bend(30, 0).Look(10, 0)
+            .Key(0.05, InOut, sit)
+            .Key(0.125, In, arch.Tip(-36).Up(0.02, -0.1))
+            .Key(0.2, Flow, arch.Tip(-122).Up(-0.1, -0.2))
+            .Key(0.27, Flow, arch.Bend(-14, 0).Look(-20, 0).Tip(-190).Up(0.16, -0.16))
+            .Key(0.34, Flow, arch.Bend(30, 0).Look(10, 0)
                 .LeftHand(-0.14, 0.6, 0.74).RightHand(0.14, 0.6, 0.74)
                 .LeftFoot(-0.1, 0.16, 0.2, 40, 0).RightFoot(0.1, 0.16, 0.16, 40, 0)
                 .Tip(-292).Up(0.04, -0.06))
-            .Key(0.52, Flow, Guard.Hips(0, 0.58, 0).Bend(34, 0)
+            .Key(0.4, Flow, Guard.Hips(0, 0.58, 0).Bend(34, 0)
                 .LeftHand(-0.3, -0.1, 0.6).RightHand(0.3, -0.1, 0.5)
                 .Tip(-360))
-            .Key(0.74, InOut, Guard.Tip(-360));
+            .Key(0.6, InOut, Guard.Tip(-360));
     }
 
     private static void Left(ClipBuilder clip) => Cartwheel(clip, pose => pose, 360);
@@ -88,16 +88,16 @@ internal static class EvadeMoves
             .LeftHand(-0.7, 0.1, 0.3).RightHand(0.5, 0.3, 0.3)
             .LeftFoot(-0.3, 0.02, 0.06, 10, 0).RightFoot(0.34, 0, -0.06, 0, 30);
 
-        Marked(clip, 0.06, 0.4, 0.48)
+        Marked(clip, stop: 0.4, end: 0.4)
             .From(Guard)
-            .Key(0.06, InOut, side(lead))
-            .Key(0.14, In, side(star.Tip(0, 0, 72).Up(-0.26)))
-            .Key(0.21, Flow, side(star.Tip(0, 0, 126).Up(0)))
-            .Key(0.27, Flow, side(star.Tip(0, 0, 180).Up(0.14)))
-            .Key(0.33, Flow, side(star.Tip(0, 0, 234).Up(0)))
-            .Key(0.4, Flow, side(star.Tip(0, 0, 290).Up(-0.26)))
-            .Key(0.48, Flow, side(land.Tip(0, 0, 360)))
-            .Key(0.7, InOut, Guard.Tip(0, 0, turn));
+            .Key(0.05, InOut, side(lead))
+            .Key(0.115, In, side(star.Tip(0, 0, 72).Up(-0.26)))
+            .Key(0.175, Flow, side(star.Tip(0, 0, 126).Up(0)))
+            .Key(0.225, Flow, side(star.Tip(0, 0, 180).Up(0.14)))
+            .Key(0.275, Flow, side(star.Tip(0, 0, 234).Up(0)))
+            .Key(0.335, Flow, side(star.Tip(0, 0, 290).Up(-0.26)))
+            .Key(0.4, Flow, side(land.Tip(0, 0, 360)))
+            .Key(0.6, InOut, Guard.Tip(0, 0, turn));
     }
 
     private static void Air(ClipBuilder clip)
@@ -105,7 +105,7 @@ internal static class EvadeMoves
         var air = AirMoves.Falling;
         var tuck = Ball.Bend(40, 0).Look(30, 0).LeftHand(-0.16, -0.52, 0.4).RightHand(0.16, -0.52, 0.4);
 
-        Marked(clip, 0.04, 0.3, 0.42)
+        Marked(clip, stop: 0.3, end: 0.42)
             .From(air)
             .Key(0.1, InOut, tuck.Tip(40).Up(0.04))
             .Key(0.2, Flow, tuck.Tip(150).Up(0.08))
@@ -114,6 +114,7 @@ internal static class EvadeMoves
             .Key(0.52, InOut, air.Tip(360));
     }
 
-    private static ClipBuilder Marked(ClipBuilder clip, double start, double stop, double end) => clip
-        .On(0, START_EVASION).On(start, START_MOVE).On(stop, STOP_MOVE).On(end, STOP_EVASION).Lasts(end + 0.02).Strike();
+    /// <summary>He is away in the very frame of the press, and runs on as soon as he has landed.</summary>
+    private static ClipBuilder Marked(ClipBuilder clip, double stop, double end) => clip
+        .On(0, START_EVASION).On(0, START_MOVE).On(stop, STOP_MOVE).On(end, STOP_EVASION).Lasts(end + 0.02).Strike();
 }

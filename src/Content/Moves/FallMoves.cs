@@ -14,6 +14,7 @@ internal static class FallMoves
         [Move.KnockdownEnd] = KnockdownEnd,
         [Move.StandUp] = StandUp,
         [Move.StandUpSpring] = StandUpSpring,
+        [Move.QuickRise] = clip => clip.Replay(StandUpSpring, until: 0.5),
     };
 
     private static Pose Guard => Stances.Light;

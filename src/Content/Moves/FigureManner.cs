@@ -11,6 +11,9 @@ public sealed record FigureManner
     /// <summary>What it holds in its right fist.</summary>
     public WeaponHold? Weapon { get; init; }
 
+    /// <summary>He is soon himself again after a hit, and back on his feet.</summary>
+    public bool RecoversQuickly { get; init; }
+
     /// <summary>A shield on the left forearm stays between its owner and the enemy.</summary>
     public bool HasShield { get; init; }
 }

@@ -19,7 +19,7 @@ public sealed class FigureMoves
         _stance = Planted(manner.Stance);
         Skeleton = new(manner.Proportions);
         _rig = new(Skeleton);
-        Controller = new(Get, MoveTable.All)
+        Controller = new(Play, MoveTable.All)
         {
             Styles = [.. WalkStyles.All.Select(style => style.Guarding(_stance))],
             Fall = Move.FallLoop,
@@ -33,6 +33,8 @@ public sealed class FigureMoves
     public Clip Get(string name) => _clips.TryGetValue(name, out var clip)
         ? clip
         : _clips[name] = MoveStreaks.AddTo(MoveSounds.AddTo(Adapt(MoveLibrary.Get(name)), isArmed: _manner.Weapon is not null));
+
+    private Clip Play(string name) => Get(_manner.RecoversQuickly ? QuickRecovery.InPlaceOf(name) : name);
 
     private Clip Adapt(Clip clip)
     {

@@ -43,7 +43,7 @@ internal static class GunplayMoves
             .Key(1.36, InOut, reach)
             .Key(1.58, InOut, Guard)
             .On(0.14, EQUIP_WEAPON).On(0.42, SHOOT).On(0.88, SHOOT).On(1.36, UNEQUIP_WEAPON)
-            .Heard(0.16, Sfx.GunReload).Shown(0.9, FloorEffects.Jump).Strike();
+            .Heard(0.16, Sfx.GunReload).Shown(0.9, FloorEffects.Jump).Lasts(1.38).Strike();
     }
 
     /// <summary>Side-on like a duellist. The third shot goes off without looking, and he blows the smoke away.</summary>

@@ -89,5 +89,5 @@ internal static class LineMoves
         .Key(0.42, InOut, Puppeteer.Lean(-8, 6, -6).LeftHand(-0.1, 0.4, 0.66).RightHand(0.1, 0.9, 0.3))
         .Key(0.58, InOut, Puppeteer)
         .Key(0.76, InOut, Guard)
-        .Heard(0.02, Sfx.AirDash).Strike();
+        .Heard(0.02, Sfx.AirDash).Lasts(0.55).Strike();
 }

@@ -1,15 +1,19 @@
 namespace Arena.Content.Moves;
 
 /// <summary>
-/// Blows as a hero's combo plays them: each reports its end soon after its hit, so that the next one cuts its recovery short.
+/// Blows as a hero strikes them in a combo or from a run: each reports its end soon after its hit, so that whatever comes next cuts its
+/// recovery short.
 /// </summary>
 internal static class LinkedMoves
 {
     /// <summary>A blow's duration is also the window for the next press, and three presses a second must be enough.</summary>
     private const double Shortest = 0.35;
 
+    /// <summary>A blow that lands later is struck faster than enemies strike it.</summary>
+    private const double Soon = 0.22;
+
     public static IEnumerable<MoveFamily> Families =>
-        [Link(LightMoves.Family), Link(HeavyMoves.Family), Link(AcrobatMoves.Family), Link(ClubMoves.Family)];
+        [Link(LightMoves.Family), Link(HeavyMoves.Family), Link(AcrobatMoves.Family), Link(ClubMoves.Family), Link(SpecialMoves.Family)];
 
     public static string Of(string blow) => $"linked {blow}";
 
@@ -20,11 +24,15 @@ internal static class LinkedMoves
         return linked;
     }
 
-    /// <summary>The longer a blow takes to arrive, the longer it follows through.</summary>
+    /// <summary>The longer a blow takes to arrive, the longer it follows through. None takes so long that the press seems lost.</summary>
     private static void Write(ClipBuilder clip, Action<ClipBuilder> writeBlow)
     {
-        writeBlow(clip);
-        var contact = clip.Build().Events.Last(called => MoveSounds.IsBlow(called) || called.Argument is CHECK_FOR_HIT_END).Time;
-        clip.Lasts(Math.Max(Shortest, contact * 1.3 + 0.06));
+        var blow = new ClipBuilder("blow");
+        writeBlow(blow);
+        var first = blow.Build().Events.First(MoveSounds.IsBlow).Time;
+        var last = clip.Replay(writeBlow, speed: first > Soon ? 1.25 : 1).Build().Events.Last(IsContact);
+        clip.Lasts(Math.Max(Shortest, last.Argument is CHECK_FOR_HIT_END ? last.Time + 0.08 : last.Time * 1.3 + 0.06));
     }
+
+    private static bool IsContact(ClipEvent called) => MoveSounds.IsBlow(called) || called.Argument is CHECK_FOR_HIT_END;
 }

@@ -40,6 +40,7 @@ public static class Move
     public const string ClubSwing = "club swing";
     public const string Cocooned = "cocooned";
     public const string Cross = "cross";
+    public const string Crescendo = "crescendo";
     public const string CurtainCall = "curtain call";
     public const string DashStrike = "dash strike";
     public const string DeathBack = "death back";
@@ -49,6 +50,7 @@ public static class Move
     public const string DemolitionRoar = "demolition roar";
     public const string DoorKnock = "door knock";
     public const string DoorSlam = "door slam";
+    public const string DownBeat = "down beat";
     public const string DropKick = "drop kick";
     public const string DropKickCrouch = "drop kick crouch";
     public const string DropKickFlight = "drop kick flight";
@@ -125,6 +127,7 @@ public static class Move
     public const string OvationFinale = "ovation finale";
     public const string OvationSomersault = "ovation somersault";
     public const string OvationWheel = "ovation wheel";
+    public const string Overture = "overture";
     public const string Palm = "palm";
     public const string PaperworkFold = "paperwork fold";
     public const string PaperworkStaple = "paperwork staple";
@@ -137,6 +140,7 @@ public static class Move
     public const string PummelledRight = "pummelled right";
     public const string PuppetDance = "puppet dance";
     public const string Quake = "quake";
+    public const string QuickRise = "quick rise";
     public const string ReadyWeapon = "ready weapon";
     public const string RiseFromKnee = "rise from knee";
     public const string RocketVolley = "rocket volley";
@@ -164,6 +168,8 @@ public static class Move
     public const string StringPlay = "string play";
     public const string StringPull = "string pull";
     public const string Stun = "stun";
+    public const string StungHigh = "stung high";
+    public const string StungLow = "stung low";
     public const string Sweep = "sweep";
     public const string SwingLand = "swing land";
     public const string ThrowBottle = "throw bottle";

@@ -144,12 +144,12 @@ internal static class WebMoves
             .Key(0.38, InOut, hang.Tip(34).Up(0.95))
             .Key(0.56, In, scythe.Tip(4).Up(0.3))
             .Key(0.72, Out, scythe.Tip(-40).Up(0.62))
-            .Key(0.86, Flow, letGo.Tip(-130).Up(1))
-            .Key(0.98, Flow, letGo.Tip(-250).Up(0.8))
-            .Key(1.1, Flow, AirMoves.Falling.Tip(-360).Up(0.3))
+            .Key(0.82, Flow, letGo.Tip(-130).Up(1))
+            .Key(0.9, Flow, letGo.Tip(-250).Up(0.8))
+            .Key(0.96, Flow, AirMoves.Falling.Tip(-360).Up(0.3))
             .On(0.16, START_JUMP).On(0.3, WEB_SPAWN)
             .On(0.36, CHECK_FOR_HIT_START).On(0.8, CHECK_FOR_HIT_END).On(0.76, WEB_DESPAWN)
-            .Root(0.14, 0).Root(0.38, 1.3, easing: In).Root(0.72, 5.6, easing: Linear).Root(1.1, 8, easing: Out)
+            .Root(0.14, 0).Root(0.38, 1.3, easing: In).Root(0.72, 5.6, easing: Linear).Root(0.96, 8, easing: Out)
             .Heard(0.16, Sfx.MoveJump).Shown(0.16, FloorEffects.Jump).Carried().Strike();
     }
 }

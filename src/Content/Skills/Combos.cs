@@ -14,7 +14,7 @@ internal static class Combos
         {
             AssetName = key,
             OptimalUsageDistance = new(0, HeroReach),
-            Attacks = [.. blows.Select(Linked)],
+            Attacks = [.. blows.Select(InCombo)],
         }.InitModel(new()
         {
             Key = key,
@@ -22,7 +22,7 @@ internal static class Combos
             SearchConfig = Searches.AnybodyStanding(HeroReach),
             AimsByStick = true,
             StepUpSpeed = StepUpSpeed,
-            FinalAttackDuration = 0.2f,
+            FinalAttackDuration = 0.1f,
         });
 
     /// <summary>The search is wider than the reach: the enemy chooses the attack from afar, then closes in.</summary>
@@ -38,10 +38,14 @@ internal static class Combos
             SearchConfig = Searches.Somebody(10),
         });
 
-    private static DamageObject Linked(DamageObject blow)
+    /// <summary>The hero doesn't stand to the end of its clip: the next blow may come, or he runs on.</summary>
+    public static DamageObject Linked(this DamageObject blow)
     {
         blow.AttackTrigger =
             Hits.Play(LinkedMoves.Of(MoveTable.MoveOf(blow.AttackTrigger.ParameterName, blow.AttackTrigger.ParameterValue)));
-        return blow.HasAttributes(DamageAttributesUtility.KnockDown) || blow.Reactions.Reactions.Count > 0 ? blow : blow.Staggering();
+        return blow;
     }
+
+    private static DamageObject InCombo(DamageObject blow) => blow.HasAttributes(DamageAttributesUtility.KnockDown)
+        || blow.Reactions.Reactions.Count > 0 ? blow.Linked() : blow.Linked().Staggering();
 }

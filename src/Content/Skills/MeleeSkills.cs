@@ -45,7 +45,7 @@ internal static class MeleeSkills
             RunAnimation = Play(run),
             TurnAnimation = Play(stop),
             LongAttack = hit,
-            RunAfterHitDuration = 0.2f,
+            RunAfterHitDuration = 0.15f,
             MaxRunDuration = 1.8f,
         };
     }

@@ -32,9 +32,7 @@ internal static class Passives
             Key = id!,
             ReactionType = reaction.CounterReaction,
             TemporarryAttributes = [canCounter, UnitAttributesUtility.MeleeBlocking],
-            ConditionToTrigger = new(
-                new UnitAndCondition(),
-                new DamageAttributeCondition(DamageAttributesUtility.KnockDown, AttributeConditionOperator.Excluded)),
+            ConditionToTrigger = DamageChains.Answering(new UnitAndCondition(), DamageAttributesUtility.KnockDown),
             Priority = Priorities.HeavyBlow,
             AttemptsQuantityForLaunch = 1,
             Cooldown = 4,

@@ -57,6 +57,7 @@ public static class Catalogue
         new(Sfx.GrenadeExplosion, 3, -13, Blasts.Explosion),
         new(Sfx.MissileLaunch, 3, -18, Blasts.Missile),
         new(Sfx.FireBurst, 3, -19, Blasts.Flame),
+        new(Sfx.StormStrike, 3, -16, Blasts.Lightning),
         new(Sfx.PoisonHiss, 3, -25, Blasts.Poison),
         new(Sfx.PartyPop, 3, -16, Party.Pop),
         new(Sfx.PartyApplause, 2, -22, Party.Applause),

@@ -52,6 +52,7 @@ public static class Sfx
     public const string PowerHealing = "power.healing";
     public const string PowerUltimate = "power.ultimate";
     public const string StepConcrete = "step.concrete";
+    public const string StormStrike = "storm.strike";
     public const string UiBack = "ui.back";
     public const string UiClose = "ui.close";
     public const string UiError = "ui.error";

@@ -22,7 +22,7 @@ public sealed class UnitPresets
 
     public IReadOnlyList<UnitPreset> Heroes { get; }
 
-    /// <summary>The boss comes last.</summary>
+    /// <summary>The bosses come last.</summary>
     public IReadOnlyList<UnitPreset> Enemies { get; }
 
     public IEnumerable<UnitPreset> All => Heroes.Concat(Enemies);
@@ -74,10 +74,10 @@ public sealed class UnitPresets
             SkinSize = new(figure.Proportions.Scale - 1),
             Movement = new()
             {
-                // A heavy unit turns in a wider circle.
-                RotateAcceleration = isHeavy ? 540 : 720,
+                // A heavy unit turns in a wider circle. Heroes do what the player wants at once.
+                RotateAcceleration = (isHeavy ? 540 : 720) * (isHero ? 2 : 1),
                 MovementSpeedAcceleration = isHeavy ? 32 : 40,
-                MovementSpeedFading = isHeavy ? 42 : 50,
+                MovementSpeedFading = (isHeavy ? 42 : 50) * (isHero ? 1.5f : 1),
             },
             Stats = StatsOf(isHeavy, isHero),
             Weapons = weapon is null ? [] : [weapon],

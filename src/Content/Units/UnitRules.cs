@@ -4,7 +4,7 @@ using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
 namespace Arena.Content.Units;
 
-/// <summary>What units may do, and when. The same for heroes and enemies.</summary>
+/// <summary>What units may do, and when. Nearly the same for heroes and enemies.</summary>
 public static class UnitRules
 {
     /// <summary>Not one's own master.</summary>
@@ -19,11 +19,16 @@ public static class UnitRules
         CanRunSkill = WhenAll(Without([.. Helpless, Spawning])),
 
         // Blows pass over who lies there: he would stand at once, and a hero could be kept down for ever.
-        CanTakeDamage = WhenAll(Without(Invulnerable, Dead, Evading, Laying)),
+        CanTakeDamage = new UnitAndCondition(
+            WhenAll(Without(Invulnerable, Dead, Evading, Laying)),
+            new UnitOrCondition(WhenAll(Without(StandingUp)), new IsEnemy())),
         CanDamagePierce = new CanPierceDamageCondition(
             new DamageAttributeCondition(DamageChains.ReachesFloor, Included),
             WhenAll(With(Laying), Without(Invulnerable, Dead, Dying, Evading))),
     };
+
+    /// <summary>On his feet, and not reeling from a hit.</summary>
+    public static IUnitCondition IsSteady() => WhenAll(Without([.. Helpless, .. OffTheGround]));
 
     public static IUnitCondition CanFidget() => WhenAll(Without([.. Helpless, .. OffTheGround, UsingSkill, Moving]));
 

@@ -9,8 +9,9 @@ public sealed class UnitSkins
 
     private readonly Casting _casting = new();
     private readonly Dictionary<string, Skin> _skins = [];
+    private readonly UnitAnimatorPreset _ofHeroes = AnimatorPresets.OfHeroes();
 
-    public UnitAnimatorPreset AnimatorPreset { get; } = AnimatorPresets.Create();
+    public UnitAnimatorPreset AnimatorPreset { get; } = AnimatorPresets.OfEnemies();
 
     /// <summary>One for each hero, under the hero's own name.</summary>
     public CharacterSkinSetConfig OfHeroes() =>
@@ -30,16 +31,17 @@ public sealed class UnitSkins
     private void Build(SceneObject root, FigureSpec figure)
     {
         var moves = _casting.MovesOf(figure);
+        var isHero = Roster.IsHero(figure);
         var body = new FigureRenderer(figure);
         root.Add(new Animator(moves.Skeleton, moves.Controller)
         {
             // A crowd of them would drown everything else.
-            Footfall = Roster.Heroes.Contains(figure) ? MoveSounds.Call(0, MoveSounds.Step) : null,
+            Footfall = isHero ? MoveSounds.Call(0, MoveSounds.Step) : null,
         });
         root.Add(body);
         root.Add(new LimbStreak { Body = body });
 
-        if (Roster.Heroes.Contains(figure))
+        if (isHero)
         {
             root.Add(new GhostTrail { Body = body });
             root.Add(new WeaponPosture(_casting, body));
@@ -53,7 +55,7 @@ public sealed class UnitSkins
 
         root.Add(new UnitAnimator
         {
-            Preset = AnimatorPreset,
+            Preset = isHero ? _ofHeroes : AnimatorPreset,
 
             // Longer than enemies take to come in, or the hero would shake out his arms while they run at him.
             SwitchToSpecialIdleDelay = 8,

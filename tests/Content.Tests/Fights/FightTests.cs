@@ -213,19 +213,40 @@ public class FightTests
         Assert.Equal(Move.Bellow, animator.Move.Name);
     }
 
-    [Fact]
-    public void An_evade_breaks_off_a_blow_and_remembers_the_next()
+    [Theory]
+    [InlineData(Key.MouseLeft, "Attack")]
+    [InlineData(Key.MouseRight, "Gadget")]
+    [InlineData(Key.Q, "Power")]
+    [InlineData(Key.R, "Ultimate")]
+    public void An_evade_breaks_off_a_blow_and_remembers_what_comes_next(Key key, string family)
     {
-        var fight = new Fight("Jester");
-        fight.AddEnemy("Thug", new(0, 2));
+        var fight = new Fight("Titan", RushHour.Id, GroundRules.Id, DemolitionDay.Id);
+        fight.Hero.State.InitAttackPower(100);
+        fight.AddEnemy("Brute", new(0, 2));
         fight.Press(Key.MouseLeft);
         Assert.Equal("Attack", Running(fight));
         fight.Press(Key.Space);
         Assert.Equal("Evade", Running(fight));
-        fight.Press(Key.MouseLeft);
+        fight.Press(key);
         Assert.Equal("Evade", Running(fight));
-        fight.Step(40);
-        Assert.Equal("Attack", Running(fight));
+        fight.Step(30);
+        Assert.Equal(family, Running(fight));
+    }
+
+    [Theory]
+    [InlineData("Lynx", "LynxPounce", Key.Q)]
+    [InlineData("Titan", "TitanDemolitionDay", Key.R)]
+    public void A_blow_follows_what_nothing_breaks_off(string hero, string skill, Key key)
+    {
+        var fight = new Fight(hero, new SkillId(skill));
+        fight.Hero.State.InitAttackPower(100);
+        fight.AddEnemy("Brute", new(0, 4));
+        fight.Press(key);
+        var running = fight.Hero.CombatManager.ActiveSkills.ActiveSkill!;
+        fight.Step(10);
+        fight.Press(Key.MouseLeft);
+        for (var frame = 0; frame < 5 * Second && running.Status == SkillStatus.Running; frame++) fight.Step();
+        Assert.Equal((SkillStatus.Success, "Attack"), (running.Status, Running(fight)));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Arena.Game.Combat.Reactions;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Skills.Motion;
 using Arena.Game.Skills.Heroes.Webs.Throws;
@@ -40,33 +41,50 @@ public class VictimTests
         Assert.Null(Leftovers.Find(_enemy));
     }
 
-    [Fact]
-    public void Poison_that_ends_a_stun_ends_its_clip_too()
-    {
-        _enemy.TakeHit(Hits.Special(Move.HighKick, 1, Outcomes.Stun(4)));
-        _fight.Step(Second);
-
-        _enemy.TakeHit(Hits.Poison(1, Color.White));
-        _fight.Step(6 * Second);
-
-        Assert.Null(Leftovers.Find(_enemy));
-    }
-
     /// <summary>Just above the floor he no longer counts as in the air.</summary>
-    [Fact]
-    public void Poison_at_the_very_end_of_a_fall_ends_its_clip_too()
+    [Theory]
+    [InlineData("Stunned", false, 1)]
+    [InlineData("FlyingUp", true, 1)]
+    [InlineData("FlyingUp", true, 200)]
+    [InlineData("FlyingDown", true, 1)]
+    [InlineData("FlyingDown", false, 1)]
+    [InlineData("StandingUp", false, 1)]
+    [InlineData("StandingUp", false, 200)]
+    public void Poison_hurts_whoever_is_off_balance_and_leaves_him_to_it(string state, bool isInAir, int damage)
     {
         var attributes = _enemy.State.Attributes;
-        _enemy.TakeHit(Hits.Special(Move.HighKick, 1, Outcomes.Launch()));
-        for (var frame = 0; frame < 5 * Second && !IsAboutToLand(); frame++) _fight.Step();
-        Assert.True(IsAboutToLand());
+        _enemy.TakeHit(state == "Stunned" ? Hits.Special(Move.HighKick, 1, Outcomes.Stun(4)) : Hits.Finisher(Move.HighKick, 1));
+        for (var frame = 0; frame < 5 * Second && !IsThere(); frame++) _fight.Step();
+        Assert.True(IsThere());
+        var (reactions, health) = (_enemy.CombatManager.ReactionManager, _enemy.Health.CurrentHp);
+        var reaction = reactions.ActiveReactions.Single();
 
-        _enemy.TakeHit(Hits.Poison(1, Color.White));
+        _enemy.TakeHit(Hits.Poison(damage, Color.White));
+        Assert.Equal(Math.Max(health - damage, 0), _enemy.Health.CurrentHp);
+        if (damage < health) Assert.Same(reaction, reactions.ActiveReactions.Single());
+
         _fight.Step(6 * Second);
-
+        Assert.Equal(damage > health, attributes.Has(UnitAttributesUtility.Dead));
         Assert.Null(Leftovers.Find(_enemy));
 
-        bool IsAboutToLand() => attributes.Has(UnitAttributesUtility.FlyingDown) && !attributes.Has(UnitAttributesUtility.InAir);
+        bool IsThere() => attributes.Has(new(state)) && attributes.Has(UnitAttributesUtility.InAir) == isInAir;
+    }
+
+    public static TheoryData<SkillDefinition> Counters =>
+        new(HeroList.Skills.Where(skill => skill.Abilities().Any(ability => ability is PassiveAbility { CounterReaction: not null })));
+
+    [Theory]
+    [MemberData(nameof(Counters))]
+    public void No_skill_answers_poison(SkillDefinition skill)
+    {
+        var hero = new Fight(HeroList.OwnerOf(skill).Figure.Name, skill.Id).Hero;
+        var health = hero.Health.CurrentHp;
+        for (var tick = 1; tick <= 6; tick++)
+        {
+            hero.TakeHit(Hits.Poison(3, Color.White));
+            Assert.Equal(health - 3 * tick, hero.Health.CurrentHp);
+            Assert.IsType<PoisonHitReaction>(hero.CombatManager.ReactionManager.ActiveReactions.Single());
+        }
     }
 
     [Fact]

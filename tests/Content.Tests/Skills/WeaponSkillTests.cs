@@ -41,6 +41,23 @@ public class WeaponSkillTests
         Assert.Empty(_fight.Log.Errors);
     }
 
+    [Theory]
+    [InlineData(0.7f, SkillFamilies.Interaction)]
+    [InlineData(6, SkillFamilies.Attack)]
+    public void Only_a_weapon_within_reach_breaks_off_a_combo(float distance, string running)
+    {
+        var weapon = Disarm(_fight.AddEnemy("Punk", new(2, 2)));
+        Hero.Body.Transform.Position = weapon.Transform.Position with { Y = 0 } - Vector3.UnitZ * 0.7f;
+        Press(Key.E);
+        Press(Key.E);
+        Hero.Body.Transform.Position = Hero.Weapons.LastDroppedWeapon!.Transform.Position with { Y = 0 } - Vector3.UnitZ * distance;
+        _fight.Step(5);
+
+        _fight.Press(Key.MouseLeft);
+        _fight.Press(Key.E);
+        Assert.Equal(running, Hero.CombatManager.ActiveSkills.ActiveSkill?.Family);
+    }
+
     /// <summary>On its way round, the line passes over its owner and must leave him on his feet.</summary>
     [Theory]
     [InlineData(0.9f)]

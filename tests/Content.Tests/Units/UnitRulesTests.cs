@@ -13,6 +13,7 @@ public class UnitRulesTests
     [InlineData("Evading", "move skill")]
     [InlineData("Dying", "hurt")]
     [InlineData("Dying Dead", "")]
+    [InlineData("StandingUp", "")]
     [InlineData("Spawning", "move hurt")]
     public void What_a_unit_may_do_follows_from_its_attributes(string attributes, string expected)
     {

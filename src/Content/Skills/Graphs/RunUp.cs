@@ -18,7 +18,8 @@ internal static class RunUp
 
     /// <param name="blow">What the run ends in.</param>
     /// <param name="reach">How far from the enemy that begins: a leap needs its room.</param>
-    public static ActiveAbility With(DamageObject blow, float reach = 1.7f) => Ability.Combo(Model(blow, reach)) with { IsOpener = true };
+    public static ActiveAbility With(DamageObject blow, float reach = 1.7f) =>
+        Ability.Combo(Model(blow.Linked(), reach)) with { IsOpener = true };
 
     private static ContextBasedSkillModel Model(DamageObject blow, float reach)
     {

@@ -11,7 +11,8 @@ public sealed class BotWeaponInteractionSkill(IUnit unit, WeaponInteractionSkill
 
     private readonly EnemyController _enemy = unit.Body.Transform.Object.Require<EnemyController>();
 
-    public override bool IsAvailable() => LiesFree(Weapons.LastDroppedWeapon) && base.IsAvailable();
+    /// <summary>Enemies walk to theirs.</summary>
+    protected override bool IsWeaponAtHand => LiesFree(Weapons.LastDroppedWeapon);
 
     protected override IEnumerator? ChooseAction() =>
         Weapons.LastDroppedWeapon.IsAlive() || FindWeaponAround(mustLieFree: true) is not null

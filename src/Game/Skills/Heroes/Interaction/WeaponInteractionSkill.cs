@@ -11,7 +11,10 @@ public class WeaponInteractionSkill(IUnit unit, WeaponInteractionSkillModel data
     private bool CanPickUp => FindWeaponAround() is not null
         && (Data.PickUpStrangeWeapon || Weapons.WeaponsAround.Contains(Weapons.LastDroppedWeapon));
 
-    public override bool IsAvailable() => base.IsAvailable() && (CanPickUp || Weapons.IsEquipped || LiesFree(Weapons.LastDroppedWeapon));
+    /// <summary>A weapon that lies out of reach is no reason to stop: the player goes there first.</summary>
+    protected virtual bool IsWeaponAtHand => CanPickUp || Weapons.IsEquipped;
+
+    public override bool IsAvailable() => base.IsAvailable() && IsWeaponAtHand;
 
     protected static bool LiesFree(WeaponController? weapon) => weapon.IsAlive() && !weapon.Rigidbody.IsKinematic;
 

@@ -5,8 +5,8 @@ namespace Arena.Game.Units.Movement.States;
 /// <summary>Stands, walks and runs as it was asked to.</summary>
 public sealed class GroundedFreeMovementState(IUnit unit) : AbstractMovementState(unit)
 {
-    /// <summary>Squared difference of directions. Less than that, some 6 degrees, is not worth a turn.</summary>
-    private const float SmallestTurn = 0.01f;
+    /// <summary>Squared difference of directions. Any that can be seen counts, or a slow turn would go in jerks.</summary>
+    private const float SmallestTurn = 1e-6f;
 
     private Vector3 _velocity;
 
