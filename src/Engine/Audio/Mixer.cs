@@ -57,7 +57,7 @@ public sealed class Mixer(int seed = 1)
         if (!clip.IsReady && !clip.IsLoop) return default;
         var voice = Array.Find(_voices, static voice => !voice.IsPlaying);
         var crowd = clip.IsLoop ? 0 : CountStarts(clip.Sound);
-        if (voice is null || crowd == MostStarts) return default;
+        if (voice is null || crowd >= MostStarts) return default;
 
         // The later ones are softer and come one after the other, as a rattle: peaks on top of each other would press down all else.
         delay += crowd * CrowdSpread;
