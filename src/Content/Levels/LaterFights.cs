@@ -21,8 +21,8 @@ internal static class LaterFights
         [
             // A round begins with a short one.
             Fight("curtain raiser", AttackTokens.Usual,
-                Waiting(fighter.From(Inside), fighter.From(Inside), fighter.From(Inside)),
-                Wave(0.6f, brute.From(North), anybody.From(East), fighter.From(West).After(2))),
+                Waiting(brute.From(Inside), fighter.From(Inside)),
+                Wave(0.6f, bull.From(North), anybody.From(East), fighter.From(West).After(2))),
 
             // The longest, before the boss.
             Fight("night shift", AttackTokens.Usual,
@@ -53,8 +53,8 @@ internal static class LaterFights
             // Nobody can stand where he fights.
             Fight("acid rain", AttackTokens.Barrage,
                 Wave(0, lobber.From(North), lobber.From(South), brute.From(East)),
-                Wave(0.6f, lobber.From(West), lobber.From(East), thug.From(South), thug.From(North).After(2)),
-                Wave(0.8f, lobber.From(BackDoor), lobber.From(North), bull.From(East).After(2))),
+                Wave(0.6f, lobber.From(West), lobber.From(East), bull.From(South), thug.From(North).After(2)),
+                Wave(0.8f, lobber.From(BackDoor), lobber.From(North), bull.From(East), brute.From(West).After(6))),
 
             // Who goes for the rifles has to get past the giants.
             Fight("bodyguards", AttackTokens.Usual,
@@ -68,13 +68,13 @@ internal static class LaterFights
                 Wave(0.6f, batter.From(North), batter.From(East), punk.From(West), brute.From(South).After(3)),
                 Wave(0.8f, batter.From(BackDoor), batter.From(South), bull.From(North).After(2))),
 
-            // Duels. The next comes in when the last has fallen.
+            // Duels with champions. The next comes in when the last has fallen.
             Fight("one by one", AttackTokens.Usual,
                 Waiting(showOff.From(Inside)),
                 Wave(0.95f, bull.From(North)),
                 Wave(0.95f, foe(Punk.Second).From(South), foe(Gunman.Second).From(East).After(30)),
-                Wave(0.95f, brute.From(West), cat.From(BackDoor).After(30)),
-                Wave(0.95f, bull.From(East), showOff.From(North).After(30))),
+                Wave(0.95f, brute.From(West), bull.From(BackDoor).After(8)),
+                Wave(0.95f, bull.From(East), showOff.From(North), brute.From(South).After(12))),
 
             // Nowhere is safe for long.
             Fight("fireworks", AttackTokens.Barrage,
@@ -114,7 +114,7 @@ internal static class LaterFights
             BossFight("pressure", AttackTokens.Usual,
                 Waiting(furnace.From(Inside), foe(Gunman.First).From(Inside)),
                 Wave(0.6f, foe(Lobber.First).From(North), foe(Gunner.First).From(East).After(10)),
-                Wave(0.9f, marksman.From(South), foe(Thug.Second).From(West).After(4), foe(Thug.Second).From(North).After(8))),
+                Wave(0.9f, marksman.From(South), brute.From(West).After(4), bull.From(North).After(8))),
 
             // Nobody here stands still.
             BossFight("gala", AttackTokens.Usual,
