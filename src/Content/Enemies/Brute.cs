@@ -18,11 +18,7 @@ public static class Brute
         Damage = 1.2f,
         Weapon = null,
         Skills = () => [EnemyAttacks.Smash("smash", cooldown: 2.5f, Finisher(Move.HugeHammer, 17), Heavy(Move.Backhand, 12))],
-        Passives = () =>
-        [
-            new PoiseModel { Key = "poise", Blows = 3, Seconds = 3 },
-            new AddAttributesModel { Key = "stubborn", Attributes = [DamageChains.Stubborn] },
-        ],
+        Passives = () => Temper(blows: 3),
         AI = new(EnemyTrees.Fighter, EnemyTactics.Heavyweight, WalkSpeed: 1.7f, RunSpeed: 3.4f)
         {
             AttackDelay = new(0.5f, 1),
@@ -42,8 +38,16 @@ public static class Brute
         Health = 180,
         Damage = 1.4f,
         Skills = () => [Charge(), .. First.Skills()],
+        Passives = () => Temper(blows: 2),
         AI = First.AI.Hastened(),
     };
+
+    /// <param name="blows">So many in a row he puts up with.</param>
+    private static PassiveSkillModel[] Temper(int blows) =>
+    [
+        new PoiseModel { Key = "poise", Blows = blows, Seconds = 3 },
+        new AddAttributesModel { Key = "stubborn", Attributes = [DamageChains.Stubborn] },
+    ];
 
     /// <summary>He only sees what is straight ahead, and runs where he looked when he stamped: one step aside is enough.</summary>
     private static RageRunSkillModel Charge()
