@@ -19,10 +19,13 @@ internal static class LaterFights
         Foe brute = foe(Brute.First), bull = foe(Brute.Second);
         return
         [
-            // A round begins with a short one.
+            // Short ones, to breathe after the boss.
             Fight("curtain raiser", AttackTokens.Usual,
+                Waiting(fighter.From(Inside), fighter.From(Inside), fighter.From(Inside)),
+                Wave(0.6f, brute.From(North), anybody.From(East), fighter.From(West).After(2))),
+            Fight("matinee", AttackTokens.Usual,
                 Waiting(brute.From(Inside), fighter.From(Inside)),
-                Wave(0.6f, bull.From(North), anybody.From(East), fighter.From(West).After(2))),
+                Wave(0.6f, bull.From(North), anybody.From(East), brute.From(West).After(3))),
 
             // The longest, before the boss.
             Fight("night shift", AttackTokens.Usual,
@@ -42,13 +45,13 @@ internal static class LaterFights
             Fight("flash mob", AttackTokens.Mob,
                 Wave(0, thug.From(North), hood.From(East), thug.From(South), hood.From(West), punk.From(BackDoor)),
                 Wave(0.6f, thug.From(South), punk.From(North), thug.From(East), punk.From(West), hood.From(BackDoor)),
-                Wave(0.75f, batter.From(North), batter.From(South), brute.From(West).After(2))),
+                Wave(0.75f, batter.From(North), bull.From(West).After(2), brute.From(East).After(5))),
 
             // They don't stay within reach of a combo.
             Fight("late show", AttackTokens.Usual,
                 Waiting(acrobat.From(Inside), acrobat.From(Inside), acrobat.From(Inside)),
-                Wave(0.6f, acrobat.From(BackDoor), cat.From(East), cat.From(West), acrobat.From(North).After(3)),
-                Wave(0.8f, acrobat.From(South), acrobat.From(North), brute.From(West).After(2))),
+                Wave(0.6f, acrobat.From(BackDoor), cat.From(East), brute.From(West), acrobat.From(North).After(3)),
+                Wave(0.8f, acrobat.From(South), acrobat.From(North), bull.From(West).After(2))),
 
             // Nobody can stand where he fights.
             Fight("acid rain", AttackTokens.Barrage,
@@ -119,7 +122,7 @@ internal static class LaterFights
             // Nobody here stands still.
             BossFight("gala", AttackTokens.Usual,
                 Waiting(conductor.From(Inside), acrobat.From(Inside)),
-                Wave(0.6f, acrobat.From(North), showOff.From(West).After(8)),
+                Wave(0.6f, acrobat.From(North), brute.From(West).After(8)),
                 Wave(0.9f, showOff.From(South), bull.From(North).After(4))),
             BossFight("stampede", AttackTokens.Usual,
                 Waiting(furnace.From(Inside)),

@@ -24,19 +24,19 @@ public static class LevelOrder
         ("market, morning", "flash mob"), ("market, morning", null), ("rooftop, night", "late show"), ("rooftop, night", null),
         ("rooftop, night", "night shift"), ("rooftop, night", "opening night"),
 
-        ("subway, morning", "curtain raiser"), ("subway, morning", null), ("rooftop, morning", "acid rain"), ("rooftop, morning", null),
+        ("subway, morning", "matinee"), ("subway, morning", null), ("rooftop, morning", "acid rain"), ("rooftop, morning", null),
         ("market, sunset", "bodyguards"), ("market, sunset", null), ("harbour, night", "flash mob"), ("harbour, night", null),
         ("harbour, night", "night shift"), ("harbour, night", "pressure"),
 
-        ("market", "curtain raiser"), ("market", null), ("subway, night", "batting practice"), ("subway, night", null),
+        ("market", "matinee"), ("market", null), ("subway, night", "batting practice"), ("subway, night", null),
         ("rooftop, morning", "late show"), ("rooftop, morning", null), ("site, night", "one by one"), ("site, night", null),
         ("site, night", "night shift"), ("site, night", "gala"),
 
-        ("subway", "curtain raiser"), ("subway", null), ("harbour", "fireworks"), ("harbour", null),
+        ("subway", "matinee"), ("subway", null), ("harbour", "fireworks"), ("harbour", null),
         ("site", "bull run"), ("site", null), ("market, sunset", "flash mob"), ("market, sunset", null),
         ("market, sunset", "night shift"), ("market", "stampede"),
 
-        ("harbour, sunset", "curtain raiser"), ("harbour, sunset", null), ("subway, morning", "family reunion"), ("subway, morning", null),
+        ("harbour, sunset", "matinee"), ("harbour, sunset", null), ("subway, morning", "family reunion"), ("subway, morning", null),
         ("site, sunset", "acid rain"), ("site, sunset", null), ("rooftop", "title fight"), ("rooftop", null),
         ("rooftop", "night shift"), ("rooftop, night", "duet"),
     ];

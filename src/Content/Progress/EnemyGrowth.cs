@@ -6,7 +6,7 @@ namespace Arena.Content.Progress;
 internal static class EnemyGrowth
 {
     private const int LevelsPerStep = 5, Steps = 25;
-    private const float HealthPerLevel = 0.032f, DamagePerLevel = 0.037f;
+    private const float HealthPerLevel = 0.032f, DamagePerLevel = 0.035f;
 
     public static EnemySetConfig Create() => [.. EnemyList.All.Select(ConfigOf)];
 
