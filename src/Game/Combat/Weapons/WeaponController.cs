@@ -111,7 +111,8 @@ public abstract class WeaponController : Component, ICollisionListener
 
     private void PlayShot()
     {
-        if (Preset.MuzzleFlashName.Length > 0 && _pools.RetrieveElement<ProgressivePoolObject>(Preset.MuzzleFlashName, PutAtMuzzle) is { } flash)
+        if (Preset.MuzzleFlashName.Length > 0
+            && _pools.RetrieveElement<ProgressivePoolObject>(Preset.MuzzleFlashName, PutAtMuzzle) is { } flash)
             StartRoutine(World.StartLerp(FlashTime, _ => PutAtMuzzle(flash)));
         _sounds.PlaySFXAtPosition(Preset.ShootSound, MuzzleFlash.Position);
     }
