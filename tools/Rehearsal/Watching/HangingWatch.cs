@@ -22,7 +22,9 @@ public sealed class HangingWatch
     {
         _world = battle.World;
         var present = new List<AbstractUnit>();
-        _world.Objects.FindAll(present);
+
+        // Most enemies of a level are built before it begins, and wait switched off.
+        _world.Objects.FindAll(present, includeInactive: true);
         _bodies.AddRange(present.Select(unit => new Body(unit)));
         battle.Game.Container.Resolve<IUnitFactory>().OnSpawnUnit += unit => _bodies.Add(new(unit));
         battle.Stepped += Look;
