@@ -4,7 +4,7 @@ using Arena.Engine.Audio;
 
 namespace Arena.Bench;
 
-/// <summary>What sound costs: making it while the game starts, and mixing it while the game runs.</summary>
+/// <summary>What sound costs: making it while the game starts, and mixing it while the game runs. Then what it is worth.</summary>
 public static class SoundBench
 {
     private const int Seconds = 60;
@@ -17,6 +17,7 @@ public static class SoundBench
         Figure.Print("sound.memory", library.Bytes / 1e6, "MB", 50);
         Mix("music", library, voices: 0, goal: 2);
         Mix("battle", library, Voices, goal: 10);
+        HeardSound.Run();
     }
 
     private static void MakeAll(SoundLibrary library)

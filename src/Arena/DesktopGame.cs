@@ -84,7 +84,9 @@ public sealed class DesktopGame : IDisposable
         catch (StoreUnavailableException refusal)
         {
             log.Error(refusal.Message);
-            (reason, detail) = (refusal.IsInUse ? InterfaceTexts.AlreadyRunning : InterfaceTexts.SaveUnreadable, "");
+            (reason, detail) = refusal.IsInUse
+                ? (InterfaceTexts.AlreadyRunning, "")
+                : (InterfaceTexts.SaveUnreadable, Path.GetDirectoryName(FileStore.PathFor(Name))!);
         }
         catch (Exception error)
         {

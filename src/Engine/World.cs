@@ -37,7 +37,7 @@ public sealed class World
         Watches = new(Report);
         Scenes = new(this);
         Input = new();
-        Mixer = new();
+        Mixer = new(settings.Seed);
         Drawing = new();
         Interface = new(this);
         Loop = new(this);

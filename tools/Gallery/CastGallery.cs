@@ -79,8 +79,8 @@ public static class CastGallery
         Studio.Save(Studio.Arrange(rows, columns: 1), $"{Folder}/enemies.png");
 
         stage.Backdrop.Panels = [(Color.FromHex(0xC97AA0), Color.FromHex(0x6A3F86))];
-        stage.Line([.. Roster.Bosses, Roster.Heroes[0]], [0.35f, -1.35f], turn: -18);
-        Studio.Save(stage.Shoot(1080, 1080, eyeLine: 1.55f, distance: 12.5f, fieldOfView: 15.5f), $"{Folder}/bosses.png");
+        stage.Line([.. Roster.Bosses, Roster.Heroes[0]], [1.12f, -0.85f, -2.1f], turn: -18);
+        Studio.Save(stage.Shoot(1620, 1080, eyeLine: 1.6f, distance: 12.5f, fieldOfView: 17), $"{Folder}/bosses.png");
     }
 
     private static void ShowWeapons(CastStage stage)

@@ -152,6 +152,16 @@ internal static partial class EffectScenes
         };
     }
 
+    private static Action<int> Lightning(Stage stage)
+    {
+        stage.Look(new(7.4f, 2.4f, 0.2f), new(0, 1.3f, 0.6f));
+        stage.Stand(LynxCostume.Figure, -1.6f, -0.4f, 0);
+        return frame =>
+        {
+            if (frame == 0) stage.Play(StormEffects.Lightning, new(0, 0, 1.2f));
+        };
+    }
+
     private static Action<int> Coins(Stage stage)
     {
         stage.Look(new(5.2f, 1.9f, 0.9f), new(0, 0.8f, 0.9f));

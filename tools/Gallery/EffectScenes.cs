@@ -30,6 +30,7 @@ internal static partial class EffectScenes
         new("laser", [0, 12, 24, 36, 48, 51, 54, 58], Laser),
         new("missile", [0, 6, 24, 48, 66, 74, 80, 92], MissileFalls),
         new("explosion", [0, 2, 4, 7, 12, 18, 28, 44], Explode),
+        new("lightning", [0, 1, 2, 4, 6, 9, 13, 20], Lightning),
         new("poison", [0, 8, 20, 40, 60, 90, 120, 150], Poison),
         new("heal-power", [2, 8, 14, 22, 30, 40, 52, 66], HealAndPower),
         new("splash-dizzy", [1, 4, 9, 14, 20, 30, 44, 60], SplashAndDizzy),

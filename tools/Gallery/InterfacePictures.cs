@@ -31,7 +31,8 @@ internal static class InterfacePictures
 
         Sprite?[] small =
         [
-            .. settings.SceneIcons.Icons.Select(icon => icon.LocationIcon), settings.SceneIcons.DefaultSprite, LevelOrder.BossImage,
+            .. settings.SceneIcons.Icons.Select(icon => icon.LocationIcon), settings.SceneIcons.DefaultSprite,
+            .. EnemyList.Bosses.Select(LevelOrder.ImageOf),
             Find("Promo_Character_Hidden"), Find("Promo_Character_Completed_Hidden"),
         ];
         foreach (var (i, sprite) in small.Index())

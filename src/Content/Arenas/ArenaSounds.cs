@@ -3,7 +3,7 @@ using Arena.Game.Foundation.Sounds;
 
 namespace Arena.Content.Arenas;
 
-/// <summary>What is heard of an arena itself: a quiet loop, and now and then something from far away.</summary>
+/// <summary>What is heard of an arena itself: a quiet loop, now and then something from far away, and how busy the band is.</summary>
 internal static class ArenaSounds
 {
     private static readonly Dictionary<Type, (string Loop, string[] Distant)> ByPlace = new()
@@ -17,6 +17,7 @@ internal static class ArenaSounds
 
     public static void AddTo(SceneObject arena, ArenaScenery place, SoundLibrary library)
     {
+        arena.Add(new BandLeader(library));
         var (loop, distant) = ByPlace[place.GetType()];
         AddSource(arena, "ambience").Add(new SoundsRandomContainer { RandomClips = library[loop] });
         AddSource(arena, "distant sounds").Add(new SoundsRandomContainer

@@ -20,8 +20,13 @@ public static class Busts
         holder.SetActive(true);
         var scale = figure.Proportions.Scale;
 
-        // The usual frame leaves room for hair and hats, in which a bald head looks lost.
-        var (lift, fieldOfView) = figure.Name == TitanCostume.Figure.Name ? (0.04f, 5.4f) : (0.13f, 7.2f);
+        // The usual frame leaves room for hair and hats, in which a bald head looks lost. It cuts off hair that stands on end.
+        var (lift, fieldOfView) = figure.Costume switch
+        {
+            TitanCostume => (0.04f, 5.4f),
+            ConductorCostume => (0.18f, 8.2f),
+            _ => (0.13f, 7.2f),
+        };
         var head = shown.Joint(Bone.Head) + new Vector3(0, lift * scale, 0);
         return new(head + new Vector3(0, 0.05f, 5), head, fieldOfView * scale);
     }

@@ -53,6 +53,14 @@ public static class Weapons
         Upright(grip, [-0.055f, 0.10f], [0.024f, 0.025f], Swatch.Black),
     ]);
 
+    /// <summary>What an orchestra obeys, only longer, with a spark at its tip.</summary>
+    public static readonly WeaponShape Wand = new("Wand", grip =>
+    [
+        Upright(grip, [-0.09f, -0.05f, 0.07f, 0.12f], [0.012f, 0.034f, 0.026f, 0.012f], Swatch.Accent),
+        Upright(grip, [0.10f, 0.60f], [0.014f, 0.011f], Swatch.Cream),
+        Upright(grip, [0.58f, 0.63f, 0.67f, 0.78f], [0.010f, 0.046f, 0.034f, 0.002f], Swatch.Glow),
+    ]);
+
     public static readonly WeaponShape Grenade = new("Grenade", grip =>
     {
         var centre = grip.At(0.02f, 0.050f);
@@ -72,13 +80,13 @@ public static class Weapons
         BottleAt(grip.At(0, -0.055f), grip.Up, grip.Side, 1.1f, grip.Weights, grip.Detail));
 
     public static readonly IReadOnlyList<WeaponShape> All =
-        [Pistol, Rifle, Baton, Bat, Grenade, Bottle, Blunderbuss, FlareGun, FistRockets];
+        [Pistol, Rifle, Baton, Bat, Wand, Grenade, Bottle, Blunderbuss, FlareGun, FistRockets];
 
     public static WeaponHold HoldOf(WeaponShape weapon) => weapon switch
     {
         _ when weapon == Pistol => WeaponHold.Pistol,
         _ when weapon == Rifle => WeaponHold.Rifle,
-        _ when weapon == Baton || weapon == Bat => WeaponHold.Stick,
+        _ when weapon == Baton || weapon == Bat || weapon == Wand => WeaponHold.Stick,
         _ => WeaponHold.Throwable,
     };
 

@@ -13,7 +13,7 @@ public static class EffectBook
         WebEffects.Splat, WebEffects.Catch, WebEffects.Bow, WebEffects.Knot,
         BodyEffects.PoisonPool, BodyEffects.PoisonCloud, BodyEffects.Healing, BodyEffects.Vampirism,
         BodyEffects.Power, BodyEffects.PowerSplash, BodyEffects.Dizzy,
-        FloorEffects.Quake, ShotEffects.Ignition, ShotEffects.Belch,
+        FloorEffects.Quake, ShotEffects.Ignition, ShotEffects.Belch, StormEffects.Lightning,
         LootEffects.Coins, LootEffects.CashTaken, LootEffects.Crate, LootEffects.ManySplinters,
     ];
 }

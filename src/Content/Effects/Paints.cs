@@ -27,6 +27,8 @@ internal static class Paints
     public static readonly EffectPaint Cold = new(Black, 1.5f, new(0x3FB8E8), new(0xD8F8FF, 0.66f));
     public static readonly EffectPaint ColdShard = new(Black, 0.8f, 0xBFF3FF);
 
+    public static readonly EffectPaint Storm = new(Black, 2, new(0x46E6FF), new(Cream, 0.62f));
+
     public static readonly EffectPaint Dust = new(Umber, 0.8f, new(0xC99A8C), new(0xF3DCC0, 0.80f, 0.16f));
     public static readonly EffectPaint DustRing = new(Umber, 0.7f, 0xF6E6CC);
     public static readonly EffectPaint Wave = new(Black, 1.1f, 0xFFF0CF);

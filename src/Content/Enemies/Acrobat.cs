@@ -31,7 +31,7 @@ public static class Acrobat
         Health = 75,
         Damage = 1.3f,
         AI = First.AI.Hastened(),
-        DrawnAfterLevel = 18,
+        DrawnAfterLevel = 21,
 
         // Somebody else has a great number now.
         IsProvokedBy = skill => skill.Buttons.Contains(ButtonPress.Tap(SkillFamilies.Ultimate)),

@@ -8,7 +8,7 @@ public static class EnemyList
         Thug.Second, Hood.Second, Punk.Second, Gunman.Second, Gunner.Second, Lobber.Second, Acrobat.Second, Brute.Second,
     ];
 
-    public static readonly IReadOnlyList<EnemyDefinition> Bosses = [Furnace.Boss];
+    public static readonly IReadOnlyList<EnemyDefinition> Bosses = [Furnace.Boss, Conductor.Boss];
 
     public static readonly IReadOnlyList<EnemyDefinition> All = [.. Ordinary, .. Bosses];
 }

@@ -27,6 +27,6 @@ public static class Gunman
         Health = 60,
         Damage = 1.2f,
         AI = First.AI.Hastened(),
-        DrawnAfterLevel = 14,
+        DrawnAfterLevel = 17,
     };
 }

@@ -27,6 +27,6 @@ public static class Gunner
         Health = 60,
         Damage = 1.2f,
         AI = First.AI.Hastened(),
-        DrawnAfterLevel = 18,
+        DrawnAfterLevel = 33,
     };
 }

@@ -1,18 +1,45 @@
 using Arena.Content.Arenas;
 using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Schemes;
+using Arena.Game.Levels.Waves;
 using static Arena.Game.Levels.Schemes.LevelLoopType;
 
 namespace Arena.Content.Levels;
 
 /// <summary>
-/// The campaign: ten fights that tell a story, then the same places again and again with fights drawn by chance.
+/// The campaign: ten fights that tell a story, then fifty levels for ever. These go through the places in another order and another
+/// light each time. Every tenth has a boss.
 /// </summary>
 public static class LevelOrder
 {
     public const string OldTown = "Location.OldTown", Waterfront = "Location.Waterfront", Underground = "Location.Underground";
 
-    public static readonly Sprite BossImage = FigureSprites.Level(Furnace.Boss.Figure, Inks.Coral);
+    /// <summary>
+    /// What follows the story, ten levels at a time: first a short fight, last a long one and the boss. Between those that name their
+    /// fight, others are drawn by chance. No five levels pass without something that the player hasn't seen.
+    /// </summary>
+    private static readonly (string Place, string? Fight)[] Rounds =
+    [
+        ("harbour, sunset", "curtain raiser"), ("harbour, sunset", null), ("site, sunset", "bull run"), ("site, sunset", null),
+        ("market, morning", "flash mob"), ("market, morning", null), ("rooftop, night", "late show"), ("rooftop, night", null),
+        ("rooftop, night", "night shift"), ("rooftop, night", "opening night"),
+
+        ("subway, morning", "curtain raiser"), ("subway, morning", null), ("rooftop, morning", "acid rain"), ("rooftop, morning", null),
+        ("market, sunset", "bodyguards"), ("market, sunset", null), ("harbour, night", "flash mob"), ("harbour, night", null),
+        ("harbour, night", "night shift"), ("harbour, night", "pressure"),
+
+        ("market", "curtain raiser"), ("market", null), ("subway, night", "batting practice"), ("subway, night", null),
+        ("rooftop, morning", "late show"), ("rooftop, morning", null), ("site, night", "one by one"), ("site, night", null),
+        ("site, night", "night shift"), ("site, night", "gala"),
+
+        ("subway", "curtain raiser"), ("subway", null), ("harbour", "fireworks"), ("harbour", null),
+        ("site", "bull run"), ("site", null), ("market, sunset", "flash mob"), ("market, sunset", null),
+        ("market, sunset", "night shift"), ("market", "stampede"),
+
+        ("harbour, sunset", "curtain raiser"), ("harbour, sunset", null), ("subway, morning", "family reunion"), ("subway, morning", null),
+        ("site, sunset", "acid rain"), ("site, sunset", null), ("rooftop", "title fight"), ("rooftop", null),
+        ("rooftop", "night shift"), ("rooftop, night", "duet"),
+    ];
 
     public static LevelsGeneratorConfig Create(UnitPresets units)
     {
@@ -50,37 +77,60 @@ public static class LevelOrder
                     [
                         Story("rooftop", "welcome party"), Story("rooftop", "the neighbours"),
                         Story("market", "loud music"), Story("market", "the man in the hat"),
-                        Again("rooftop"), Again("rooftop"), Again("market"), Again("market"),
                     ]),
-                    new(Waterfront,
-                    [
-                        Story("harbour", "a big fellow"), Story("harbour", "street circus"), Story("site", "crossfire"),
-                        Again("harbour"), Again("harbour"), Again("site"),
-                    ]),
-                    new(Underground,
-                    [
-                        Story("subway", "rush hour"), Story("subway", "the doormen"), Story("subway", "the furnace"),
-                        Again("subway"), Again("subway"), AgainBoss("subway"),
-                    ]),
+                    new(Waterfront, [Story("harbour", "a big fellow"), Story("harbour", "street circus"), Story("site", "crossfire")]),
+                    new(Underground, [Story("subway", "rush hour"), Story("subway", "the doormen"), Story("subway", "the furnace")]),
+                    .. GroupByLocation(Rounds.Select(level => Level(level.Place, level.Fight, RepeatOnly))),
                 ]),
             },
         };
 
-        LevelStructure Story(string place, string fight)
+        LevelStructure Story(string place, string fight) => Level(place, fight, FirstPassOnly);
+
+        LevelStructure Level(string place, string? fight, LevelLoopType when)
         {
-            var scheme = schemes.FirstPass.SingleOrDefault(scheme => scheme.AssetName == fight)
-                ?? throw new InvalidOperationException($"The story has no fight '{fight}'.");
+            var scheme = fight is null ? null : schemes.Named(fight);
+            var boss = scheme is null ? null : BossOf(scheme);
             return new()
             {
-                Scene = new(place), Scheme = scheme, IsBoss = scheme.IsBoss, OnLoopType = FirstPassOnly,
-                LevelImage = scheme.IsBoss ? BossImage : null,
+                Scene = new(place), Scheme = scheme, IsBoss = boss is not null, OnLoopType = when,
+                LevelImage = boss is null ? null : ImageOf(boss),
             };
         }
-
-        LevelStructure Again(string place) => new() { Scene = new(place), OnLoopType = RepeatOnly };
-        LevelStructure AgainBoss(string place) =>
-            new() { Scene = new(place), Scheme = schemes.RepeatedBoss, IsBoss = true, OnLoopType = RepeatOnly, LevelImage = BossImage };
     }
+
+    /// <summary>Marks his level on the strip of levels.</summary>
+    public static Sprite ImageOf(EnemyDefinition boss) => FigureSprites.Level(boss.Figure, Inks.Coral);
+
+    /// <summary>Null if there is none. Of two, the one who is there from the start.</summary>
+    public static EnemyDefinition? BossOf(LevelScheme fight) => fight.Phases.OfType<WavesPhaseConfig>()
+        .SelectMany(phase => phase.Waves).SelectMany(wave => wave.Units)
+        .Select(unit => EnemyList.Bosses.FirstOrDefault(boss => boss.Id == unit.Preset?.Id)).FirstOrDefault(boss => boss is not null);
+
+    /// <summary>Neighbours in the same part of the town are one way on the strip of levels.</summary>
+    private static IEnumerable<LevelFamily> GroupByLocation(IEnumerable<LevelStructure> levels)
+    {
+        var together = new List<LevelStructure>();
+        foreach (var level in levels)
+        {
+            if (together.Count > 0 && LocationOf(together[0]) != LocationOf(level))
+            {
+                yield return new(LocationOf(together[0]), [.. together]);
+                together.Clear();
+            }
+
+            together.Add(level);
+        }
+
+        yield return new(LocationOf(together[0]), together);
+    }
+
+    private static string LocationOf(LevelStructure level) => level.Scene.Scene.Split(',')[0] switch
+    {
+        "rooftop" or "market" => OldTown,
+        "harbour" or "site" => Waterfront,
+        _ => Underground,
+    };
 
     public static SceneIconsDictionary Icons() => new()
     {

@@ -12,7 +12,7 @@ public sealed class LevelSchemes
     {
         FirstPass = WriteFirstPass(FoeOf);
         Repeated = WriteRepeated(FoeOf);
-        RepeatedBoss = WriteRepeatedBoss(FoeOf);
+        Later = LaterFights.Write(FoeOf);
 
         Foe FoeOf(EnemyDefinition enemy) => new(units.Of(enemy));
     }
@@ -21,14 +21,18 @@ public sealed class LevelSchemes
     public IReadOnlyList<LevelScheme> FirstPass { get; }
 
     /// <summary>
-    /// For the endless rest of the campaign, with whoever may come by then. Each has at least two brutes: plain combos keep all other
+    /// Drawn by chance between the others, with whoever may come by then. Each has at least two brutes: plain combos keep all other
     /// enemies from striking, so it is the brutes who make the player evade and use his skills.
     /// </summary>
     public IReadOnlyList<LevelScheme> Repeated { get; }
 
-    public LevelScheme RepeatedBoss { get; }
+    /// <summary>For the levels after the story that have a fight of their own. <see cref="LevelOrder"/> says which.</summary>
+    public IReadOnlyList<LevelScheme> Later { get; }
 
-    public IReadOnlyList<LevelScheme> All => [.. FirstPass, .. Repeated, RepeatedBoss];
+    public IReadOnlyList<LevelScheme> All => [.. FirstPass, .. Repeated, .. Later];
+
+    public LevelScheme Named(string fight) => All.SingleOrDefault(scheme => scheme.AssetName == fight)
+        ?? throw new KeyNotFoundException($"There is no fight '{fight}'.");
 
     private static LevelScheme[] WriteFirstPass(Func<EnemyDefinition, Foe> foe)
     {
@@ -112,14 +116,5 @@ public sealed class LevelSchemes
                 Wave(0.5f, anybody.From(East), anybody.From(West), brute.From(North).After(6)),
                 Wave(0.7f, bull.From(North), fighter.From(South), fighter.From(BackDoor).After(2))),
         ];
-    }
-
-    private static LevelScheme WriteRepeatedBoss(Func<EnemyDefinition, Foe> foe)
-    {
-        Foe fighter = new(null, RandomEnemyType.RandomMelee), marksman = new(null, RandomEnemyType.RandomRange);
-        return BossFight("boiler room", AttackTokens.Usual,
-            Waiting(foe(Furnace.Boss).From(Inside), fighter.From(Inside)),
-            Wave(0.8f, fighter.From(North), foe(Brute.First).From(West).After(12)),
-            Wave(0.9f, foe(Brute.Second).From(South), marksman.From(North).After(4)));
     }
 }

@@ -40,6 +40,7 @@ public static class Move
     public const string ClubSwing = "club swing";
     public const string Cocooned = "cocooned";
     public const string Cross = "cross";
+    public const string Crescendo = "crescendo";
     public const string CurtainCall = "curtain call";
     public const string DashStrike = "dash strike";
     public const string DeathBack = "death back";
@@ -49,6 +50,7 @@ public static class Move
     public const string DemolitionRoar = "demolition roar";
     public const string DoorKnock = "door knock";
     public const string DoorSlam = "door slam";
+    public const string DownBeat = "down beat";
     public const string DropKick = "drop kick";
     public const string DropKickCrouch = "drop kick crouch";
     public const string DropKickFlight = "drop kick flight";
@@ -125,6 +127,7 @@ public static class Move
     public const string OvationFinale = "ovation finale";
     public const string OvationSomersault = "ovation somersault";
     public const string OvationWheel = "ovation wheel";
+    public const string Overture = "overture";
     public const string Palm = "palm";
     public const string PaperworkFold = "paperwork fold";
     public const string PaperworkStaple = "paperwork staple";

@@ -16,6 +16,7 @@ public static class MoveLibrary
         ChargeMoves.Family,
         BossMoves.Family,
         ClubMoves.Family,
+        ConductorMoves.Family,
         DeathMoves.Family,
         EvadeMoves.Family,
         FallMoves.Family,

@@ -3,12 +3,15 @@ namespace Arena.Content.Sounds;
 /// <summary>Things that cut the air. Pitch and loudness rise and fall together; the slower the limb, the lower the arc.</summary>
 public static class Air
 {
-    public static Wave Fist(SeededRandom dice) => Swish(dice, dice.Near(.19, .1), dice.Near(620), dice.Near(2300), .5, 1.5);
+    public static Wave Fist(SeededRandom dice) =>
+        Swish(dice, dice.Near(.19, .15), dice.Near(620, .2), dice.Near(2300, .25), dice.Between(.4, .6), 1.5);
 
-    public static Wave Leg(SeededRandom dice) => Swish(dice, dice.Near(.3, .1), dice.Near(330), dice.Near(1350), .52, 1.3);
+    public static Wave Leg(SeededRandom dice) =>
+        Swish(dice, dice.Near(.3, .15), dice.Near(330, .2), dice.Near(1350, .25), dice.Between(.42, .6), 1.3);
 
     /// <summary>A bat or a baton: a narrower, darker whistle than a limb, and it arrives later.</summary>
-    public static Wave Weapon(SeededRandom dice) => Swish(dice, dice.Near(.34, .1), dice.Near(240), dice.Near(1050), .6, 2.4);
+    public static Wave Weapon(SeededRandom dice) =>
+        Swish(dice, dice.Near(.34, .1), dice.Near(240, .15), dice.Near(1050, .2), dice.Between(.5, .65), 2.4);
 
     /// <summary>The whole hero: two layers of wind and clothes that flap.</summary>
     public static Wave Dash(SeededRandom dice)

@@ -1,6 +1,6 @@
 namespace Arena.Content.Sounds;
 
-/// <summary>Grenades, rockets, fire and poison.</summary>
+/// <summary>Grenades, rockets, fire, lightning and poison.</summary>
 public static class Blasts
 {
     /// <summary>Crack, fireball that closes from treble to bass, a boom below hearing's comfort, rubble, echoes.</summary>
@@ -43,6 +43,23 @@ public static class Blasts
             .Add(HitSounds.Weight(dice.Near(120), 48, .12, .5), .5, .06)
             .Add(sparks.Full(), .25, .08)
             .Drive(1.8);
+    }
+
+    /// <summary>The air tears from top to bottom, and thunder rolls after it.</summary>
+    public static Wave Lightning(SeededRandom dice)
+    {
+        var tear = Noise.White(dice, .24).Times(Noise.Dust(dice, .24, 700).Low(2600).Full())
+            .Band(Glide.Sweep((0, 6200), (.2, dice.Near(1500))), .6).Decay(.2, .0004).Full();
+        var crack = Noise.White(dice, .06).High(1200).Decay(.045, .0002).Full();
+        var roll = Noise.Pink(dice, 1.3).Low(Glide.Fall(dice.Near(1400), 150, .35))
+            .Shape(Glide.Through((0, 0), (.06, 1), (.3, .45), (.42, .7), (.7, .3), (1.3, 0))).Full();
+        return new Wave(1.4)
+            .Add(tear, .8)
+            .Add(crack, .9, .015)
+            .Add(HitSounds.Weight(dice.Near(150), 50, .12, .5).Drive(1.8), .5, .02)
+            .Add(roll.Drive(2), .6, .04)
+            .Drive(1.8)
+            .Street(.16);
     }
 
     /// <summary>Gas from a valve that flutters, over a brew that bubbles.</summary>

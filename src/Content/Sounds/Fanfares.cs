@@ -5,6 +5,8 @@ namespace Arena.Content.Sounds;
 /// <summary>Short pieces for great moments, played by the same band as the music. Times are in sixteenths at 120 beats a minute.</summary>
 public static class Fanfares
 {
+    public static readonly string[] Keys = [Sfx.LevelWon, Sfx.HeroDefeat, Sfx.UiUnlock];
+
     private const double Step = .125;
 
     // Three tunes for each occasion, over the same bass.

@@ -52,6 +52,7 @@ public static class Sfx
     public const string PowerHealing = "power.healing";
     public const string PowerUltimate = "power.ultimate";
     public const string StepConcrete = "step.concrete";
+    public const string StormStrike = "storm.strike";
     public const string UiBack = "ui.back";
     public const string UiClose = "ui.close";
     public const string UiError = "ui.error";
@@ -67,6 +68,11 @@ public static class Sfx
     public const string WebShot = "web.shot";
     public const string WebStretch = "web.stretch";
 
+    private static readonly string[] Signals = ["ui.", "hero.", "level.", "power."];
+
     /// <summary>The notes of a climbing counter, from the lowest.</summary>
     public static IReadOnlyList<string> UiReward { get; } = [.. Enumerable.Range(1, 8).Select(step => $"ui.reward.{step}")];
+
+    /// <summary>Whether it tells the player something, mostly by a tune or a chord, rather than coming from a thing in the world.</summary>
+    public static bool IsSignal(string key) => Signals.Any(key.StartsWith);
 }

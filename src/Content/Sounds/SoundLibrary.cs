@@ -12,10 +12,17 @@ public sealed class SoundLibrary
 
     public SoundLibrary()
     {
+        Fanfares = new("fanfares") { Ducks = Music };
         Lobby = new("lobby", LobbySong.Write, _recordings);
         Battle = new("battle", BattleSong.Write, _recordings) { Intensity = 1 };
         Boss = new("boss", BossSong.Write, _recordings) { Intensity = 1 };
     }
+
+    /// <summary>What all songs are played in.</summary>
+    public MixerGroup Music { get; } = new("music");
+
+    /// <summary>They have a tempo of their own, so the music steps back.</summary>
+    public MixerGroup Fanfares { get; }
 
     public IEnumerable<string> Keys => _effects.Keys;
 

@@ -11,8 +11,10 @@ public static class SoundTable
 
     private const float HearingDistance = 45;
 
-    /// <summary>Heard the same wherever the camera is.</summary>
-    private static readonly string[] Everywhere = ["ui.", "hero.", "level.", "power."];
+    private const float PitchVariation = 0.08f;
+
+    /// <summary>A bar and a horn sound with them, in the music's key.</summary>
+    private static readonly string[] TunedBlows = [Sfx.HitCritical, Sfx.PartyPop];
 
     public static SoundsDatabase Create(SoundLibrary library) => new()
     {
@@ -29,15 +31,15 @@ public static class SoundTable
         BattleTheme = "battle",
         BossTheme = "boss",
         LobbyVolume = 0.8f,
-        BattleVolume = 1,
+        BattleVolume = 0.8f,
         SwitchVolumeDuration = 1,
     };
 
     /// <summary>Two sources, so that a second theme could play along.</summary>
     public static Template Music(SoundLibrary library) => new("music", music =>
     {
-        music.Add<AudioSource>();
-        music.Add<AudioSource>();
+        music.Add(new AudioSource { Group = library.Music });
+        music.Add(new AudioSource { Group = library.Music });
         music.Add(new MusicManager { MusicItems = [.. library.Songs.Select(song => new MusicItem(song.Name, song))] });
     });
 
@@ -46,14 +48,15 @@ public static class SoundTable
     private static SoundSettings Sound(string key, string name, SoundLibrary library)
     {
         var clips = library[name];
-        var isTuned = name.StartsWith("ui.") || clips[0].IsLoop;
+        var isTuned = Sfx.IsSignal(name) || clips[0].IsLoop || TunedBlows.Contains(name);
         return new()
         {
             Key = key,
             Clips = clips,
             BlockDuplicates = clips[0].IsLoop,
-            PitchRange = isTuned ? Vector2.One : new(0.95f, 1.05f),
-            Is3D = !Everywhere.Any(name.StartsWith),
+            PitchRange = isTuned ? Vector2.One : new(1 - PitchVariation, 1 + PitchVariation),
+            AudioMixerGroup = Fanfares.Keys.Contains(name) ? library.Fanfares : null,
+            Is3D = !Sfx.IsSignal(name),
             MinDistance = FullVolumeDistance,
             MaxDistance = HearingDistance,
             Spread = 60,

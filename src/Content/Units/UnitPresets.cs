@@ -22,7 +22,7 @@ public sealed class UnitPresets
 
     public IReadOnlyList<UnitPreset> Heroes { get; }
 
-    /// <summary>The boss comes last.</summary>
+    /// <summary>The bosses come last.</summary>
     public IReadOnlyList<UnitPreset> Enemies { get; }
 
     public IEnumerable<UnitPreset> All => Heroes.Concat(Enemies);

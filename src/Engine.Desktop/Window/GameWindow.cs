@@ -11,6 +11,9 @@ public sealed class GameWindow : IDisposable
     // After a stall the game goes on from where it stood instead of leaping over it.
     private const float LongestFrame = 0.25f;
 
+    /// <summary>While the window is minimised.</summary>
+    private static readonly TimeSpan BetweenLooks = TimeSpan.FromMilliseconds(50);
+
     private readonly World _world;
     private readonly FrameBudget _budget = new();
     private readonly ScreenSaver _screenSaver = new();
@@ -26,7 +29,7 @@ public sealed class GameWindow : IDisposable
         // A game that could not be put together has left its own.
         if (Raylib.IsWindowReady()) Raylib.CloseWindow();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow
             | (settings.HasVerticalSync ? ConfigFlags.VSyncHint : 0)
             | (settings.HasSmoothEdges ?? Screen.HasGraphicsCard ? ConfigFlags.Msaa4xHint : 0));
         GraphicsGuard.Watch(() => Raylib.InitWindow(settings.Width, settings.Height, settings.Title), () =>
@@ -103,8 +106,12 @@ public sealed class GameWindow : IDisposable
         // Without a window manager nobody else gives the focus back.
         if (_world.Clock.IsPlayerAway && Raylib.IsMouseButtonPressed(MouseButton.Left)) Raylib.SetWindowFocused();
 
-        // The window library turns no frame while the window is minimised, and would leave the music on.
         _world.Mixer.IsPaused = _world.Clock.IsPlayerAway || Raylib.IsWindowMinimized();
+        while (Raylib.IsWindowMinimized() && !Raylib.WindowShouldClose())
+        {
+            Thread.Sleep(BetweenLooks);
+            Raylib.PollInputEvents();
+        }
     }
 
     private void Step(float seconds)

@@ -7,7 +7,11 @@ namespace Arena.Engine.Audio;
 /// </summary>
 public abstract class AudioClip(string name)
 {
-    public string Name => name;
+    public string Name { get; } = name;
+
+    /// <summary>The sound that this is a variant of.</summary>
+    public string Sound { get; init; } = name;
+
     public abstract bool IsReady { get; }
 
     /// <summary>Goes round until it is stopped.</summary>

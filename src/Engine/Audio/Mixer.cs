@@ -4,10 +4,19 @@ namespace Arena.Engine.Audio;
 /// All that sounds, mixed down to two channels. The game starts and changes sounds; a device pulls the samples
 /// from a thread of its own, so that music never waits for a frame. Mixing allocates nothing.
 /// </summary>
-public sealed class Mixer
+/// <param name="seed">For what differs from one play to the next.</param>
+public sealed class Mixer(int seed = 1)
 {
     private const int Voices = 128;
     private const float PatienceSeconds = .5f;
+
+    /// <summary>Of one sound, within <see cref="CrowdSeconds"/>: more would be no richer, only louder.</summary>
+    private const int MostStarts = 3;
+
+    private const float CrowdSeconds = .03f;
+    private const float CrowdSpread = .01f;
+    private const float PauseFadeSeconds = .03f;
+    private const float PauseFadeStep = Samples.Block / (PauseFadeSeconds * Samples.Rate);
 
     private readonly Voice[] _voices = [.. Enumerable.Range(0, Voices).Select(_ => new Voice())];
     private readonly float[] _left = new float[Samples.Block];
@@ -16,10 +25,12 @@ public sealed class Mixer
     private readonly float[] _scratchRight = new float[Samples.Block];
     private readonly Limiter _limiter = new();
     private readonly Lock _time = new();
+    private readonly RandomSource _random = new(seed);
     private int _read = Samples.Block;
     private float _unheardSeconds = PatienceSeconds;
     private volatile bool _isHeard;
     private volatile bool _isPaused;
+    private bool _isSilent;
     private float _level = 1;
 
     public ListenerPose Ears { get; set; } = ListenerPose.AtOrigin;
@@ -34,6 +45,9 @@ public sealed class Mixer
         set => _isPaused = value;
     }
 
+    /// <summary>How far the limiter turns everything down at the moment: 1 is not at all.</summary>
+    public float LimiterGain => _limiter.Gain;
+
     public int PlayingCount => _voices.Count(voice => voice.IsPlaying);
 
     /// <summary>Starts a sound. With every voice busy nobody would hear one more, so it is left out.</summary>
@@ -41,8 +55,12 @@ public sealed class Mixer
     {
         if (!clip.IsReady && !clip.IsLoop) return default;
         var voice = Array.Find(_voices, static voice => !voice.IsPlaying);
-        if (voice is null) return default;
-        voice.Start(clip, group, hearing, delay);
+        var crowd = clip.IsLoop ? 0 : CountStarts(clip.Sound);
+        if (voice is null || crowd == MostStarts) return default;
+
+        // The later ones are softer and come one after the other, as a rattle: peaks on top of each other would press down all else.
+        delay += crowd * CrowdSpread;
+        voice.Start(clip, group, hearing, delay, 1f / (crowd + 1), new(_random, (clip as SoundClip)?.Variation ?? 0));
         return new(voice);
     }
 
@@ -71,25 +89,51 @@ public sealed class Mixer
         }
     }
 
+    /// <summary>In this moment: one blow may hit many.</summary>
+    private int CountStarts(string sound)
+    {
+        var starts = 0;
+        foreach (var voice in _voices)
+            if (voice.IsPlaying && voice.Age < CrowdSeconds * Samples.Rate && voice.Clip.Sound == sound) starts++;
+        return starts;
+    }
+
     private void MixBlock()
     {
         _left.AsSpan().Clear();
         _right.AsSpan().Clear();
         (_read, _isHeard) = (0, true);
-        var (before, after) = (_level, _isPaused ? 0 : 1);
+        var (before, after) = (_level, Math.Clamp(_level + (_isPaused ? -PauseFadeStep : PauseFadeStep), 0, 1));
         _level = after;
-        if (before == 0 && after == 0) return;
+        if (before + after > 0) MixVoices(before, after);
+        else if (_isSilent) return;
+
+        // The limiter holds back one block: the first silent one brings out the last that is heard.
+        _isSilent = before + after == 0;
+        _limiter.Pass(_left, _right);
+    }
+
+    private void MixVoices(float before, float after)
+    {
         lock (_time)
         {
+            FindDucked();
             foreach (var voice in _voices)
                 if (voice.IsPlaying) voice.Mix(_left, _right, _scratchLeft, _scratchRight);
         }
 
         if (before != after) Fade(before, after);
-        _limiter.Pass(_left, _right);
     }
 
-    /// <summary>Over one block, so that a pause does not click.</summary>
+    private void FindDucked()
+    {
+        foreach (var voice in _voices)
+            if (voice is { IsPlaying: true, Group: { } group }) group.IsDucked = false;
+        foreach (var voice in _voices)
+            if (voice is { IsPlaying: true, Group.Ducks: { } ducked }) ducked.IsDucked = true;
+    }
+
+    /// <summary>So that a pause does not click.</summary>
     private void Fade(float before, float after)
     {
         for (var i = 0; i < Samples.Block; i++)

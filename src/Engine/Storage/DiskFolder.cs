@@ -12,11 +12,8 @@ public sealed class DiskFolder(string path, ILogger logger) : IDataFolder, IDisp
     public string? Read(string name)
     {
         _writing.Wait();
-        var file = new FileInfo(PathOf(name));
-        if (!file.Exists) return null;
-
-        // A pipe has no length, and would keep its reader waiting.
-        return file.Length == 0 ? "" : File.ReadAllText(file.FullName);
+        if (!File.Exists(PathOf(name))) return null;
+        return Pipe.IsAt(PathOf(name)) ? "" : File.ReadAllText(PathOf(name));
     }
 
     public void Write(string name, string text) => Enqueue(() => AtomicFile.Write(PathOf(name), Encoding.UTF8.GetBytes(text)));
@@ -24,9 +21,7 @@ public sealed class DiskFolder(string path, ILogger logger) : IDataFolder, IDisp
     public void AppendLine(string name, string line, int limit) => Enqueue(() =>
     {
         var file = new FileInfo(PathOf(name));
-
-        // A pipe would keep its writer waiting. An empty file is no loss.
-        if (file is { Exists: true, Length: 0, LinkTarget: null }) file.Delete();
+        if (Pipe.IsAt(file.FullName)) file.Delete();
         else if (file.Exists && file.Length + Encoding.UTF8.GetByteCount(line) >= limit)
             File.Move(PathOf(name), PathOf(IDataFolder.OlderCopyOf(name)), overwrite: true);
         File.AppendAllText(PathOf(name), line + '\n');

@@ -11,7 +11,8 @@ internal sealed class PreferenceFiles : IDisposable
     private readonly string _path;
     private readonly ILogger _logger;
     private FileStream? _lock;
-    private byte[]? _known;
+    private byte[]? _file, _copy;
+    private bool _isChecked;
     private bool _isWritable = true;
 
     public PreferenceFiles(string path, ILogger logger)
@@ -27,8 +28,7 @@ internal sealed class PreferenceFiles : IDisposable
     /// <param name="areBothGood">False when the files should be written again.</param>
     public IEnumerable<KeyValuePair<string, StoredValue>> Read(out bool areBothGood)
     {
-        var (file, copy) = (ReadBytes(_path), ReadBytes(CopyPath));
-        _known = file;
+        var (file, copy) = (_file, _copy) = ReadBoth();
         areBothGood = file is null && copy is null;
         if (areBothGood) return [];
 
@@ -55,12 +55,12 @@ internal sealed class PreferenceFiles : IDisposable
 
     public void Write(IEnumerable<KeyValuePair<string, StoredValue>> values)
     {
-        if (_lock is null) TakeLateLock();
+        _lock ??= TakeLock() ?? throw new IOException($"{LockPath} can't be opened, and another copy of the game may be running.");
+        if (!_isChecked) CheckForOthers();
         if (!_isWritable) throw new IOException($"What is in {_path} may hold progress and is not replaced.");
         var content = PreferenceFormat.Write(values);
         Directory.CreateDirectory(Path.GetDirectoryName(_path)!);
         AtomicFile.Write(_path, content);
-        _known = content;
         AtomicFile.Write(CopyPath, content);
     }
 
@@ -69,12 +69,25 @@ internal sealed class PreferenceFiles : IDisposable
     private static bool HasValidChecksum(byte[]? file) =>
         file is not null && PreferenceFormat.Read(file, out var hasChecksum) is not null && hasChecksum;
 
-    /// <summary>Returns null when there is no such file, and nothing for what only bears its name.</summary>
-    private static byte[]? ReadBytes(string path)
+    /// <summary>Null for a file that isn't there. One that can't be read counts as damaged if the other is good.</summary>
+    /// <exception cref="StoreUnavailableException">What can't be read may be the only saved game.</exception>
+    private (byte[]? File, byte[]? Copy) ReadBoth()
     {
-        // A pipe has no length either, and would keep its reader waiting.
-        if (Directory.Exists(path) || File.Exists(path) && new FileInfo(path).Length == 0) return [];
-        for (var attempt = 1; ; attempt++)
+        var (file, copy) = (ReadBytes(_path, out var fileError), ReadBytes(CopyPath, out var copyError));
+        if ((fileError ?? copyError) is not { } error) return (file, copy);
+        var isBusy = IsLockedByAnother(fileError) || IsLockedByAnother(copyError);
+        if (!isBusy && (IsGood(file) || IsGood(copy))) return (file, copy);
+        throw new StoreUnavailableException($"The saved game in {_path} can't be read just now, so it is left alone.", error);
+    }
+
+    private static bool IsGood(byte[]? file) => file is not null && PreferenceFormat.Read(file, out _) is not null;
+
+    /// <summary>Returns null when there is no such file, and nothing for what can't be read or only bears its name.</summary>
+    private static byte[]? ReadBytes(string path, out Exception? failure)
+    {
+        failure = null;
+        if (Directory.Exists(path) || Pipe.IsAt(path)) return [];
+        for (var attempt = 1; attempt <= ReadAttempts; attempt++)
         {
             try
             {
@@ -86,15 +99,16 @@ internal sealed class PreferenceFiles : IDisposable
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
-                if (attempt == ReadAttempts)
-                    throw new StoreUnavailableException($"The saved game in {path} can't be read just now, so it is left alone.", error);
-                Thread.Sleep(BetweenAttempts);
+                failure = error;
+                if (attempt < ReadAttempts) Thread.Sleep(BetweenAttempts);
             }
         }
+
+        return [];
     }
 
-    private static bool IsLockedByAnother(IOException error) =>
-        error.HResult == (OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsMacOS() ? 35 : 11);
+    private static bool IsLockedByAnother(Exception? error) =>
+        error is IOException && error.HResult == (OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsMacOS() ? 35 : 11);
 
     /// <summary>The system releases it when the process ends. Returns null in a read-only folder.</summary>
     private FileStream? TakeLock()
@@ -118,12 +132,15 @@ internal sealed class PreferenceFiles : IDisposable
     }
 
     /// <summary>
-    /// Until now nothing could be locked. The disk may have come back with a saved game, or another copy of the game has saved meanwhile.
+    /// Since the files were read, their disk may have come back with a saved game, or another copy of the game may have saved.
     /// </summary>
-    private void TakeLateLock()
+    private void CheckForOthers()
     {
-        _lock = TakeLock();
-        if (_lock is not null && ReadBytes(_path) is { } found && !found.AsSpan().SequenceEqual(_known)) _isWritable = false;
+        var (file, copy) = ReadBoth();
+        if (IsNew(file, _file) || IsNew(copy, _copy)) _isWritable = false;
+        _isChecked = true;
+
+        static bool IsNew(byte[]? found, byte[]? known) => found is { Length: > 0 } && !found.AsSpan().SequenceEqual(known);
     }
 
     private FileStream OpenLock()

@@ -13,7 +13,8 @@ public sealed class ImpossibleValuesRepair(
     IGameConfiguration game,
     IContentPackConfiguration contentPacks,
     IContentModel contentModel,
-    IRandomService random)
+    IRandomService random,
+    IDateTimeProvider clock)
 {
     // Far beyond any real game, and far enough from the largest integer for all that a game adds.
     private const int HighestLevel = 100_000, LargestAmount = 1_000_000_000;
@@ -97,7 +98,7 @@ public sealed class ImpossibleValuesRepair(
         }
     }
 
-    private static void RepairOffers(GameState state)
+    private void RepairOffers(GameState state)
     {
         var offers = state.OfferSet;
         KeepNamed(offers.Offers, offer => offer.Id);
@@ -107,7 +108,7 @@ public sealed class ImpossibleValuesRepair(
         RepairTimer(state.StarterPackOffer.ExpireDate);
     }
 
-    private static void RepairRewards(GameState state)
+    private void RepairRewards(GameState state)
     {
         RepairTimer(state.DailyRewards.Timer);
         RepairTimer(state.PremiumSubscription.Timer);
@@ -117,10 +118,13 @@ public sealed class ImpossibleValuesRepair(
             string.IsNullOrWhiteSpace(drop?.ChestId) || drop!.DropItems.Any(item => item?.ContentItem?.Content is null));
     }
 
-    private static void RepairTimer(TimerState timer)
+    private void RepairTimer(TimerState timer)
     {
         timer.Duration = TimeSpan.FromTicks(Math.Clamp(timer.Duration.Ticks, 0, LongestTimer.Ticks));
         if (timer.StartTime > DateTime.MaxValue - LongestTimer) timer.StartTime = DateTime.MinValue;
+
+        // The clock was ahead when it started. Unless that is saved, the timer would begin anew at each start of the game.
+        if (timer.StartTime > clock.UtcNow) timer.StartTime = clock.UtcNow;
     }
 
     private static T InRange<T>(T resource) where T : IResource =>

@@ -77,6 +77,10 @@ public class GraphSkillTests
     [InlineData("Furnace", "quake", 3.2f, false, false)]
     [InlineData("Furnace", "coals", 5, false, true)]
     [InlineData("Furnace", "coals", 5, true, false)]
+    [InlineData("Conductor", "solo", 4, false, true)]
+    [InlineData("Conductor", "solo", 4, true, false)]
+    [InlineData("Conductor", "tutti", 3.4f, false, true)]
+    [InlineData("Conductor", "tutti", 1.2f, false, false)]
     public void A_special_attack_hurts_only_after_its_warning_and_inside_its_ring(
         string kind, string key, float distance, bool isRunning, bool isHurt)
     {

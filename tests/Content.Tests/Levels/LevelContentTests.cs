@@ -106,6 +106,25 @@ public class LevelContentTests
             family => Assert.NotEqual("", Languages.Phrases().GetFrase(family.FamilyId)?.DefaultStr ?? ""));
     }
 
+    /// <summary>A place in another light, a fight, an enemy or a hero.</summary>
+    [Fact]
+    public void Until_level_60_no_five_levels_pass_without_something_new()
+    {
+        var levels = new LevelsStructureProvider(Config);
+        var seen = new HashSet<string>();
+        var last = 0;
+        for (var number = 1; number <= 60; number++)
+        {
+            var level = levels.Get(number);
+            var isNew = seen.Add(level.Scene.Scene);
+            if (level.Scheme is { } fight) isNew |= seen.Add(fight.AssetName);
+            isNew |= EnemyList.All.Any(enemy => enemy.DrawnAfterLevel == number - 1);
+            isNew |= HeroList.All.Any(hero => hero.Growth.PartsUntil == number - 1);
+            if (isNew) last = number;
+            Assert.True(number - last < 5, $"Level {number} ends a dull stretch.");
+        }
+    }
+
     [Fact]
     public void Every_fight_of_the_story_takes_place_once()
     {

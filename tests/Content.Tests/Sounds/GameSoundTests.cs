@@ -5,6 +5,7 @@ using Arena.Engine.Audio;
 using Arena.Engine.Interface.Controls;
 using Arena.Game.App.States;
 using Arena.Game.Foundation.Sounds;
+using Arena.Game.Levels.Enemies;
 using Arena.Game.Services.Ads;
 
 namespace Arena.Content.Tests.Sounds;
@@ -68,6 +69,24 @@ public class GameSoundTests
             flow.Step(seconds);
             Assert.True(log.Take().Contains(sound), $"No {sound} in {flow.State}. {flow.Log.Errors.FirstOrDefault()}");
         }
+    }
+
+    [Fact]
+    public void Music_steps_back_for_fanfares_and_grows_with_the_number_of_enemies()
+    {
+        var flow = new FlowFixture(level: 2).Fight();
+        var sources = new List<AudioSource>();
+        flow.World.Objects.Find<MusicManager>()!.Object.GetAll(sources);
+        flow.Get<ISoundsManager>().Play(Sfx.LevelWon);
+        var fanfare = flow.World.Objects.FindNamed(Sfx.LevelWon)!.Require<AudioSource>();
+        Assert.All(sources, source => Assert.Same(fanfare.Group!.Ducks, source.Group));
+
+        var battle = (MusicClip)sources[0].Clip!;
+        var enemies = flow.Get<IActiveEnemyProvider>();
+        Assert.Equal(Math.Min(1, enemies.ActiveEnemy.Count / 6f), battle.Intensity, 0.01f);
+        foreach (var enemy in enemies.ActiveEnemy.ToList()) enemies.DisableEnemy(enemy);
+        flow.Step(0.1f);
+        Assert.Equal(0, battle.Intensity);
     }
 
     [Fact]

@@ -67,16 +67,58 @@ public class MixerTests
     }
 
     [Fact]
-    public void A_pause_costs_no_sample()
+    public void A_pause_does_not_click_and_what_was_playing_goes_on()
     {
         _mixer.Play(TestSounds.Steady(1), SpatialGain.Plain);
         var heard = _mixer.Hear(.5).ToList();
         _mixer.IsPaused = true;
-        _mixer.Hear(.1);
+        heard.AddRange(_mixer.Hear(.1));
         Assert.Equal(0, _mixer.Hear(5).Max());
         _mixer.IsPaused = false;
+        heard.AddRange(_mixer.Hear(.2));
+        Assert.True(heard.Skip(Samples.Block * 2).Zip(heard.Skip(Samples.Block * 2 + 1), (a, b) => Math.Abs(a - b)).Max() < .01f);
         heard.AddRange(_mixer.Hear(1));
-        Assert.Equal(1, heard.Count(sample => sample > .1f) / (double)Samples.Rate, .01);
+        Assert.Equal(1, heard.Count(sample => sample > 0) / (double)Samples.Rate, .01);
+    }
+
+    [Fact]
+    public void Of_many_starts_at_once_three_are_heard()
+    {
+        SoundClip[] variants = [.. Enumerable.Range(1, 2).Select(_ => TestSounds.Steady(1, .1f, sound: "blow"))];
+        for (var i = 0; i < 10; i++) _mixer.Play(variants[i % 2], SpatialGain.Plain);
+        Assert.Equal(3, _mixer.PlayingCount);
+        _mixer.Play(TestSounds.Steady(1), SpatialGain.Plain);
+        _mixer.Hear(.1);
+        Assert.True(_mixer.Play(variants[0], SpatialGain.Plain).IsPlaying);
+        Assert.Equal(5, _mixer.PlayingCount);
+    }
+
+    [Fact]
+    public void A_group_gives_way_to_another_and_comes_back()
+    {
+        MixerGroup music = new("music");
+        _mixer.Play(TestSounds.Steady(1, .4f, isLoop: true), SpatialGain.Plain, music);
+        _mixer.Hear(.1);
+        _mixer.Play(TestSounds.Steady(1, 0), SpatialGain.Plain, new("fanfares") { Ducks = music });
+        _mixer.Hear(.25);
+        Assert.Equal(.1f, _mixer.Hear(.7).Max(), .01f);
+        var after = _mixer.Hear(2);
+        Assert.Equal(.4f, after[^1], .01f);
+        Assert.True(after.Zip(after.Skip(1), (a, b) => Math.Abs(a - b)).Max() < .001f);
+    }
+
+    [Fact]
+    public void A_sound_that_varies_is_never_the_same_twice()
+    {
+        SoundClip blow = new("blow", () => [.. Enumerable.Range(0, 4410).Select(i => (short)(i % 100 * 200))]) { Variation = 3 };
+        blow.Make();
+        var loudness = Enumerable.Range(0, 10).Select(_ =>
+        {
+            _mixer.Play(blow, SpatialGain.Plain);
+            return _mixer.Hear(.2).Sum(sample => sample * sample);
+        }).ToList();
+        Assert.Equal(10, loudness.Distinct().Count());
+        Assert.True(loudness.Max() < 4.1f * loudness.Min(), "more than 3 dB either way");
     }
 
     [Fact]
@@ -95,7 +137,7 @@ public class MixerTests
             heard.AddRange(_mixer.Hear(.013));
         }
 
-        Assert.InRange(heard.Max(Math.Abs), .9f, .98f);
+        Assert.InRange(heard.Max(Math.Abs), .8f, .87f);
     }
 
     [Fact]

@@ -57,5 +57,54 @@ public class ScoreTests
         Assert.Equal([0, 1.5, 2.5, 3.5], clicks);
     }
 
+    [Theory]
+    [InlineData(2, 1)]
+    [InlineData(5.5, 9)]
+    [InlineData(16.5, 1)]
+    public void A_song_goes_on_with_its_next_section_after_its_lead_in(double seconds, int expected)
+    {
+        var clip = Make(Clicker());
+        Mixer mixer = new();
+        var first = mixer.Play(clip, SpatialGain.Plain);
+        mixer.Hear(seconds);
+        first.Stop();
+        mixer.Hear(2);
+        mixer.Play(clip, SpatialGain.Plain);
+        mixer.Hear(.5);
+        Assert.Equal(expected, clip.Bar);
+        mixer.Hear(1);
+        Assert.Equal(expected, clip.Bar);
+    }
+
+    [Fact]
+    public void Musicians_join_and_leave_with_a_bar()
+    {
+        var clip = Make(Clicker() with { JoinsAt = .5 });
+        Mixer mixer = new();
+        mixer.Play(clip, SpatialGain.Plain);
+        Assert.Equal(0, mixer.Hear(1.5).Max());
+        clip.Intensity = .5f;
+        Assert.Equal(0, mixer.Hear(.49).Max());
+        Assert.True(mixer.Hear(.1).Max() > .3f);
+        clip.Intensity = 0;
+        Assert.True(mixer.Hear(.9).Max() > .3f);
+        mixer.Hear(.2);
+        Assert.True(mixer.Hear(1).Max() < .01f);
+    }
+
+    /// <summary>A bar of a second leads into two sections of eight, with a click on each beat.</summary>
+    private static MusicClip Make(Musician musician)
+    {
+        const string bar = "X... X... X... X...";
+        MusicClip clip = new("test", () => new Score("test", tempo: 240, swing: .5)
+            .Band(musician)
+            .Section("Em").Beat("click", bar).Repeat()
+            .Section("Em Em Em Em Em Em Em Em").Beat("click", bar)
+            .Section("Em Em Em Em Em Em Em Em").Beat("click", bar)
+            .End(), new Recordings());
+        clip.Make();
+        return clip;
+    }
+
     private static Wave Click(SeededRandom dice, double hertz, double seconds, double force) => new([.. Enumerable.Repeat(.8f, 300)]);
 }

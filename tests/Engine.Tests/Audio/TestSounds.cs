@@ -5,9 +5,12 @@ namespace Arena.Engine.Tests.Audio;
 internal static class TestSounds
 {
     /// <summary>A steady level, so that gains can be read off the mix.</summary>
-    public static SoundClip Steady(double seconds, float level = .5f, bool isLoop = false)
+    public static SoundClip Steady(double seconds, float level = .5f, bool isLoop = false, string sound = "steady")
     {
-        SoundClip clip = new("steady", () => [.. Enumerable.Repeat((short)(level * 32768), (int)(seconds * Samples.Rate))], isLoop);
+        SoundClip clip = new("steady", () => [.. Enumerable.Repeat((short)(level * 32768), (int)(seconds * Samples.Rate))], isLoop)
+        {
+            Sound = sound,
+        };
         clip.Make();
         return clip;
     }

@@ -26,7 +26,8 @@ public sealed class DataFolderTests : IDisposable
     public void A_pipe_in_place_of_a_file_holds_up_nobody()
     {
         if (OperatingSystem.IsWindows()) return;
-        foreach (var name in (string[])["store.json", "events.jsonl"]) Process.Start("mkfifo", Path.Combine(_path, name)).WaitForExit();
+        Process.Start("mkfifo", Path.Combine(_path, "store.json")).WaitForExit();
+        File.CreateSymbolicLink(Path.Combine(_path, "events.jsonl"), Path.Combine(_path, "store.json"));
         using var folder = new DiskFolder(_path, _log);
         Assert.Equal("", folder.Read("store.json"));
         folder.AppendLine("events.jsonl", "{}", limit: 100);

@@ -146,7 +146,7 @@ public sealed class FileStoreTests : IDisposable
         Assert.Empty(_log.Lines);
     }
 
-    /// <summary>Folders and pipes in place of one file after another.</summary>
+    /// <summary>Folders, pipes and links to pipes in place of one file after another.</summary>
     [Theory]
     [InlineData("", 1)]
     [InlineData(".last-good", 1)]
@@ -154,12 +154,17 @@ public sealed class FileStoreTests : IDisposable
     [InlineData(".lock", 0)]
     public void What_only_bears_a_files_name_stops_neither_the_start_nor_the_saving(string name, int warnings)
     {
-        foreach (var isPipe in OperatingSystem.IsWindows() ? [false] : (bool[])[false, true])
+        foreach (var kind in OperatingSystem.IsWindows() ? ["folder"] : (string[])["folder", "pipe", "link"])
         {
             using (var store = new FileStore(File, _log)) store.SetInt("Level", 24);
             System.IO.File.Delete(File + name);
-            if (isPipe) Process.Start("mkfifo", File + name).WaitForExit();
-            else Directory.CreateDirectory(Path.Combine(File + name, "full"));
+            if (kind == "folder") Directory.CreateDirectory(Path.Combine(File + name, "full"));
+            if (kind == "pipe") Process.Start("mkfifo", File + name).WaitForExit();
+            if (kind == "link")
+            {
+                Process.Start("mkfifo", File + ".pipe").WaitForExit();
+                System.IO.File.CreateSymbolicLink(File + name, File + ".pipe");
+            }
 
             using (var store = new FileStore(File, _log))
             {
@@ -169,7 +174,7 @@ public sealed class FileStoreTests : IDisposable
             }
 
             Assert.Equal(25, ReadBack("Level"));
-            Assert.Equal(isPipe && name == ".last-good" ? 0 : warnings, _log.Lines.Count);
+            Assert.Equal(kind != "folder" && name == ".last-good" ? 0 : warnings, _log.Lines.Count);
             _log.Clear();
             Directory.Delete(_folder, recursive: true);
         }
@@ -199,10 +204,16 @@ public sealed class FileStoreTests : IDisposable
         Assert.Equal(3, ReadBack("Level"));
     }
 
-    [Fact]
-    public void A_saved_game_that_comes_back_with_its_disk_is_not_replaced()
+    [Theory]
+    [InlineData("")]
+    [InlineData("empty")]
+    [InlineData("gone")]
+    [InlineData("unreadable at first")]
+    public void A_saved_game_that_comes_back_with_its_disk_is_not_replaced(string file)
     {
         using (var store = new FileStore(File, _log)) store.SetInt("Level", 24);
+        if (file == "empty") System.IO.File.WriteAllText(File, "");
+        if (file == "gone") System.IO.File.Delete(File);
         var (disk, unplugged) = (Path.GetDirectoryName(File)!, Path.Combine(_folder, "unplugged"));
         Directory.Move(disk, unplugged);
         System.IO.File.WriteAllText(disk, "nothing is mounted here");
@@ -214,11 +225,45 @@ public sealed class FileStoreTests : IDisposable
             Assert.True(SpinWait.SpinUntil(() => store.IsFailing, TimeSpan.FromMinutes(1)));
             System.IO.File.Delete(disk);
             Directory.Move(unplugged, disk);
+            using (file == "unreadable at first" ? new FileStream(File, FileMode.Open, FileAccess.Read, FileShare.None) : null) store.Flush();
             store.Flush();
             Assert.True(store.IsFailing);
         }
 
         Assert.Equal(24, ReadBack("Level"));
+    }
+
+    /// <summary>A link to itself can't be opened, whoever asks.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData(".last-good")]
+    public void Of_two_files_the_one_that_can_be_read_serves(string unreadable)
+    {
+        using (var store = new FileStore(File, _log)) store.SetInt("Level", 24);
+        System.IO.File.Delete(File + unreadable);
+        System.IO.File.CreateSymbolicLink(File + unreadable, File + unreadable);
+
+        using (var store = new FileStore(File, _log)) Assert.Equal(24, store.GetInt("Level"));
+
+        System.IO.File.Delete(File);
+        Assert.Equal(24, ReadBack("Level"));
+    }
+
+    [Fact]
+    public void Without_a_lock_nothing_is_written()
+    {
+        using (var store = new FileStore(File, _log)) store.SetInt("Level", 30);
+        System.IO.File.Delete(File + ".lock");
+        System.IO.File.CreateSymbolicLink(File + ".lock", File + ".lock");
+        using (var store = new FileStore(File, _log))
+        {
+            Assert.Equal(30, store.GetInt("Level"));
+            store.SetInt("Level", 24);
+            store.Flush();
+            Assert.True(store.IsFailing);
+        }
+
+        Assert.Equal(30, ReadBack("Level"));
     }
 
     [Fact]

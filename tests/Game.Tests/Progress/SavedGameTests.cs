@@ -103,6 +103,20 @@ public class SavedGameTests
     }
 
     [Fact]
+    public void A_clock_that_was_once_ahead_delays_the_daily_gift_only_once()
+    {
+        var ahead = TestMeta.Open();
+        ahead.Get<IGameStateStorage>().Change(game =>
+            game.State.DailyRewards.Timer = new() { StartTime = DateTime.UtcNow.AddYears(1), Duration = TimeSpan.FromDays(1) });
+
+        var corrected = StartOfNextRun();
+        Assert.InRange(corrected, DateTime.UtcNow.AddMinutes(-10), DateTime.UtcNow);
+        Assert.Equal(corrected, StartOfNextRun());
+
+        DateTime StartOfNextRun() => TestMeta.Open(ahead.Preferences).Get<IGameStateStorage>().Get().DailyRewards.Timer.StartTime;
+    }
+
+    [Fact]
     public void A_game_saved_before_a_record_existed_still_opens()
     {
         var meta = new TestMeta();

@@ -18,6 +18,26 @@ public static class Armour
         figure.AddBoth(TubeShapes.Egg(dome, Vector3.UnitY, 0.108f * size, swatch, OnShoulder, figure.Segments(10), rings: 6));
     };
 
+    /// <summary>A flat cap with a fringe on each shoulder.</summary>
+    public static void Epaulettes(FigureBuilder figure)
+    {
+        var size = figure.ArmThickness;
+        CrossSection At(float lift, float radius, float fringe = 0) =>
+            new(figure.Shoulder + new Vector3(0.020f + (0.05f - lift) * 0.5f, lift, 0), radius * 1.12f * size, radius * size, radius * size)
+            {
+                Squareness = 2.4f, Zigzag = fringe,
+            };
+        figure.AddBoth(new(
+            [
+                At(0.098f, 0.004f), At(0.096f, 0.080f), At(0.072f, 0.116f), At(0.050f, 0.122f),
+                At(0.010f, 0.132f, 0.016f), At(0.014f, 0.09f, 0.016f),
+            ],
+            figure.Segments(14) / 2 * 2, OnShoulder)
+        {
+            Swatch = Swatch.Accent,
+        });
+    }
+
     public static void SpikedPads(FigureBuilder figure)
     {
         var size = figure.ArmThickness;

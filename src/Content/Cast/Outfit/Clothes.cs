@@ -90,6 +90,29 @@ public static class Clothes
         figure.Add(new(rings, segments, WeighSkirt) { Swatch = swatch });
     };
 
+    /// <summary>The two tails of a dress coat.</summary>
+    public static Gear CoatTails(Swatch swatch, float low) => figure =>
+    {
+        const float Waist = 1.06f;
+        var behind = figure.TorsoAt(Waist);
+        var points = new Vector3[6];
+        var radii = new float[6];
+        for (var i = 0; i < points.Length; i++)
+        {
+            var down = i / (points.Length - 1f);
+            var height = float.Lerp(Waist, low, down);
+            var back = -behind.Back - 0.020f - 0.065f * Smooth(0, 0.3f, down) - 0.08f * down;
+            points[i] = new(behind.Width * (0.52f + 0.34f * down), height, back);
+            radii[i] = behind.Width * float.Lerp(0.54f, 0.30f, down);
+        }
+
+        radii[^1] = 0.012f;
+        figure.AddBoth(TubeShapes.Hose(points, radii, Vector3.UnitX, swatch, WeighTail, segments: 6, flatness: 0.10f));
+
+        BoneWeights WeighTail(Vector3 point, float mark) =>
+            BoneWeights.All(Bone.Hips).Give(Bone.RightThigh, Smooth(1.03f, 0.70f, point.Y) * 0.45f);
+    };
+
     private static Tube ScarfTail(Swatch swatch, float across, float length, float back)
     {
         const int Points = 8;

@@ -34,6 +34,22 @@ public static class Hair
         Spike(figure, 0.100, -0.105, 0.170, -0.225);
     }
 
+    /// <summary>It stands on end, every lock bent like a flash of lightning.</summary>
+    public static void Charged(FigureBuilder figure)
+    {
+        var size = figure.HeadSize;
+        var skull = new CrossSection(figure.OnHead(0, 0.150, -0.018), 0.099f * size, 0.084f * size, 0.112f * size);
+        figure.Add(TubeShapes.Egg(skull, Vector3.UnitY, 0.096f * size, Swatch.Hair, Limbs.On(Bone.Head), figure.Segments(12)));
+        foreach (var side in new[] { 1, -1 })
+        {
+            Flash(figure, angle: 26 * side, length: 0.30f, back: 0.02f, Swatch.Hair);
+            Flash(figure, angle: 62 * side, length: 0.27f, back: 0.05f, Swatch.Hair);
+            Flash(figure, angle: 98 * side, length: 0.20f, back: 0.08f, Swatch.Hair);
+        }
+
+        Flash(figure, angle: -4, length: 0.36f, back: 0, Swatch.Glow);
+    }
+
     public static void Beard(FigureBuilder figure) => figure.Shell(Swatch.Hair, 10,
     [
         new(-0.200, 0.008, 0.010, 0.010, 0.160),
@@ -53,6 +69,21 @@ public static class Hair
         figure.Add(TubeShapes.Hose(
             [from, bow, to], [radius, radius * 0.72f, 0.002f], Vector3.UnitY, Swatch.Hair,
             Limbs.On(Bone.Head), segments: 5, flatness: 0.75f));
+    }
+
+    /// <param name="angle">Degrees from straight up, as seen from the front.</param>
+    private static void Flash(FigureBuilder figure, float angle, float length, float back, Swatch swatch)
+    {
+        const float Kink = 0.042f;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+        var size = figure.HeadSize;
+        Vector3 At(float along, float across) =>
+            figure.OnHead(sin * along + cos * across, 0.145f + cos * along - sin * across, -0.02f - back * along / length);
+        var inwards = MathF.CopySign(Kink, angle);
+        figure.Add(TubeShapes.Hose(
+            [At(0.05f, 0), At(0.05f + length * 0.42f, inwards), At(0.05f + length * 0.50f, -inwards * 0.7f), At(0.05f + length, inwards * 0.3f)],
+            [0.056f * size, 0.040f * size, 0.042f * size, 0.002f],
+            Vector3.UnitX * cos - Vector3.UnitY * sin, swatch, Limbs.On(Bone.Head), segments: 5, flatness: 0.55f));
     }
 
     private static void Spike(FigureBuilder figure, double rootHeight, double rootAhead, double tipHeight, double tipAhead)

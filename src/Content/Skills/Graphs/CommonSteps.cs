@@ -37,13 +37,16 @@ internal static class CommonSteps
         Meanwhile(Await(AnimatorEventsConfig.CHECK_FOR_HIT), new CheckForHitTaskNode { Sender = graph.Unit, Damage = damage });
 
     /// <summary>Plays an effect at a point. Declares a variable that is named after the effect.</summary>
-    public static GraphStep Show(this GraphBuilder graph, EffectRecipe recipe, Vector3SharedVariable point)
+    public static GraphStep Show(this GraphBuilder graph, EffectRecipe recipe, Vector3SharedVariable point) =>
+        graph.Show(recipe, point, graph.Variable<TransformSharedVariable>(recipe.Name));
+
+    /// <param name="shown">Holds the effect until it has its place. Several can share it.</param>
+    public static GraphStep Show(this GraphBuilder graph, EffectRecipe recipe, Vector3SharedVariable point, TransformSharedVariable shown)
     {
-        var effect = graph.Variable<TransformSharedVariable>(recipe.Name);
         var preset = new EffectPreset { Effect = new(recipe.Name), Lifetime = recipe.Length };
         return Chain(
-            new CreateEffectTaskNode { Unit = graph.Unit, Effect = preset, OutputEffect = effect },
-            Write(effect, nameof(Transform.Position), point));
+            new CreateEffectTaskNode { Unit = graph.Unit, Effect = preset, OutputEffect = shown },
+            Write(shown, nameof(Transform.Position), point));
     }
 
     public static GraphStep Read(SharedVariable source, string route, SharedVariable output) =>

@@ -24,6 +24,11 @@ internal static class DangerMark
     }));
 
     public static GraphStep Under(UnitSharedVariable unit, float radius, PoolableEffectSharedVariable? mark = null, bool follows = false) =>
+        Beside(unit, Vector3.Zero, radius, mark, follows);
+
+    /// <param name="place">As seen from the unit if the mark follows it.</param>
+    public static GraphStep Beside(
+        UnitSharedVariable unit, Vector3 place, float radius, PoolableEffectSharedVariable? mark = null, bool follows = true) =>
         new CreatePoolEffectTaskNode
         {
             Unit = unit,
@@ -35,6 +40,7 @@ internal static class DangerMark
                 Bone = Bone.Hips,
                 SetScale = true,
                 Scale = new(radius),
+                Offset = place,
                 AttachToBoneTranslation = follows,
             },
         };

@@ -23,14 +23,21 @@ public sealed class Arrangement
         Parallel.ForEach(plan.Select(note => note.Take).Distinct(), some, take => recordings.Get(take));
 
         Cues = [.. plan.Select(note => Seat(note, recordings.Get(note.Take))).OrderBy(cue => cue.Start)];
-        FirstRepeated = Array.FindIndex(Cues, cue => cue.Start >= song.Start(song.FirstBar));
+        FirstRepeated = FirstCue(song.FirstBar);
     }
 
     public Song Song { get; }
     internal Cue[] Cues { get; }
 
-    /// <summary>Where the song goes on after its last cue.</summary>
+    /// <summary>The first cue after the lead-in.</summary>
     internal int FirstRepeated { get; }
+
+    internal int FirstCue(int bar)
+    {
+        var cue = 0;
+        while (cue < Cues.Length && Cues[cue].Start < Song.Start(bar)) cue++;
+        return cue;
+    }
 
     private IEnumerable<Planned> Plan(Musician musician)
     {

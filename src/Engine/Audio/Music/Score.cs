@@ -10,6 +10,7 @@ public sealed class Score(string name, double tempo, double swing)
     private readonly Dictionary<string, Musician> _band = [];
     private readonly Dictionary<string, int[]> _hands = [];
     private readonly List<Chord> _harmony = [];
+    private readonly List<int> _sections = [];
     private readonly List<Action> _lines = []; // written down at the end, when every coming chord is known
     private int _section;
     private int _firstBar;
@@ -28,6 +29,7 @@ public sealed class Score(string name, double tempo, double swing)
     public Score Section(string chords)
     {
         _section = _harmony.Count;
+        _sections.Add(_section);
         _harmony.AddRange(chords.Split([' ', '|'], StringSplitOptions.RemoveEmptyEntries).Select(Chord.Read));
         return this;
     }
@@ -72,7 +74,7 @@ public sealed class Score(string name, double tempo, double swing)
         foreach (var line in _lines)
             line();
 
-        return new Song(name, tempo, swing, gain, _firstBar, _harmony, [.. _band.Values]);
+        return new Song(name, tempo, swing, gain, _firstBar, _sections, _harmony, [.. _band.Values]);
     }
 
     private int Place(char place, int bar, int lowest)

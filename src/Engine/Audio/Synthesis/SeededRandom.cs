@@ -32,4 +32,7 @@ public sealed class SeededRandom
 
     /// <summary>A value a little off the given one: what makes two variants siblings.</summary>
     public double Near(double value, double spread = .07) => value * Between(1 - spread, 1 + spread);
+
+    /// <summary>A gain a little off the given one, by so many decibels at most: layers that are mixed anew for each variant.</summary>
+    public double Mix(double gain, double decibels = 3) => gain * Math.Pow(10, Between(-decibels, decibels) / 20);
 }

@@ -5,9 +5,8 @@ namespace Arena.Game.Foundation.Sounds;
 /// <summary>Plays one sound of the database, as often at a time as it is asked for.</summary>
 public sealed class SoundController : AbstractSoundController
 {
-    // Not the world's: a new sound, or the player's switch, must not change the course of a seeded fight.
-    private readonly RandomSource _random = new(seed: 1);
     private readonly List<AudioSource> _audioSources = [];
+    private RandomSource _random = null!;
     private SoundSettings _settings = null!;
     private Placement _placement;
     private bool _isPlaced;
@@ -56,7 +55,12 @@ public sealed class SoundController : AbstractSoundController
     public override void Mute() => SetMuted(true);
     public override void UnMute() => SetMuted(false);
 
-    protected override void OnCreated() => Object.GetAll(_audioSources);
+    protected override void OnCreated()
+    {
+        // Its own, so that a new sound, or the player's switch, changes nothing else that is drawn by chance.
+        _random = new(World.CosmeticRandom.Range(0, int.MaxValue));
+        Object.GetAll(_audioSources);
+    }
 
     private AudioSource? GetFreeSource()
     {

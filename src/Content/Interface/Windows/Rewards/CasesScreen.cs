@@ -1,4 +1,5 @@
 using Arena.Engine.Interface.Layout;
+using Arena.Game.Foundation.Localization;
 
 namespace Arena.Content.Interface.Windows.Rewards;
 
@@ -7,12 +8,6 @@ public static class CasesScreen
 {
     public static readonly Template Template = new("CasesScreen", BuildScreen);
     public static readonly Template Case = new("RewardCase", BuildCase);
-
-    /// <summary>Closer than a portrait, which has to make room for his chimneys.</summary>
-    private static readonly Sprite BossFace = PanelSprites.Pane(
-        Inks.Coral, Inks.Orange, 2, 0.06f, pictureName: "boss",
-        picture: (painter, size) => painter.DrawPhoto(size * new Vector2(-0.5f, -0.8f), size * 2)) with
-    { Photo = FigurePhotos.Bust(Furnace.Boss.Figure) };
 
     private static void BuildScreen(SceneObject screen)
     {
@@ -49,10 +44,11 @@ public static class CasesScreen
 
     private static void AddGrumblingBoss(SceneObject owner)
     {
-        owner.Put("words", Place.Fill(168, 36, 0, 36)).Showing(PanelSprites.Plate(Inks.Paper, 3, 0.04f))
-            .AddText("text", Place.Fill(48, 9, 21, 9), "", Letters.Large, Inks.Ink, Align.Left)
-            .Saying(RewardTexts.BossGrumble).Wraps = true;
-        owner.AddImage("face", Place.Left(0, 192, 192), BossFace);
+        var words = owner.Put("words", Place.Fill(168, 36, 0, 36)).Showing(PanelSprites.Plate(Inks.Paper, 3, 0.04f))
+            .AddText("text", Place.Fill(48, 9, 21, 9), "", Letters.Large, Inks.Ink, Align.Left).Saying(RewardTexts.BossGrumble);
+        words.Wraps = true;
+        var face = owner.AddImage("face", Place.Left(0, 192, 192), null);
+        owner.Add(new GrumblingBoss(face, words.Object.Require<LocalizedTextMeshController>()));
     }
 
     private static void BuildCase(SceneObject root)

@@ -1,0 +1,83 @@
+using Arena.Content;
+using Arena.Engine.Audio;
+using Arena.Game.App;
+using Arena.Game.App.States;
+using Arena.Game.Foundation.Sounds;
+using Arena.Game.Levels.Enemies;
+
+namespace Arena.Bench;
+
+/// <summary>A battle together with all that the loudspeakers would get.</summary>
+internal sealed class RecordedBattle
+{
+    private readonly PlayedBattle _battle;
+    private readonly GameStateMachine _flow;
+    private readonly IReadOnlyList<EnemyController> _enemies;
+    private readonly float[] _pairs = new float[Samples.Rate / 60 * 2];
+
+    public RecordedBattle(PlayedBattle battle)
+    {
+        _battle = battle;
+        _flow = Game.Container.Resolve<GameStateMachine>();
+        _enemies = Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy;
+        Game.Set.Sounds.Make(battle.Log).Wait();
+    }
+
+    public ArenaGame Game => _battle.Game;
+    public bool IsFighting => _flow.ActiveState is GameLoopState;
+    public bool NobodyDies { get; init; }
+    public List<float> Left { get; } = [];
+    public List<float> Right { get; } = [];
+
+    /// <summary>The most that the limiter has taken away, in decibels.</summary>
+    public double DeepestDip { get; private set; }
+
+    /// <summary>How many enemies were hurt in one frame.</summary>
+    public int MostHits { get; private set; }
+
+    /// <summary>All other sounds are silent. Nothing else differs, so battles with the same seed go the same way.</summary>
+    public RecordedBattle Only(string sound)
+    {
+        foreach (var settings in Game.Set.Settings.SoundsDatabase.Sounds.Where(settings => settings.Key != sound)) settings.Volume = 0;
+        foreach (var place in (string[])["ambience", "distant sounds"]) Game.World.Objects.FindNamed(place)?.SetActive(false);
+        return this;
+    }
+
+    public RecordedBattle WithoutMusic()
+    {
+        Game.Container.Resolve<IMusicManager>().Mute();
+        return this;
+    }
+
+    public RecordedBattle Play(float longest)
+    {
+        while (IsFighting && _battle.Seconds < longest) Step();
+        return this;
+    }
+
+    public void Step()
+    {
+        if (NobodyDies)
+        {
+            _battle.Hero?.Health.Receive(1000);
+            BattleBench.Heal(_enemies);
+        }
+
+        float[] health = [.. _enemies.Select(enemy => enemy.Unit.State.Health.Value)];
+        _battle.Step();
+        MostHits = Math.Max(MostHits, _enemies.Zip(health).Count(pair => pair.First.Unit.State.Health.Value < pair.Second));
+        Record();
+    }
+
+    private void Record()
+    {
+        Game.World.Mixer.Read(_pairs);
+        for (var i = 0; i < _pairs.Length; i += 2)
+        {
+            Left.Add(_pairs[i]);
+            Right.Add(_pairs[i + 1]);
+        }
+
+        DeepestDip = Math.Max(DeepestDip, -20 * Math.Log10(Game.World.Mixer.LimiterGain));
+    }
+}

@@ -1,0 +1,88 @@
+using Arena.Game.Skills.Graphs;
+using Arena.Game.Skills.Graphs.Authoring;
+using Arena.Game.Skills.Graphs.Nodes.Attacks;
+using Arena.Game.Skills.Graphs.Nodes.Utility;
+using Arena.Game.Skills.Graphs.Nodes.Visuals;
+using Arena.Game.Skills.Graphs.Variables;
+using static Arena.Content.Skills.Graphs.CommonSteps;
+using static Arena.Game.Skills.Graphs.Authoring.GraphSteps;
+
+namespace Arena.Content.Skills.Graphs;
+
+/// <summary>
+/// The boss conducts lightning: it strikes marked places one after the other. In a row before him, whoever steps aside is safe; in a
+/// circle round him, whoever runs up to him.
+/// </summary>
+internal static class Thunder
+{
+    /// <summary>Seconds from one place to the next.</summary>
+    private const float Beat = 0.05f;
+
+    /// <summary>A mark goes out by itself when it is full, and would leave its place to the next one.</summary>
+    private const float Early = 0.02f;
+
+    public static ContextBasedSkillModel Row(string key, float damage, float cooldown) => new()
+    {
+        Key = key,
+        SkillFamily = SkillFamilies.Attack,
+        BreakPriority = Priorities.HeavyBlow,
+        Cooldown = cooldown,
+        IsRange = true,
+        UsageRange = new(0.5f, 5),
+        SearchConfig = Searches.Somebody(12),
+        Context = Graph("Thunder row", Move.DownBeat, damage, radius: 0.85f, [.. Ahead(1.3f, 2.8f, 4.3f, 5.8f, 7.3f)]),
+    };
+
+    public static ContextBasedSkillModel Circle(string key, float damage, float cooldown) => new()
+    {
+        Key = key,
+        SkillFamily = SkillFamilies.Attack,
+        BreakPriority = Priorities.HeavyBlow,
+        Cooldown = cooldown,
+        IsRange = true,
+        UsageRange = new(1, 4.2f),
+        SearchConfig = Searches.Somebody(12),
+        Context = Graph("Thunder circle", Move.Crescendo, damage, radius: 1.3f, [.. Around(places: 8, distance: 3.4f)]),
+    };
+
+    private static IEnumerable<Vector3> Ahead(params IEnumerable<float> distances) => distances.Select(distance => Vector3.UnitZ * distance);
+
+    private static IEnumerable<Vector3> Around(int places, float distance) =>
+        Enumerable.Range(0, places).Select(i => Rotations.Euler(0, 360f * i / places, 0).Forward() * distance);
+
+    /// <param name="places">As seen from the boss.</param>
+    private static SkillContext Graph(string name, string move, float damage, float radius, IReadOnlyList<Vector3> places)
+    {
+        var graph = new GraphBuilder(name);
+        var target = graph.Variable<UnitSharedVariable>("Target");
+        var (body, tip) = (graph.Variable<TransformSharedVariable>("Body"), graph.Variable<TransformSharedVariable>("Tip"));
+        var flash = graph.Variable<TransformSharedVariable>("Flash");
+        var point = graph.Variable<Vector3SharedVariable>("Point");
+        var marks = places.Select((_, i) => graph.Variable<PoolableEffectSharedVariable>($"Mark {i}")).ToArray();
+        var hit = Hits.Blast(damage, 2 * radius).OnHero();
+
+        var announce = places.Select((place, i) => Chain(DangerMark.Beside(graph.Unit, place, radius, marks[i]), Pause(Beat)));
+        var strike = places.Select((place, i) => Chain(
+            Write(tip, nameof(Transform.LocalPosition), new Vector3SharedVariable(place)),
+            Read(tip, nameof(Transform.Position), point),
+            DangerMark.Remove(marks[i]),
+            graph.Show(StormEffects.Lightning, point, flash),
+            new SplashDamageTaskNode { Sender = graph.Unit, Damage = hit, ExplosionPoint = point, Radius = radius - DangerMark.Mercy },
+            Pause(Beat)));
+
+        return graph
+            .OnStart(
+                graph.Aim(target),
+                graph.Play(move),
+                Read(graph.Unit, $"{nameof(IUnit.Body)}/{nameof(IUnitBody.Transform)}", body),
+                new CreateObjectTaskNode { ObjectName = "tip", ObjectParent = body, ObjectOutput = tip },
+                Chain([.. announce]),
+                Pause(DangerMark.Seconds - Early - places.Count * Beat),
+                new ShakeCameraTaskNode { Unit = graph.Unit, ShakeFactor = 0.4f },
+                Chain([.. strike]),
+                new DestroyObjectTaskNode { ObjectForDelete = tip },
+                Pause(0.7f))
+            .OnInterrupt(Chain([new DestroyObjectTaskNode { ObjectForDelete = tip }, .. marks.Select(DangerMark.Remove)]))
+            .Build();
+    }
+}
