@@ -72,6 +72,25 @@ public class StateOfVictimTests
         Assert.Equal((true, false), (thug.State.Attributes.Has(Stunned), thug.State.Attributes.Has(TakingDamage)));
     }
 
+    /// <summary>Or each blow would meet a hero who still suffers the one before.</summary>
+    [Theory]
+    [InlineData(Move.Jab, 0.4f)]
+    [InlineData(Move.Hook, 0.46f)]
+    public void A_hero_recovers_sooner_than_an_enemy(string blow, float seconds)
+    {
+        var thug = Enter("Thug");
+        Assert.InRange(Suffer(_hero), 0.3f, seconds);
+        Assert.True(Suffer(thug) > 0.6f);
+
+        float Suffer(IUnit victim)
+        {
+            victim.TakeHit(blow == Move.Jab ? Hits.Light(blow, 1) : Hits.Heavy(blow, 1));
+            var frames = 0;
+            for (; !victim.CanUseSkill; frames++) _stage.Step();
+            return frames / 60f;
+        }
+    }
+
     private IUnit Enter(string kind)
     {
         var unit = _stage.Ground.EnterEnemy(kind, _hero.Body.Position + new Vector3(0, 0, 1.2f));
