@@ -33,11 +33,11 @@ internal static class WeaponTemplates
         Stick(spot, 0.25f, 0.74f, 0.09f, Wood);
     });
 
-    /// <summary>A hero's own gun. It has no laser, and no look for the floor.</summary>
+    /// <summary>A hero's own gun. It has no laser, and no look for the floor. His moves aim it.</summary>
     public static Template Gadget(WeaponShape shape, float length) => new(shape.Name, root =>
     {
         AddBody(root, shape, new(0.1f, 0.1f, length), new(0, 0, length / 2), look: null);
-        root.Add(new GunWeapon { MuzzleFlashPosition = AddMuzzle(root, new(0, 0.08f, length)).Transform });
+        root.Add(new GunWeapon { MuzzleFlashPosition = AddMuzzle(root, new(0, 0.08f, length)).Transform, EnableLookAt = false });
     });
 
     private static Template Gun(string name, WeaponShape shape, Vector3 muzzle, Vector3 size, Action<Spot> look) => new(name, root =>

@@ -33,13 +33,13 @@ public static class GadgetEffects
         {
             Shape = EffectShapes.Puff, Paint = Paints.Smoke, Along = 0.75f, Count = 9, Delay = 0.03f,
             Speed = 5, SpeedVary = 0.6f, Lift = 0.5f,
-            Drag = 6, Size = 0.17f, SizeVary = 0.3f, To = 0.05f, Life = 0.5f,
+            Drag = 6, Size = 0.17f, SizeVary = 0.3f, To = 0.05f, Life = 0.5f, StaysBehind = true,
         },
         new EffectPart
         {
             Shape = FlatShapes.Kite, Paint = Paints.HotShard, Face = PieceFace.Flight, Along = 0.82f,
             Count = 10, Speed = 16, SpeedVary = 0.4f,
-            Drag = 4, Size = 0.03f, Long = 8, To = 0.2f, Life = 0.2f,
+            Drag = 4, Size = 0.03f, Long = 8, To = 0.2f, Life = 0.2f, StaysBehind = true,
         },
         new EffectPart
         {

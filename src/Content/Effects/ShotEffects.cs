@@ -17,12 +17,12 @@ public static class ShotEffects
         {
             Shape = EffectShapes.Puff, Paint = Paints.Smoke, Along = 0.8f, Count = 3, Delay = 0.04f,
             Gap = 0.02f, Speed = 1.2f, Lift = 0.3f, Drag = 4,
-            Size = 0.06f, From = 0.5f, To = 0.05f, Life = 0.3f,
+            Size = 0.06f, From = 0.5f, To = 0.05f, Life = 0.3f, StaysBehind = true,
         },
         new EffectPart
         {
             Paint = Paints.Brass, Face = PieceFace.Solid, Speed = 0.6f, Lift = 2.2f,
-            Gravity = 10, Size = 0.045f, Long = 2, Spin = 4, Life = 0.6f
+            Gravity = 10, Size = 0.045f, Long = 2, Spin = 4, Life = 0.6f, StaysBehind = true,
         });
 
     public static readonly EffectRecipe Explosion = new("explosion",

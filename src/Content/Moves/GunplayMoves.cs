@@ -18,20 +18,22 @@ internal static class GunplayMoves
 
     /// <summary>
     /// From behind the back, two blasts from the hip that rock him on his heels, and over the shoulder back where it was.
-    /// A barrel rises only after its flash, which stays where the muzzle was.
+    /// A barrel rises only after its flash.
     /// </summary>
     private static void Blunderbuss(ClipBuilder clip)
     {
         var reach = Guard.Lean(4, 46).Bend(4, 22).Look(6, 14).RightHand(0.2, 0.36, -0.4).RightElbow(0.6, 1, 0.4);
+        var over = Guard.Hips(0, 0.82, 0.01).Lean(6, 26).Bend(8, 4).Look(6, 6).RightHand(0.26, 0.56, 0.2).RightElbow(0.9, -0.2, 0.4);
         var aim = Guard.Hips(0, 0.78, 0.02).Lean(10, 4).Bend(10, -18).Look(4, 0)
-            .RightHand(0, -0.2, 0.84).RightElbow(0.5, -1, -0.4).RightWrist(-4, 0);
+            .RightHand(0, -0.2, 0.84).RightElbow(0.5, -1, -0.4).RightWrist(-15, -12);
         var push = aim.Hips(0.01, 0.79, -0.05).Lean(4, 8).RightHand(0.02, -0.18, 0.78);
         var kick = aim.Hips(0.03, 0.82, -0.2).Lean(-12, 24).Bend(-14, 8).Look(-14, 4)
             .RightHand(0.06, -0.04, 0.76).RightWrist(6, 0).LeftFoot(-0.2, 0, 0.33, -28, 8);
 
         clip.From(Guard)
             .Key(0.14, Out, reach)
-            .Key(0.32, InOut, aim)
+            .Key(0.24, InOut, over)
+            .Key(0.34, Out, aim)
             .Key(0.42, Linear, aim.Hips(0, 0.76, 0.04))
             .Key(0.46, Out, push)
             .Key(0.56, Out, kick)
@@ -40,7 +42,8 @@ internal static class GunplayMoves
             .Key(0.92, Out, push.Hips(0.01, 0.77, -0.06))
             .Key(1.02, Out, kick.Hips(0.04, 0.82, -0.28).Lean(-22, 30).RightHand(0.1, 0.1, 0.7).LeftFoot(-0.2, 0.2, 0.36, -36, 8))
             .Key(1.14, Out, kick)
-            .Key(1.36, InOut, reach)
+            .Key(1.26, In, over)
+            .Key(1.36, Out, reach)
             .Key(1.58, InOut, Guard)
             .On(0.14, EQUIP_WEAPON).On(0.42, SHOOT).On(0.88, SHOOT).On(1.36, UNEQUIP_WEAPON)
             .Heard(0.16, Sfx.GunReload).Shown(0.9, FloorEffects.Jump).Lasts(1.38).Strike();

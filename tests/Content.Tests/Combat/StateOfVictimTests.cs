@@ -1,4 +1,5 @@
 using Arena.Content.Tests.Units;
+using Arena.Game.Combat.Damage;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
 namespace Arena.Content.Tests.Combat;
@@ -88,6 +89,41 @@ public class StateOfVictimTests
             var frames = 0;
             for (; !victim.CanUseSkill; frames++) _stage.Step();
             return frames / 60f;
+        }
+    }
+
+    /// <summary>He was leaping, or the crate under him breaks.</summary>
+    [Fact]
+    public void Nobody_flinches_kneels_or_is_tied_up_in_the_air()
+    {
+        DamageObject[] hits =
+        [
+            Hits.Light("jab", 1), Hits.Heavy("genuflect", 1).Humbling(),
+            Hits.Special("jab", 1, Outcomes.Stun(3)), Hits.Special("web shoot", 1, Outcomes.Cocoon(3)),
+        ];
+        foreach (var hit in hits)
+        {
+            var leaping = Enter("Acrobat");
+            leaping.Body.Transform.Position += Vector3.UnitY * 1.5f;
+            leaping.TakeHit(hit);
+            AssertDown(leaping);
+
+            var crate = _stage.Ground.PlaceCrate(_hero.Body.Position + Vector3.UnitX * 3);
+            var high = _stage.Ground.EnterEnemy("Thug", crate.Transform.Position + Vector3.UnitY * 1.5f);
+            _stage.Step(60);
+            Assert.True(high.Body.Position.Y > 0.5f);
+            high.TakeHit(hit);
+            _stage.Step(3);
+            crate.Destroy();
+            AssertDown(high);
+        }
+
+        void AssertDown(IUnit unit)
+        {
+            _stage.Step(18);
+            Assert.True(unit.CombatManager.ReactionManager.HasActive);
+            Assert.Equal(0, unit.Body.Position.Y, 0.1f);
+            unit.Body.Destroy();
         }
     }
 

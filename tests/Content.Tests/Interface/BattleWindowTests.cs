@@ -74,6 +74,31 @@ public class BattleWindowTests
     }
 
     [Fact]
+    public void A_combo_ends_when_the_hero_is_hit()
+    {
+        var fight = _battle.Game.Container.Resolve<IComboMeterInfoProvider>();
+        var meter = _battle.Find("Popups/ComboMeterPopup").Require<ComboMeterPopupView>().ComboMeterView;
+        for (var hit = 0; hit < 3; hit++) fight.OnEnemyHit();
+        Assert.Equal("3", meter.HitCountText.Text);
+
+        fight.OnPlayerDamageReceived();
+        Assert.Equal("", meter.HitCountText.Text);
+    }
+
+    [Fact]
+    public void A_blow_that_kills_writes_its_number_once()
+    {
+        while (_battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy.Count == 0) _battle.Step(0.1f);
+        var enemy = _battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy[0].Unit;
+        enemy.TakeHit(Hits.Light("jab", 500));
+        _battle.Step(0.1f);
+
+        var labels = new List<CombatMessageView>();
+        _battle.World.Objects.FindAll(labels);
+        Assert.Equal("500", Assert.Single(labels).Label?.Text);
+    }
+
+    [Fact]
     public void Health_is_still_right_after_a_pause()
     {
         var hero = _battle.Hero;

@@ -54,6 +54,29 @@ public class GadgetSkillTests
         Assert.Equal(4, taken.Count);
     }
 
+    [Theory]
+    [InlineData("VanguardPlanB")]
+    [InlineData("CometFlareForDrama")]
+    public void A_drawn_gun_swings_without_a_jump(string id)
+    {
+        var skill = HeroList.Skills.Single(known => $"{known}" == id);
+        var fight = FightWith(skill);
+        var thug = fight.AddEnemy("Thug", new(0, 4.5f));
+        fight.Player.Hold(Key.MouseRight);
+        fight.Step(18);
+        fight.Player.ReleaseAll();
+        Vector3? before = null;
+        while (fight.Hero.CombatManager.ActiveSkills.HasActive)
+        {
+            fight.Step();
+            var barrel = fight.Hero.Weapons.CurrentWeapon?.Transform.Forward;
+            if (before is { } last && barrel is { } now) Assert.InRange(Vectors.Angle(last, now), 0, 45);
+            before = barrel;
+        }
+
+        Assert.True(thug.Health.Normalize < 1);
+    }
+
     public enum Hand
     {
         HoldsBat,

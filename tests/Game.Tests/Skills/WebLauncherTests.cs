@@ -36,6 +36,7 @@ public class WebLauncherTests
 
     [Theory]
     [InlineData("strike throw yank", ButtonState.RELEASE, "strike")]
+    [InlineData("strike throw yank", ButtonState.None, "strike")]
     [InlineData("strike throw yank", ButtonState.HOLD, "throw")]
     [InlineData("strike yank", ButtonState.HOLD, "yank")]
     [InlineData("strike", ButtonState.HOLD, "strike")]

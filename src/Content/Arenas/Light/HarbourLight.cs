@@ -33,7 +33,7 @@ internal static class HarbourLight
         Atmosphere = new()
         {
             Sun = Vector3.Normalize(new(-0.62f, 0.52f, 0.56f)),
-            Light = new(1.02f, 0.84f, 0.74f),
+            Light = new(1.04f, 0.88f, 0.72f),
             Shade = new(0.54f, 0.43f, 0.72f),
             Fog = Color.FromHex(0xF0A284),
             FogLength = 125,
@@ -42,7 +42,8 @@ internal static class HarbourLight
         ShadeSoftness = 0.2f,
         Sky = new()
         {
-            Low = 0xFFC470, Middle = 0xF2836C, High = 0x8A4E98, Disc = new(-0.22f, 0.07f, 1), DiscPaint = 0xFFF2B4, DiscSize = 0.12f,
+            Low = 0xFFC470, Middle = 0xF2836C, High = 0x8A4E98,
+            Disc = new(-0.22f, 0.07f, 1), DiscPaint = 0xFFF2B4, DiscSize = 0.12f, Corona = 0xFFD584,
             Streaks = 14, CloudPaint = 0xFFB08C,
         },
     };
@@ -53,7 +54,7 @@ internal static class HarbourLight
         Atmosphere = new()
         {
             Sun = Vector3.Normalize(new(0.50f, 0.80f, -0.36f)),
-            Light = new(0.39f, 0.47f, 0.74f),
+            Light = new(0.43f, 0.51f, 0.80f),
             Shade = new(0.50f, 0.46f, 0.74f),
             Rim = new(0.40f, 0.46f, 0.62f),
             Fog = Color.FromHex(0x22376E),
@@ -64,7 +65,8 @@ internal static class HarbourLight
         LampLight = 1,
         Sky = new()
         {
-            Low = 0x4C66AA, Middle = 0x243C80, High = 0x101A48, Disc = new(-0.50f, 0.15f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.075f,
+            Low = 0x4C66AA, Middle = 0x243C80, High = 0x101A48,
+            Disc = new(-0.50f, 0.15f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.075f, Corona = 0x33508E,
             Stars = 120,
         },
     };

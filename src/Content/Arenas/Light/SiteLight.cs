@@ -24,7 +24,7 @@ internal static class SiteLight
         Atmosphere = new()
         {
             Sun = Vector3.Normalize(new(0.72f, 0.58f, 0.38f)),
-            Light = new(1.02f, 0.84f, 0.76f),
+            Light = new(0.98f, 0.81f, 0.82f),
             Shade = new(0.54f, 0.44f, 0.74f),
             Fog = Color.FromHex(0xF0A08A),
             FogStart = 16,
@@ -33,7 +33,8 @@ internal static class SiteLight
         },
         Sky = new()
         {
-            Low = 0xFFBE7C, Middle = 0xEE7A7C, High = 0x6A4A9C, Disc = new(0.30f, 0.09f, 1), DiscPaint = 0xFFEFB0, DiscSize = 0.12f,
+            Low = 0xFFBE7C, Middle = 0xEE7A7C, High = 0x6A4A9C,
+            Disc = new(0.30f, 0.09f, 1), DiscPaint = 0xFFEFB0, DiscSize = 0.12f, Corona = 0xFDB884,
             Streaks = 13, CloudPaint = 0xF99A88,
         },
     };
@@ -44,7 +45,7 @@ internal static class SiteLight
         Atmosphere = new()
         {
             Sun = Vector3.Normalize(new(-0.34f, 0.90f, -0.26f)),
-            Light = new(0.40f, 0.46f, 0.76f),
+            Light = new(0.43f, 0.49f, 0.81f),
             Shade = new(0.50f, 0.46f, 0.76f),
             Rim = new(0.40f, 0.46f, 0.62f),
             Fog = Color.FromHex(0x28387C),
@@ -56,7 +57,8 @@ internal static class SiteLight
         LampLight = 1,
         Sky = new()
         {
-            Low = 0x5462B0, Middle = 0x28388A, High = 0x10184C, Disc = new(0.34f, 0.16f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.07f,
+            Low = 0x5462B0, Middle = 0x28388A, High = 0x10184C,
+            Disc = new(0.34f, 0.16f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.07f, Corona = 0x3E4C9C,
             Stars = 130,
         },
     };

@@ -9,7 +9,7 @@ using static Arena.Game.Skills.Graphs.Authoring.GraphSteps;
 
 namespace Arena.Content.Skills.Graphs;
 
-/// <summary>An enemy crouches, marks the hero and leaps at him. Running does not shake him off; an evade or a blow does.</summary>
+/// <summary>An enemy crouches, marks the hero and leaps at him. Running does not shake him off; an evade, a leap or a blow does.</summary>
 internal static class FlyingKick
 {
     public const float Crouch = 0.55f;
@@ -32,6 +32,15 @@ internal static class FlyingKick
         var target = graph.Variable<UnitSharedVariable>("Target");
         var mark = graph.Variable<PoolableEffectSharedVariable>("Mark");
         var isWithinLeap = new IsUnitValidTaskNode { Unit = graph.Unit, Target = target, SearchConfig = Searches.Anybody(10) };
+        var isInTheAir = new IsUnitPassConditionTaskNode
+        {
+            Unit = target,
+            ConditionPreset = new()
+            {
+                Condition = new UnitAttributesCondition(
+                    new AttributesCondition(UnitAttributesUtility.InAir, AttributeConditionOperator.Included)),
+            },
+        };
 
         return graph
             .OnStart(
@@ -41,6 +50,9 @@ internal static class FlyingKick
                 DangerMark.Under(target, radius: 0.9f, mark, follows: true),
                 Pause(Crouch),
                 If(isWithinLeap, otherwise: new InterruptSkillTaskNode()),
+
+                // The leap ends at the hero's height.
+                If(isInTheAir, new InterruptSkillTaskNode()),
                 graph.Face(target),
                 graph.HitOnCue(Hits.Heavy(Move.FlyingKick, damage).Sounding(Sfx.HitKick).OnHero()),
                 new JumpToUnitTaskNode

@@ -6,6 +6,9 @@ namespace Arena.Game.Combat.Weapons;
 /// <summary>A weapon in a hand or on the ground.</summary>
 public abstract class WeaponController : Component, ICollisionListener
 {
+    /// <summary>So long the muzzle takes its flash along, whatever the shot does to the gun. Smoke stays where it is.</summary>
+    private const float FlashTime = 0.1f;
+
     private IPoolsManager _pools = null!;
     private ISoundsManager _sounds = null!;
     private WeaponPreset? _preset;
@@ -108,13 +111,15 @@ public abstract class WeaponController : Component, ICollisionListener
 
     private void PlayShot()
     {
-        var muzzle = MuzzleFlash;
-        if (Preset.MuzzleFlashName.Length > 0)
-            _pools.RetrieveElement<ProgressivePoolObject>(Preset.MuzzleFlashName, flash =>
-            {
-                flash.Transform.Position = muzzle.Position;
-                flash.Transform.Rotation = muzzle.Rotation;
-            });
-        _sounds.PlaySFXAtPosition(Preset.ShootSound, muzzle.Position);
+        if (Preset.MuzzleFlashName.Length > 0
+            && _pools.RetrieveElement<ProgressivePoolObject>(Preset.MuzzleFlashName, PutAtMuzzle) is { } flash)
+            StartRoutine(World.StartLerp(FlashTime, _ => PutAtMuzzle(flash)));
+        _sounds.PlaySFXAtPosition(Preset.ShootSound, MuzzleFlash.Position);
+    }
+
+    private void PutAtMuzzle(ProgressivePoolObject flash)
+    {
+        flash.Transform.Position = MuzzleFlash.Position;
+        flash.Transform.Rotation = MuzzleFlash.Rotation;
     }
 }

@@ -33,6 +33,7 @@ public sealed class WebAirYankSkill(IUnit unit, WebAirYankSkillModel data, IConf
         Unit.World.Logger.Debug($"{enemy} Selected for airLaunched");
         _isEnemyCaught = true;
         using (Scope.Hold(enemy, UnitAttributesUtility.InAir))
+        using (Scope.Hold(enemy, UnitAttributesUtility.Stunned))
         {
             enemy.CombatManager.ReactionManager.InterruptAll();
             Scope.PassThroughUnits(enemy);

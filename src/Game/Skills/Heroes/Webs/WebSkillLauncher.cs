@@ -32,11 +32,11 @@ public sealed class WebSkillLauncher : AbstractWebSkill<WebSkillLauncherModel>
         return IsAnySkillAvailable();
     }
 
-    /// <summary>Takes the first release or hold after the press.</summary>
+    /// <summary>Takes the first release or hold after the press. A pause lets go of the button without a release.</summary>
     public override bool TryContinue(ButtonState btnState)
     {
-        if (btnState is ButtonState.PRESS or ButtonState.None || _buttonState != ButtonState.None) return false;
-        _buttonState = btnState;
+        if (btnState == ButtonState.PRESS || _buttonState != ButtonState.None) return false;
+        _buttonState = btnState == ButtonState.HOLD ? ButtonState.HOLD : ButtonState.RELEASE;
         return true;
     }
 

@@ -15,10 +15,14 @@ public sealed class CombatMessagesViewMediator(
     /// <summary>In metres.</summary>
     private const float RowHeight = 0.3f;
 
+    /// <summary>From the fighter's middle to where a word starts, in metres: two at once must be readable as two.</summary>
+    private const float StartAside = 0.3f;
+
     /// <summary>After so many seconds the upper places are free again.</summary>
     private const float FreeAfter = 0.7f;
 
     private readonly Dictionary<IUnit, (int Count, double Time)> _latest = [];
+    private (CombatMessageData? Message, double Time) _last;
 
     protected override void OnEnable()
     {
@@ -30,12 +34,13 @@ public sealed class CombatMessagesViewMediator(
     {
         messagesReceiver.OnMessageReceived -= HandleMessage;
         _latest.Clear();
+        _last = default;
     }
 
     private void HandleMessage(CombatMessageData message)
     {
         var settings = configProvider.Get<CombatMessagesViewSettings>();
-        if (settings.GetViewSettings(message.Condition) is not { } look) return;
+        if (settings.GetViewSettings(message.Condition) is not { } look || IsToldAgain(message)) return;
 
         var (position, way) = (message.Handler.Animator.GetBone(settings.SpawnLabelOnUnitBone).Position, Vector3.Zero);
 
@@ -45,9 +50,18 @@ public sealed class CombatMessagesViewMediator(
             var place = TakePlace(message.Handler);
             position.Y -= place / 2 % Rows * RowHeight;
             way = (world.Drawing.MainCamera?.Transform.Right ?? Vector3.UnitX) * (place % 2 == 0 ? 1 : -1);
+            position += way * StartAside;
         }
 
         SpawnLabel(look with { MessageFormat = languages.Translate(look.MessageFormat) }, message.Value, position, way);
+    }
+
+    /// <summary>A blow that kills is told twice: as damage, and as the enemy's end.</summary>
+    private bool IsToldAgain(CombatMessageData message)
+    {
+        var (before, now) = (_last, (message, world.Clock.Time));
+        _last = now;
+        return message.Handler.IsDyingOrDead() && before == now;
     }
 
     private int TakePlace(IUnit unit)
