@@ -36,8 +36,10 @@ internal static class EnemyAttacks
             AimAnimation = Play(Move.GunAim),
             AimSound = Sfx.GunAim,
             AimDuration = WeaponPresets.AimTime,
+            ShootDelay = 0.3f,
+
             // Whoever was hit by the last bullet can dodge the next.
-            ShootDelay = 0.4f,
+            ShootLoopDelay = 0.12f,
             ProjectileName = Projectiles.Bullet,
             ProjectileSpeed = 24,
             ProjectileRotateSpeed = 12,

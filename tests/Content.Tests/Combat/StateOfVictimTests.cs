@@ -75,8 +75,8 @@ public class StateOfVictimTests
 
     /// <summary>Or each blow would meet a hero who still suffers the one before.</summary>
     [Theory]
-    [InlineData(Move.Jab, 0.4f)]
-    [InlineData(Move.Hook, 0.46f)]
+    [InlineData(Move.Jab, 0.45f)]
+    [InlineData(Move.Hook, 0.5f)]
     public void A_hero_recovers_sooner_than_an_enemy(string blow, float seconds)
     {
         var thug = Enter("Thug");
