@@ -7,7 +7,7 @@ namespace Arena.Gallery;
 /// <summary>
 /// Pictures of arenas: <c>arena NAME</c> shows one in play, with its cast, with the lobby's camera, and from above; <c>arena</c> shows all.
 /// A time of day, <c>arena harbour night</c> or <c>arena night</c>, shows them in that light; the name of a hero lets him fight there.
-/// <c>arena cost</c> measures them.
+/// <c>arena cost</c> measures them, <c>arena cost night</c> those of the night.
 /// </summary>
 public static class ArenaGallery
 {
@@ -19,9 +19,9 @@ public static class ArenaGallery
     public static void Run(string[] args)
     {
         using var stage = new Stage();
-        if (args is ["cost"])
+        if (args is ["cost", .. var measured])
         {
-            Measure(stage);
+            Measure(stage, Choose(measured));
             return;
         }
 
@@ -115,16 +115,16 @@ public static class ArenaGallery
     }
 
     /// <summary>Whole frames without figures, in turns.</summary>
-    private static void Measure(Stage stage)
+    private static void Measure(Stage stage, List<ArenaScenery> places)
     {
         const int rounds = 6;
         const int warmUp = 10;
         const int frames = 60;
-        var times = ArenaList.All.ToDictionary(place => place, _ => new List<double>(rounds * frames));
-        var work = ArenaList.All.ToDictionary(place => place, _ => 0.0);
-        var garbage = ArenaList.All.ToDictionary(place => place, _ => 0L);
+        var times = places.ToDictionary(place => place, _ => new List<double>(rounds * frames));
+        var work = places.ToDictionary(place => place, _ => 0.0);
+        var garbage = places.ToDictionary(place => place, _ => 0L);
         for (var round = 0; round < rounds; round++)
-            foreach (var place in ArenaList.All)
+            foreach (var place in places)
             {
                 stage.Enter(place);
                 stage.Look(PlayEye, PlayTarget, 48);
@@ -140,7 +140,7 @@ public static class ArenaGallery
         {
             measured.Sort();
             Console.WriteLine(
-                $"{place,-10} median {measured[measured.Count / 2]:F2} ms, 95 % {measured[measured.Count * 95 / 100]:F2} ms; " +
+                $"{place,-16} median {measured[measured.Count / 2]:F2} ms, 95 % {measured[measured.Count * 95 / 100]:F2} ms; " +
                 $"on all processors {work[place]:F1} ms and {garbage[place]} bytes a frame");
         }
     }

@@ -37,7 +37,7 @@ internal static class BattleGallery
         var framesBefore = Math.Min(FramesBefore, (int)MathF.Round(apart * 60));
         using var host = new DesktopHost(battle.World, HostSettings.Unpaced(Width, Height));
         host.Window.Layers.Clear(); // only the frames of the strip are drawn
-        Task.WaitAll([host.Wardrobe.Prepare(Roster.All), .. ArenaList.All.Select(battle.Game.Set.Scenery.Get)]);
+        Task.WaitAll(host.Wardrobe.Prepare(Roster.All), battle.Game.Set.Scenery.Get(battle.Game.NextPlace));
 
         var strip = new FilmStrip(Columns, Rows, Width / 2, Height / 2);
         for (var i = 0; i < Columns * Rows; i++)

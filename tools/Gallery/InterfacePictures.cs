@@ -36,7 +36,7 @@ internal static class InterfacePictures
             Find("Promo_Character_Hidden"), Find("Promo_Character_Completed_Hidden"),
         ];
         foreach (var (i, sprite) in small.Index())
-            sheet.AddImage("small", Place.UpperLeft(30 + i * 180, 930, sprite!.Size.X * 1.4f, sprite.Size.Y * 1.4f), sprite);
+            sheet.AddImage("small", Place.UpperLeft(30 + i % 10 * 130, 920 + i / 10 * 80, sprite!.Size.X, sprite.Size.Y), sprite);
 
         Sprite Find(string id) => settings.AssetDatabase.GetSpriteAsset(new(id)).Sprite;
 

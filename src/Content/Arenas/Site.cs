@@ -74,7 +74,7 @@ public sealed class Site : ArenaScenery
         Tower(Side.West, 4, 17);
 
         void Tower(Side side, float along, float top) =>
-            kit.Far(side, along, 36).House(new(8, top, 8, 0x86A9C4) { WindowPitch = 1.6f, DarkBelow = kit.LampsAreLit ? 5 : 60 });
+            kit.Far(side, along, 36).House(new(8, top, 8, 0x86A9C4) { WindowPitch = 1.6f, DarkBelow = kit.LampsAreLit ? 3 : 60 });
     }
 
     private static void LightLamps(Kit kit)

@@ -25,7 +25,7 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
     private readonly PaintingRoom _room;
     private readonly InterfaceBatch _batch = new();
     private long _frame;
-    private bool _hasWaited;
+    private bool _hasDeferred;
 
     /// <param name="pictureOf">Finds what a camera drew into a target, or null if it has not drawn yet.</param>
     public InterfaceRenderer(World world, FontBook fonts, Func<PictureTarget, GpuTexture?>? pictureOf = null)
@@ -65,7 +65,13 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         if (graphics.Length == 0) return;
         Rlgl.DrawRenderBatchActive();
         _batch.Begin(_world.Drawing.PictureSize);
-        foreach (ref readonly var shown in graphics) SketchOf(shown.Graphic).Draw(shown, StateOf(shown), _batch);
+        foreach (ref readonly var shown in graphics)
+        {
+            var sketch = SketchOf(shown.Graphic);
+            sketch.Draw(shown, StateOf(shown), _batch);
+            if (sketch.IsWhole) sketch.LastWhole = _frame;
+        }
+
         _batch.End();
     }
 
@@ -100,47 +106,58 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
     private void Paint(bool mayDefer)
     {
         var graphics = _world.Interface.Shown.Graphics;
-        var lastFrame = _frame++;
+        _frame++;
         _room.MayDefer = mayDefer;
         if (graphics.Length == 0) return;
 
-        // What the player sees already must not blink when it changes, so the deadline is not for it.
-        foreach (ref readonly var shown in graphics)
-            if (shown.Tint is null && SketchOf(shown.Graphic) is var sketch && sketch.LastWhole == lastFrame)
-                sketch.Prepare(shown, _room);
+        // What the player sees already must not blink when it changes, so nothing of it is deferred.
+        Order(graphics, wasWhole: true);
         var hasPainted = _room.Work();
-        foreach (ref readonly var shown in graphics)
-            if (shown.Tint is null && SketchOf(shown.Graphic) is var sketch && sketch.LastWhole != lastFrame)
-                sketch.Prepare(shown, _room);
+        Order(graphics, wasWhole: false);
 
         // A large window's first frame has enough to do. On a slow machine all have, so every other one paints nonetheless.
-        _hasWaited = mayDefer && !_hasWaited && Turns is { IsLate: true } && _room.PutOff();
+        _hasDeferred = mayDefer && !_hasDeferred && Turns is { IsLate: true } && _room.HasOrders;
+        if (_hasDeferred) _room.DropOrders();
+        else hasPainted |= PaintOrders(graphics, mayDefer ? Deadline() : long.MaxValue);
 
-        // New pictures may take the place of others that this frame needs too.
-        var deadline = mayDefer ? Deadline() : long.MaxValue;
-        for (var round = 0; round < MostRounds && _room.Work(deadline); round++)
-        {
-            hasPainted = true;
-            if (Stopwatch.GetTimestamp() >= deadline) break;
-            foreach (ref readonly var shown in graphics) SketchOf(shown.Graphic).Keep(_room);
-        }
-
-        if (hasPainted) Restore(graphics, lastFrame);
-        foreach (ref readonly var shown in graphics)
-            if (SketchOf(shown.Graphic) is { IsWhole: true } sketch)
-                sketch.LastWhole = _frame;
+        if (hasPainted) Restore(graphics);
         _room.Sheets.ReleaseUnused();
         if (hasPainted) _room.Tidy();
     }
 
-    /// <summary>Paints again what was seen in the last frame and has lost its place in this one.</summary>
-    private void Restore(ReadOnlySpan<ShownGraphic> graphics, long lastFrame)
+    /// <param name="wasWhole">Only those that were, or only those that were not, in the last frame.</param>
+    private void Order(ReadOnlySpan<ShownGraphic> graphics, bool wasWhole)
     {
         foreach (ref readonly var shown in graphics)
-            if (SketchOf(shown.Graphic) is var sketch && sketch.LastWhole == lastFrame)
+            if (shown.Tint is null && SketchOf(shown.Graphic) is var sketch && WasWhole(sketch) == wasWhole)
+                sketch.Prepare(shown, _room);
+    }
+
+    /// <summary>Returns whether there was anything to paint.</summary>
+    private bool PaintOrders(ReadOnlySpan<ShownGraphic> graphics, long deadline)
+    {
+        for (var round = 0; round < MostRounds; round++)
+        {
+            if (!_room.Work(deadline)) return round > 0;
+            if (Stopwatch.GetTimestamp() >= deadline) return true;
+
+            // New pictures may have taken the place of others that this frame needs too.
+            foreach (ref readonly var shown in graphics) SketchOf(shown.Graphic).Keep(_room);
+        }
+
+        return true;
+    }
+
+    /// <summary>Paints again what was seen in the last frame and has lost its place in this one.</summary>
+    private void Restore(ReadOnlySpan<ShownGraphic> graphics)
+    {
+        foreach (ref readonly var shown in graphics)
+            if (SketchOf(shown.Graphic) is var sketch && WasWhole(sketch))
                 sketch.Keep(_room);
         _room.Work();
     }
+
+    private bool WasWhole(Sketch sketch) => sketch.LastWhole == _frame - 1;
 
     private long Deadline()
     {

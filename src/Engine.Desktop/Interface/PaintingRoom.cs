@@ -32,6 +32,8 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
     /// <summary>Slow sprites are painted in the background. Otherwise the frame waits for them.</summary>
     public bool MayDefer { get; set; }
 
+    public bool HasOrders => _missing.Count > 0;
+
     public SheetBook Sheets { get; } = new(clock);
 
     /// <summary>For everything that is of one colour.</summary>
@@ -95,13 +97,8 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
         return done > 0;
     }
 
-    /// <summary>Paints nothing of what was ordered, which has to be ordered again. Returns whether there was anything.</summary>
-    public bool PutOff()
-    {
-        var wasAsked = _missing.Count > 0;
-        _missing.Clear();
-        return wasAsked;
-    }
+    /// <summary>All of it has to be ordered again.</summary>
+    public void DropOrders() => _missing.Clear();
 
     /// <summary>Lets go of what was lost and is not needed any more.</summary>
     public void Tidy()

@@ -9,6 +9,7 @@ namespace Arena.Content.Tests.Arenas;
 public class ArenaTests
 {
     public static TheoryData<string> Names => [.. ArenaList.All.Select(place => place.Name)];
+    public static TheoryData<string> NamesInEveryLight => ArenaLightTests.Names;
 
     /// <summary>Floods the ground from the hero's start, around everything that stops him.</summary>
     [Theory]
@@ -52,7 +53,7 @@ public class ArenaTests
 
     /// <summary>Looks out over the border at every half metre: closed where a wall stops the hero, open where enemies come in.</summary>
     [Theory]
-    [MemberData(nameof(Names))]
+    [MemberData(nameof(NamesInEveryLight))]
     public void Walls_are_seen_where_they_stand_and_entrances_where_they_are_open(string name)
     {
         const float inside = 0.5f;

@@ -74,6 +74,18 @@ public class BattleWindowTests
     }
 
     [Fact]
+    public void A_combo_ends_when_the_hero_is_hit()
+    {
+        var fight = _battle.Game.Container.Resolve<IComboMeterInfoProvider>();
+        var meter = _battle.Find("Popups/ComboMeterPopup").Require<ComboMeterPopupView>().ComboMeterView;
+        for (var hit = 0; hit < 3; hit++) fight.OnEnemyHit();
+        Assert.Equal("3", meter.HitCountText.Text);
+
+        fight.OnPlayerDamageReceived();
+        Assert.Equal("", meter.HitCountText.Text);
+    }
+
+    [Fact]
     public void A_blow_that_kills_writes_its_number_once()
     {
         while (_battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy.Count == 0) _battle.Step(0.1f);

@@ -20,6 +20,10 @@ internal static class Dummies
         Palette = new() { Suit = new(1, 0, 0), Accent = new(0, 1, 0), Glove = new(0, 0, 1) },
     };
 
+    /// <summary>Longer than the arm that holds it.</summary>
+    private static readonly WeaponShape Pole = new("Pole", grip =>
+        [TubeShapes.Rod(grip.At(0), grip.At(0.8f), 0.05f, grip.Side, Swatch.Steel, grip.Weights, 6)]);
+
     public static Camera AddCamera(World world)
     {
         world.Drawing.PictureSize = PictureSize;
@@ -35,7 +39,7 @@ internal static class Dummies
         wardrobe.Prepare(Plain).GetAwaiter().GetResult();
         Stand(world, new(Plain), new(0, 0, 0.1f));
         Stand(world, new(Plain) { IsVisible = false }, new(-2, 0, 0));
-        Stand(world, new(Plain) { Flat = new(1, 1, 0) }, new(2, 0, 0));
+        Stand(world, new(Plain) { Flat = new(1, 1, 0), Weapon = Pole }, new(2, 0, 0));
         Stand(world, new(Plain), new(-4, 0, -0.1f));
 
         // More than there is room for at first, and the farthest is the last to get some.

@@ -17,6 +17,7 @@ public class FigurePictureTests
         Assert.True(IsMostly(Seen(Dummies.Farthest.X, 1.2f, Dummies.Farthest.Z), color => color.Red), "not all of a crowd");
         Assert.Equal(sky, Seen(-2, 1.2f)); // invisible
         Assert.Equal(new SKColor(255, 255, 0), Seen(2, 1.2f)); // flat
+        Assert.Equal(new SKColor(255, 255, 0), Seen(3.05f, 0.71f)); // what he holds
         Assert.True(HasInk(0.9f), "no ink between a figure and the sky");
         Assert.True(HasInk(-3.1f), "no ink round a figure that stands before a flat one");
 

@@ -63,12 +63,15 @@ public class SkillServiceTests
     {
         _game.Skills.ObtainTemporary(Kick);
         _game.Skills.ObtainTemporary(Roll);
+        _game.Grant(new CharacterContent(Titan, 1));
+        _game.Skills.ObtainTemporary(Slam);
         Assert.Equal([Punch, Kick, Roll], _game.Skills.GetObtainedSkills(Lynx).Select(skill => skill.Id));
 
         _game.Grant(new SkillContent(Roll, 1));
         _game.Skills.RemoveAllTemporary();
 
         Assert.Equal([Punch, Roll], _game.Skills.GetObtainedSkills(Lynx).Select(skill => skill.Id));
+        Assert.Empty(_game.Skills.GetObtainedSkills(Titan));
         Assert.True(_game.Skills.CanObtain(Lynx, Kick));
     }
 

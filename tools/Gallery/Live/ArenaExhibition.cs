@@ -5,7 +5,7 @@ internal sealed class ArenaExhibition : Exhibition
 {
     private Stage _stage = null!;
 
-    public override IReadOnlyList<string> Names { get; } = [.. ArenaList.All.Select(place => place.Name)];
+    public override IReadOnlyList<string> Names { get; } = [.. ArenaList.InEveryLight.Select(place => place.Name)];
 
     public override IReadOnlyList<Knob> Knobs =>
     [

@@ -33,7 +33,7 @@ internal static class HarbourLight
         Atmosphere = new()
         {
             Sun = Vector3.Normalize(new(-0.62f, 0.52f, 0.56f)),
-            Light = new(1.02f, 0.84f, 0.74f),
+            Light = new(1.04f, 0.88f, 0.72f),
             Shade = new(0.54f, 0.43f, 0.72f),
             Fog = Color.FromHex(0xF0A284),
             FogLength = 125,
@@ -53,7 +53,7 @@ internal static class HarbourLight
         Atmosphere = new()
         {
             Sun = Vector3.Normalize(new(0.50f, 0.80f, -0.36f)),
-            Light = new(0.39f, 0.47f, 0.74f),
+            Light = new(0.43f, 0.51f, 0.80f),
             Shade = new(0.50f, 0.46f, 0.74f),
             Rim = new(0.40f, 0.46f, 0.62f),
             Fog = Color.FromHex(0x22376E),

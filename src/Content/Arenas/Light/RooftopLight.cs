@@ -32,7 +32,7 @@ internal static class RooftopLight
         Atmosphere = new()
         {
             Sun = Vector3.Normalize(new(-0.50f, 0.80f, -0.36f)),
-            Light = new(0.43f, 0.47f, 0.78f),
+            Light = new(0.48f, 0.52f, 0.84f),
             Shade = new(0.50f, 0.46f, 0.74f),
             Rim = new(0.40f, 0.46f, 0.62f),
             Fog = Color.FromHex(0x2A3272),

@@ -24,7 +24,7 @@ internal static class SiteLight
         Atmosphere = new()
         {
             Sun = Vector3.Normalize(new(0.72f, 0.58f, 0.38f)),
-            Light = new(1.02f, 0.84f, 0.76f),
+            Light = new(0.98f, 0.81f, 0.82f),
             Shade = new(0.54f, 0.44f, 0.74f),
             Fog = Color.FromHex(0xF0A08A),
             FogStart = 16,
@@ -44,7 +44,7 @@ internal static class SiteLight
         Atmosphere = new()
         {
             Sun = Vector3.Normalize(new(-0.34f, 0.90f, -0.26f)),
-            Light = new(0.40f, 0.46f, 0.76f),
+            Light = new(0.43f, 0.49f, 0.81f),
             Shade = new(0.50f, 0.46f, 0.76f),
             Rim = new(0.40f, 0.46f, 0.62f),
             Fog = Color.FromHex(0x28387C),

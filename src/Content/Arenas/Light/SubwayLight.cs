@@ -44,7 +44,7 @@ internal static class SubwayLight
         Atmosphere = new()
         {
             Sun = Vector3.Normalize(new(0.34f, 0.88f, -0.34f)),
-            Light = new(0.46f, 0.56f, 0.74f),
+            Light = new(0.51f, 0.61f, 0.80f),
             Shade = new(0.50f, 0.48f, 0.70f),
             Rim = new(0.46f, 0.36f, 0.34f),
             Fog = Color.FromHex(0x26384E),
