@@ -70,7 +70,12 @@ internal sealed class ArenaViews
                 _cameras.PlayerCamera.AxisRotations = new(i * 360f / Bearings, circle);
 
                 // As it is when it has come to rest.
-                for (var second = 0; second < 3; second++) _cameras.Rig.UpdateRig(1);
+                for (var second = 0; second < 3; second++)
+                {
+                    _cameras.Rig.Cut();
+                    _cameras.Rig.UpdateRig(1);
+                }
+
                 if (IsHeroHidden(place) || IsLensCovered()) covered++;
             }
 
@@ -79,7 +84,7 @@ internal sealed class ArenaViews
 
     private bool IsHeroHidden(Vector3 place)
     {
-        _sight.LookFrom(_world.Drawing.MainCamera!.Transform.Position);
+        _sight.LookFrom(_world.Drawing.MainCamera!);
         return Marks.Count(height => _sight.IsBlocked(place + Vector3.UnitY * height)) >= 2;
     }
 

@@ -11,11 +11,9 @@ internal sealed class ScenerySight
     /// <summary>What is printed more thinly hides nothing.</summary>
     private const float Thinned = 0.6f;
 
-    /// <summary>From this height on the renderer looks through what hangs over the ground.</summary>
-    private const float AmongHanging = 4;
-
     private readonly List<Triangle> _all = [];
     private readonly List<Triangle> _near = [];
+    private readonly BorderFade _borders = new();
     private Vector3 _eye;
 
     public ScenerySight(PlaceModel model, DrawingWorld drawing)
@@ -33,12 +31,14 @@ internal sealed class ScenerySight
         }
     }
 
-    public void LookFrom(Vector3 eye)
+    /// <summary>In every frame, since borders fade as the camera passes them.</summary>
+    public void LookFrom(Camera camera)
     {
-        _eye = eye;
+        _borders.Update(camera);
+        _eye = camera.Transform.Position;
         _near.Clear();
         foreach (var triangle in _all)
-            if (Vector3.Distance(triangle.Middle, eye) < triangle.Radius + Farthest && IsShown(triangle))
+            if (Vector3.Distance(triangle.Middle, _eye) < triangle.Radius + Farthest && IsShown(triangle))
                 _near.Add(triangle);
     }
 
@@ -53,16 +53,12 @@ internal sealed class ScenerySight
 
     private bool IsShown(in Triangle triangle)
     {
+        if (triangle.Prop is { } prop) return prop is { IsRunning: true, Presence: > Thinned } && !_borders.Hides(prop.Transform.Position);
+        if (triangle.Group == SceneryGroups.Middle) return !SceneryView.IsAmongHanging(_eye);
         foreach (var side in Sides.All)
-        {
-            var isOnBorder = triangle.Prop is { } loose
-                ? Vector3.Dot(loose.Transform.Position, side.Outward()) > ArenaScenery.HalfWidth - 0.3f
-                : triangle.Group == SceneryGroups.BorderOf(side);
-            if (isOnBorder && SceneryView.IsBeyond(_eye, side)) return false;
-        }
-
-        if (triangle.Prop is { } prop) return prop.Presence > Thinned;
-        return triangle.Group != SceneryGroups.Middle || _eye.Y < AmongHanging;
+            if (triangle.Group == SceneryGroups.BorderOf(side))
+                return _borders.PresenceOf(side) > Thinned;
+        return true;
     }
 
     private void Add(SceneryMesh mesh, int group, bool isInk, PropRenderer? prop = null)

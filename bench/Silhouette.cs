@@ -24,14 +24,12 @@ internal sealed class Silhouette
     ];
 
     private readonly List<(Vector3 Middle, float Radius)> _beads = [];
-    private readonly Vector3[] _marks;
-
     private Silhouette(FigureRenderer figure)
     {
         var body = figure.Figure.Proportions;
         var (neck, joint) = (figure.Joint(Bone.Neck), figure.Joint(Bone.Head));
         var head = joint + (joint - neck).NormalizedOrZero() * (0.14f * body.Scale);
-        _marks = [head, figure.Joint(Bone.UpperChest), figure.Joint(Bone.Hips)];
+        Marks = [head, figure.Joint(Bone.UpperChest), figure.Joint(Bone.Hips)];
         if (figure.Presence < Thinned) return;
         _beads.Add((head, 0.15f * body.Scale * body.Head));
         foreach (var (from, to, radius) in Parts)
@@ -39,16 +37,13 @@ internal sealed class Silhouette
                 _beads.Add((Vector3.Lerp(figure.Joint(from), figure.Joint(to), share), radius * body.Scale * body.Bulk));
     }
 
+    /// <summary>Head, chest and hips. Who shows two of them is seen.</summary>
+    public IReadOnlyList<Vector3> Marks { get; }
+
     public static Silhouette Of(IUnit unit) => new(unit.Animator.SelectedSkin!);
 
-    /// <summary>Whether others stand before two of its head, chest and hips.</summary>
-    public bool IsHiddenBy(IEnumerable<Silhouette> others, Vector3 eye)
-    {
-        var all = others.ToArray();
-        return _marks.Count(mark => all.Any(other => other.Covers(mark, eye))) >= 2;
-    }
-
-    private bool Covers(Vector3 point, Vector3 eye)
+    /// <summary>Whether it stands between them.</summary>
+    public bool Covers(Vector3 point, Vector3 eye)
     {
         foreach (var (middle, radius) in _beads)
             if (Vectors.DistanceToLine(middle, eye, point) < radius)

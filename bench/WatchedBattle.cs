@@ -1,62 +1,51 @@
+using Arena.Content.Arenas;
+using Arena.Engine.Scenery;
 using Arena.Game.App;
 using Arena.Game.App.States;
+using Arena.Game.Levels;
 using Arena.Game.Levels.Enemies;
-using Arena.Game.Skills;
 using Arena.Game.Units;
 
 namespace Arena.Bench;
 
-/// <summary>In how many frames of a battle, or of several, somebody was hidden.</summary>
-/// <param name="Close">Frames with an enemy within the hero's reach.</param>
-internal sealed record WatchedBattle(int Frames, int HeroHiddenIn, int Close, int VictimHiddenIn)
+/// <summary>In how many frames of a battle, or of several, somebody could not be seen.</summary>
+/// <param name="Hero">In all frames.</param>
+/// <param name="Victim">In those with an enemy within the hero's reach.</param>
+/// <param name="Show">Either of them, in those of finishers and ultimates.</param>
+internal sealed record WatchedBattle(Missed Hero, Missed Victim, Missed Show)
 {
-    private const float Reach = 2;
-
     /// <summary>The view first comes from the lobby.</summary>
     private const float FirstSecond = 1;
 
     private const float LongestBattle = 120;
 
-    /// <summary>Share of all frames in percent.</summary>
-    public double HeroHidden => 100.0 * HeroHiddenIn / Frames;
+    private static readonly PlaceLibrary Places = new();
 
-    /// <summary>Share of the close frames in percent.</summary>
-    public double VictimHidden => 100.0 * VictimHiddenIn / Close;
-
-    public static WatchedBattle operator +(WatchedBattle one, WatchedBattle other) => new(
-        one.Frames + other.Frames, one.HeroHiddenIn + other.HeroHiddenIn,
-        one.Close + other.Close, one.VictimHiddenIn + other.VictimHiddenIn);
+    public static WatchedBattle operator +(WatchedBattle one, WatchedBattle other) =>
+        new(one.Hero + other.Hero, one.Victim + other.Victim, one.Show + other.Show);
 
     public static WatchedBattle Play(PlayedBattle battle, RobotView view)
     {
         battle.Player.View = view;
         var flow = battle.Game.Container.Resolve<GameStateMachine>();
-        var enemies = battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy;
-        var watched = new WatchedBattle(0, 0, 0, 0);
+        var place = ArenaList.Named(battle.Game.Container.Resolve<ICurrentLevelService>().Current.Scene.Scene);
+        var sight = new PlayersSight(battle.World, battle.Game.Container.Resolve<IActiveEnemyProvider>(), ModelOf(place));
+        var (seenHero, seenVictim, seenShow) = (new Missed(), new Missed(), new Missed());
         while (flow.ActiveState is GameLoopState && battle.Seconds < LongestBattle)
         {
             battle.Step();
-            if (battle.Seconds > FirstSecond && battle.Hero is { } hero && !hero.IsDyingOrDead())
-                watched += Look(battle.World.Drawing.MainCamera!.Transform.Position, hero, enemies.Select(enemy => enemy.Unit));
+            sight.Look();
+            if (battle.Seconds < FirstSecond || battle.Hero is not { } hero || hero.IsDyingOrDead()) continue;
+            seenHero = seenHero.Count(sight.Sees(hero, hero));
+            if (sight.FindVictim(hero) is { } victim) seenVictim = seenVictim.Count(sight.Sees(victim, hero));
+            if (sight.LookAtShow(hero) is { } isSeen) seenShow = seenShow.Count(isSeen);
         }
 
-        return watched;
+        return new(seenHero, seenVictim, seenShow);
     }
 
-    private static WatchedBattle Look(Vector3 eye, IUnit hero, IEnumerable<IUnit> enemies)
+    private static PlaceModel ModelOf(ArenaScenery place)
     {
-        var standing = enemies.Where(enemy => !enemy.IsDyingOrDead()).ToArray();
-        var own = Silhouette.Of(hero);
-        var isHidden = own.IsHiddenBy(standing.Select(Silhouette.Of), eye);
-        if (FindVictim(hero, standing) is not { } victim) return new(1, isHidden ? 1 : 0, 0, 0);
-        return new(1, isHidden ? 1 : 0, 1, Silhouette.Of(victim).IsHiddenBy([own], eye) ? 1 : 0);
-    }
-
-    /// <summary>Whom he hits, or else the nearest whom he could.</summary>
-    private static IUnit? FindVictim(IUnit hero, IUnit[] standing)
-    {
-        var target = (hero.CombatManager.ActiveSkills.ActiveSkill?.Target as UnitSkillTarget)?.Unit;
-        return standing.Where(enemy => UnitUtils.DistanceBetweenCenters(hero, enemy) < Reach)
-            .MinBy(enemy => enemy == target ? 0 : UnitUtils.DistanceBetweenCenters(hero, enemy));
+        lock (Places) return Places.Get(place).GetAwaiter().GetResult();
     }
 }

@@ -8,7 +8,7 @@ namespace Arena.Gallery;
 /// <summary>
 /// Skills on film, started by their real buttons: <c>skills ZipKick</c>, <c>skills Lynx</c>, <c>skills all</c>. Add <c>player</c> for
 /// the player's view, <c>from=0.5 to=1.2</c> for those seconds only, <c>view=0</c> to look from behind the hero instead of as the
-/// film does, <c>enemy=Gunman</c> for another victim.
+/// film does, <c>enemy=Gunman</c> for another victim, <c>arena=harbour x=11 z=0 facing=90</c> to begin there.
 /// </summary>
 internal static class SkillGallery
 {
@@ -28,14 +28,17 @@ internal static class SkillGallery
         var world = ArenaGame.CreateWorld(seed: 1);
         using var host = new DesktopHost(world, HostSettings.Unpaced(Width, Height));
         host.Window.Layers.Clear(); // only the frames of the strip are drawn
-        var ground = new TrainingGround(world);
+        var ground = new TrainingGround(world, place: ArenaList.All.FirstOrDefault(place => words.Contains($"arena={place}")));
         var enemy = EnemyList.All.FirstOrDefault(kind => words.Contains($"enemy={kind}"));
         var cast = skills.SelectMany(SkillDemonstration.CastOf).Append(enemy?.Figure).OfType<FigureSpec>().Distinct();
         Task.WaitAll(ground.Scenery.Get(ground.Place), host.Wardrobe.Prepare(cast));
         var camera = words.Contains("player") ? null : DemonstrationCamera.Place(world, Number(words, "view="));
+        (Vector3, float)? stand =
+            Number(words, "x=") is { } x ? (new(x, 0, Number(words, "z=") ?? 0), Number(words, "facing=") ?? 0) : null;
         foreach (var skill in skills)
         {
-            using var demonstration = new SkillDemonstration(ground, skill, skill.Demo with { Enemy = enemy ?? skill.Demo.Enemy });
+            using var demonstration = new SkillDemonstration(
+                ground, skill, skill.Demo with { Enemy = enemy ?? skill.Demo.Enemy }, stand);
             camera?.Watch(demonstration);
             var strip = Film(demonstration, host.Renderer, Number(words, "from=") ?? 0, Number(words, "to=") ?? skill.Demo.Seconds);
             strip.Save($"gallery/skills/{skill}{(camera is null ? " as the player sees it" : "")}.png");

@@ -25,8 +25,10 @@ public sealed class TrainingGround
 
     /// <param name="world">An empty one.</param>
     /// <param name="showsArena">Without it the arena's picture is never built; its floor and walls are there all the same.</param>
-    public TrainingGround(World world, bool showsArena = true)
+    /// <param name="place">The rooftop if null.</param>
+    public TrainingGround(World world, bool showsArena = true, ArenaScenery? place = null)
     {
+        Place = place ?? ArenaList.Named("rooftop");
         _game = new(world, new MemoryStore(), new GameSet(typeof(TrainingGround).Assembly));
         Container.Instance<IGameConfigModifier>(new PlainConfig());
         Container.Resolve<ICloudAppService>().Initialize().Wait();
@@ -39,7 +41,7 @@ public sealed class TrainingGround
 
     public World World => _game.World;
     public Container Container => _game.Container;
-    public ArenaScenery Place { get; } = ArenaList.Named("rooftop");
+    public ArenaScenery Place { get; }
     public PlaceLibrary Scenery => _game.Set.Scenery;
 
     /// <summary>Heroes who enter from now on have these skills, in place of those that were lent before.</summary>
@@ -64,6 +66,7 @@ public sealed class TrainingGround
         brain.DeclareTargets(hero);
         var cameras = Container.Resolve<ICameraManager>();
         cameras.PlayerCamera.SetFollowTarget(hero);
+        cameras.PlayerCamera.AxisRotations = cameras.PlayerCamera.AxisRotations with { X = bearing };
         cameras.SetCamera(CameraType.Game);
         return hero;
     }

@@ -155,6 +155,7 @@ public static class Move
     public const string SlingshotFlip = "slingshot flip";
     public const string SlingshotKicks = "slingshot kicks";
     public const string SlingshotPull = "slingshot pull";
+    public const string SlingshotShot = "slingshot shot";
     public const string SlowBackhand = "slow backhand";
     public const string SlowWheel = "slow wheel";
     public const string Snatch = "snatch";

@@ -12,6 +12,7 @@ internal static class WebFinisherMoves
         [Move.FlyingKneeJump] = KneeJump,
         [Move.FlyingKnee] = Knee,
         [Move.FlyingKneeDrop] = KneeDrop,
+        [Move.SlingshotShot] = clip => LineMoves.Shoot(clip, WebMoves.Shot, 0.27).CutsIn(0, Move.SlingshotShot),
         [Move.SlingshotPull] = SlingshotPull,
         [Move.SlingshotFlip] = SlingshotFlip,
         [Move.SlingshotKicks] = SlingshotKicks,
@@ -40,12 +41,12 @@ internal static class WebFinisherMoves
     private static void KneePrepare(ClipBuilder clip) => LineMoves.Shoot(clip, WebMoves.Shot, 0.24)
         .Key(0.34, InOut, WebMoves.Grip)
         .Key(0.5, InOut, WebMoves.Brace)
-        .On(0.44, WEB_DESPAWN).PoweredUp();
+        .On(0.44, WEB_DESPAWN).PoweredUp().CutsIn(0, Move.FlyingKneePrepare);
 
     private static void KneeJump(ClipBuilder clip) => clip.From(WebMoves.Brace)
         .Key(0.12, Out, Reaching.Lean(20, 6).LeftHand(-0.4, -0.3, -0.6).RightHand(0.4, -0.3, -0.6).LeftFoot(-0.12, 0.16, -0.4, 70, 0))
         .Key(0.34, InOut, Reaching)
-        .Heard(0, Sfx.AirDash).CutsIn(0.02, Move.FlyingKneeJump).Strike();
+        .Heard(0, Sfx.AirDash).Strike();
 
     private static void Knee(ClipBuilder clip) => clip.From(Reaching)
         .Key(0.07, In, KneeUp)
@@ -72,7 +73,7 @@ internal static class WebFinisherMoves
             .Key(0.22, Flow, tuck.Tip(160).Up(1))
             .Key(0.34, Flow, tuck.Tip(280).Up(0.9))
             .Key(0.46, Flow, AxeRaised.Tip(360).Up(0.5))
-            .Heard(0, Sfx.AirDash).CutsIn(0.02, Move.SlingshotFlip).Strike();
+            .Heard(0, Sfx.AirDash).Strike();
     }
 
     /// <summary>The heel comes down like a stamp, then a backward somersault kicks the victim into the air.</summary>

@@ -18,6 +18,9 @@ public sealed record CutIn(string Move)
     /// <summary>Degrees from behind the hero round to his side. Beyond 90 his face is seen.</summary>
     public float Side { get; init; } = 75;
 
+    /// <summary>1 for the hero's right and -1 for his left, if he bends over his victim and hides him from the other side.</summary>
+    public int BetterSide { get; init; }
+
     public float Distance { get; init; } = 3.9f;
 
     /// <summary>Of the lens above the floor.</summary>
@@ -36,9 +39,9 @@ public sealed record CutIn(string Move)
         SafeFatalityCameraController[] guards = [Guard(place), Guard(place), Guard(place), Guard(place)];
         place.Add(new SideCamera
         {
-            Guards = guards, Side = Side, Distance = Distance, Height = Height, Ahead = Ahead, FieldOfView = 42,
-            Obstacles = skin.World.Layers.Mask(
-                ArenaLayers.Environment, ArenaLayers.Stage, ArenaLayers.AreaCollider, ArenaLayers.DestroyableObject),
+            Guards = guards, Side = Side, BetterSide = BetterSide, Distance = Distance, Height = Height, Ahead = Ahead, FieldOfView = 42,
+            Obstacles = Obstacles(skin),
+            Walls = skin.World.Layers.Mask(ArenaLayers.Stage, ArenaLayers.AreaCollider),
         });
         foreach (var guard in guards) place.Add(guard);
         place.Add<SkillCameraController>();
@@ -49,7 +52,10 @@ public sealed record CutIn(string Move)
     {
         SphereCenter = new SceneObject(place, "guarded place").Transform,
         SphereRadius = GuardRadius,
-        ObstacleLayerMask = place.World.Layers.Mask(
-            ArenaLayers.Environment, ArenaLayers.Stage, ArenaLayers.AreaCollider, ArenaLayers.DestroyableObject, ArenaLayers.Enemy),
+        ObstacleLayerMask = Obstacles(place),
     };
+
+    /// <summary>Not the border, which is left out of the picture when the view is beyond it; and figures thin out.</summary>
+    private static LayerMask Obstacles(SceneObject place) =>
+        place.World.Layers.Mask(ArenaLayers.Environment, ArenaLayers.DestroyableObject);
 }

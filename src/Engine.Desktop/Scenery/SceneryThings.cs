@@ -5,13 +5,10 @@ namespace Arena.Engine.Desktop.Scenery;
 /// <summary>What stands and hangs in the place, with its ink. Before the backdrop, so that little is painted twice.</summary>
 internal sealed class SceneryThings(ShownPlace place) : IDrawPass, IShadowCaster
 {
-    /// <summary>What hangs over the ground begins at this height.</summary>
-    private const float HangingFrom = 4;
-
     public void Draw(in FrameView view, DrawingWorld drawing)
     {
         if (ShownPlace.ModelFor(drawing) is not { } model) return;
-        if (view.Target is null) place.Show(model, view);
+        if (view.Target is null && drawing.MainCamera is { } camera) place.Show(model, camera);
         var seen = ShownPlace.PartSeenBy(view);
         DrawSolid(view, drawing, model, seen);
         DrawInk(view, drawing, model, seen);
@@ -52,11 +49,11 @@ internal sealed class SceneryThings(ShownPlace place) : IDrawPass, IShadowCaster
                 DrawFading(view, model, side, presence);
     }
 
-    /// <summary>Up among lanterns and beams the eye looks through them.</summary>
     private void DrawPlace(in FrameView view, DrawingWorld drawing, SceneryMesh mesh, in SceneryView seen, SceneryCoat coat)
     {
         var groups = place.Fade.Without(seen.Of(mesh));
-        if (view.Target is null && view.Eye.Y > HangingFrom && groups.Has(SceneryGroups.Middle) && drawing.LiveCamera?.Followed is { } hero)
+        var isHeroBelow = view.Target is null && SceneryView.IsAmongHanging(view.Eye);
+        if (isHeroBelow && groups.Has(SceneryGroups.Middle) && drawing.LiveCamera?.Followed is { } hero)
         {
             var program = SceneryShaders.Use(coat.Hanging, view, coat.State);
             program.Set("dotsPerPixel", 2 * ShownPlace.DotsOverHeight / view.Size.Y);

@@ -24,9 +24,9 @@ internal sealed class ShownPlace
         new(view.Eye, view.Turn, view.FieldOfView, view.Size.X / view.Size.Y);
 
     /// <summary>For the player's own view only: pictures within the picture don't decide which walls are in his way.</summary>
-    public void Show(PlaceModel model, in FrameView view)
+    public void Show(PlaceModel model, Camera camera)
     {
-        Fade.Update(view.Eye, view.Time);
+        Fade.Update(camera);
         if (model == _model) return;
 
         // The last arena makes room before the next one is loaded.

@@ -44,7 +44,9 @@ public sealed class CameraRig : Component, IRigUpdate
         _camera.FieldOfView = pose.FieldOfView;
 
         // After a cut nobody is caught while he thins out.
-        _clearSight.Update(pose.Position, live, isFresh && _blended == 1 ? 1 : unscaledDeltaTime);
+        var isCut = isFresh && _blended == 1;
+        if (isCut) _camera.Cuts++;
+        _clearSight.Update(pose.Position, live, isCut ? 1 : unscaledDeltaTime);
     }
 
     /// <summary>The next picture shows the view itself, without a way there.</summary>

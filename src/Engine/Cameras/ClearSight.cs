@@ -27,6 +27,9 @@ internal sealed class ClearSight
     /// <summary>Nearer than this a figure fills the picture.</summary>
     private const float NearEye = 1.5f;
 
+    /// <summary>Loose things have gone at the first distance and are all there at the second: some are thrown past the eye.</summary>
+    private const float GoneNearEye = 0.7f, ThereNearEye = 1.7f;
+
     private readonly RayHit[] _hits = new RayHit[8];
 
     /// <param name="eye">Where the picture is taken from.</param>
@@ -36,23 +39,28 @@ internal sealed class ClearSight
     {
         var change = seconds / SecondsToThin;
         var way = view.Followed is { } followed ? followed.Position + Vector3.UnitY * ChestHeight - eye : Vector3.Zero;
-        ThinFigures(view.World.Drawing.Of<FigureRenderer>(), eye, view.Followed, change);
+        ThinFigures(view, eye, change);
         ThinProps(view.World, eye, way, view.Obstacles, change);
     }
 
-    private static void ThinFigures(IReadOnlyList<DrawnComponent> figures, Vector3 eye, Transform? followed, float change)
+    private static void ThinFigures(VirtualCamera view, Vector3 eye, float change)
     {
-        Body? hero = null;
-        for (var i = 0; i < figures.Count && hero is null && followed is not null; i++)
-            if (figures[i].Transform.IsWithin(followed))
-                hero = new((FigureRenderer)figures[i]);
-
+        var figures = view.World.Drawing.Of<FigureRenderer>();
+        var (first, second) = (FindFigure(figures, view.Followed), FindFigure(figures, view.AlsoFollowed));
         for (var i = 0; i < figures.Count; i++)
         {
             var figure = (FigureRenderer)figures[i];
-            var isInTheWay = hero is { } seen && !figure.Transform.IsWithin(followed!) && IsInTheWay(figure, eye, seen);
+            var isInTheWay = figure != first && figure != second && (IsInTheWay(figure, eye, first) || IsInTheWay(figure, eye, second));
             figure.Presence = Change(figure.Presence, isInTheWay, change);
         }
+    }
+
+    private static FigureRenderer? FindFigure(IReadOnlyList<DrawnComponent> figures, Transform? carrier)
+    {
+        for (var i = 0; i < figures.Count && carrier is not null; i++)
+            if (figures[i].Transform.IsWithin(carrier))
+                return (FigureRenderer)figures[i];
+        return null;
     }
 
     private void ThinProps(World world, Vector3 eye, Vector3 way, LayerMask obstacles, float change)
@@ -64,15 +72,18 @@ internal sealed class ClearSight
             var prop = (PropRenderer)props[i];
             var isInTheWay = false;
             foreach (var hit in hits) isInTheWay |= hit.Collider.Object == prop.Object;
-            prop.Presence = Change(prop.Presence, isInTheWay, change);
+            var nearness = (Vector3.Distance(eye, prop.Transform.Position) - GoneNearEye) / (ThereNearEye - GoneNearEye);
+            prop.Presence = MathF.Min(Change(prop.Presence, isInTheWay, change), Math.Clamp(nearness, 0, 1));
         }
     }
 
     private static float Change(float presence, bool isInTheWay, float change) =>
         Math.Clamp(presence + (isInTheWay ? -change : change), Thinned, 1);
 
-    private static bool IsInTheWay(FigureRenderer figure, Vector3 eye, in Body hero)
+    private static bool IsInTheWay(FigureRenderer figure, Vector3 eye, FigureRenderer? followed)
     {
+        if (followed is null) return false;
+        var seen = new Body(followed);
         var body = new Body(figure);
         var build = figure.Figure.Proportions;
         if (body.DistanceTo(eye) < NearEye * build.Scale) return true;
@@ -80,7 +91,7 @@ internal sealed class ClearSight
         var radius = (figure.Presence < 1 ? RadiusWhenThinned : Radius) * build.Scale * build.Bulk;
         var hidden = 0;
         for (var share = 0f; share <= 1; share += 0.5f)
-            if (body.Hides(Vector3.Lerp(hero.Head, hero.Hips, share), eye, radius))
+            if (body.Hides(Vector3.Lerp(seen.Head, seen.Hips, share), eye, radius))
                 hidden++;
         return hidden >= 2;
     }

@@ -18,6 +18,9 @@ public abstract class VirtualCamera : Component
     /// <summary>Carries the figure that nothing may hide.</summary>
     public virtual Transform? Followed => null;
 
+    /// <summary>Carries a second figure, which only the first may hide.</summary>
+    public virtual Transform? AlsoFollowed => null;
+
     /// <summary>Called only while this view is shown.</summary>
     protected internal abstract void Move(float unscaledDeltaTime);
 

@@ -9,6 +9,9 @@ public sealed class Camera : Component
     public float NearPlane { get; set; } = 0.15f;
     public float FarPlane { get; set; } = 160;
 
+    /// <summary>How often the view has jumped. Whatever fades as it passes by is there or gone at once then.</summary>
+    public int Cuts { get; internal set; }
+
     /// <summary>Where the picture goes instead of the window.</summary>
     public PictureTarget? Target { get; set; }
 

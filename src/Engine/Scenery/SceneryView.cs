@@ -6,6 +6,9 @@ public readonly struct SceneryView
     /// <summary>Ink and wind reach a little beyond the corners of things.</summary>
     private const float Margin = 2;
 
+    /// <summary>What hangs over the ground begins at this height.</summary>
+    private const float HangingFrom = 4;
+
     private readonly Vector2 _eye;
     private readonly Vector2 _forward;
     private readonly Vector2 _fromLeft;
@@ -26,6 +29,9 @@ public readonly struct SceneryView
 
     /// <summary>Whether an eye is so near to the border of a side, or beyond, that it would only stand in the way.</summary>
     public static bool IsBeyond(Vector3 eye, Side side) => Vector3.Dot(eye, side.Outward()) > ArenaScenery.HalfWidth - 0.3f;
+
+    /// <summary>Whether an eye is up among lanterns and beams, and looks through those between it and the hero.</summary>
+    public static bool IsAmongHanging(Vector3 eye) => eye.Y > HangingFrom;
 
     /// <summary>The groups of a mesh that may be in the picture.</summary>
     public SceneryGroups Of(SceneryMesh mesh)

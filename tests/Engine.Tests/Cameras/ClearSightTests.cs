@@ -40,6 +40,40 @@ public class ClearSightTests
     }
 
     [Fact]
+    public void Who_stands_before_the_second_of_two_thins_out_and_neither_of_the_two()
+    {
+        var victim = Add("victim", new(4, 0, 0));
+        var bystander = Add("bystander", new(4, 0, -2));
+        var view = new SceneObject(_world, "view of two");
+        view.Transform.Position = new(4, 1.3f, -5);
+        view.Add(new ViewOfTwo(_hero.Transform, victim.Transform));
+        view.SetActive(true);
+        _world.Loop.StepFrames(90);
+        Assert.InRange(PresenceOf(bystander), 0, 0.6f);
+        Assert.Equal(1, PresenceOf(victim));
+        Assert.Equal(1, PresenceOf(_hero));
+    }
+
+    [Fact]
+    public void A_thing_that_flies_past_the_eye_is_gone_while_it_would_fill_the_picture()
+    {
+        var flask = new SceneObject(_world, "flask");
+        var look = new PropRenderer(static _ => { });
+        flask.Add(look);
+        flask.SetActive(true);
+        _world.Loop.StepFrames(2);
+        var eye = _world.Drawing.MainCamera!.Transform;
+
+        flask.Transform.Position = eye.Position + eye.Forward * 0.5f;
+        _world.Loop.StepFrames(1);
+        Assert.Equal(0, look.Presence);
+
+        flask.Transform.Position = eye.Position + eye.Forward * 3;
+        _world.Loop.StepFrames(30);
+        Assert.Equal(1, look.Presence);
+    }
+
+    [Fact]
     public void A_thing_before_the_hero_thins_out_where_the_view_looks_past_his_shoulder()
     {
         _orbit.Shoulder = 1.7f;
@@ -62,5 +96,16 @@ public class ClearSightTests
         added.Add(new FigureRenderer(new("Somebody", new PlainCostume())));
         added.SetActive(true);
         return added;
+    }
+
+    private sealed class ViewOfTwo(Transform first, Transform second) : VirtualCamera
+    {
+        public override Vector3? Subject => null;
+        public override Transform? Followed => first;
+        public override Transform? AlsoFollowed => second;
+
+        protected override void Move(float unscaledDeltaTime)
+        {
+        }
     }
 }

@@ -21,7 +21,7 @@ public static class ShootingStar
             .Accent(Star(-8, 9, 20, 5, 0.48f, 10)),
         Abilities = () => Finishers.Beating(Flurry(), gap: 0.25f),
         Demo = new() { Enemies = [new(0, 4)], Seconds = 3.2f },
-        CutIn = new(Move.ShootingStar) { Distance = 4.2f },
+        CutIn = new(Move.FinisherDash) { Distance = 4.2f },
     };
 
     private static ComboModel Flurry() => new()

@@ -24,7 +24,7 @@ public static class CurtainCall
             .Accent(Box(-29, -28, 58, 9, 3)).Accent(Box(-21, 9, 10, 5, 2)).Accent(Box(11, 9, 10, 5, 2)),
         Abilities = () => Finishers.Beating(Act(), gap: 0.3f),
         Demo = new() { Enemies = [new(0, 4)], Seconds = 3.2f },
-        CutIn = new(Move.CurtainCall) { Side = 85 },
+        CutIn = new(Move.FinisherDash) { Side = 85 },
     };
 
     private static ComboModel Act() => new()

@@ -22,14 +22,14 @@ public static class ReturnToSender
         Icon = new Icon().Main(Box(-27, -17, 54, 38, 3)).Shade(Outline(2, -27, -17, 27, -17, 0, 6)).Accent(Circle(0, 4, 7)),
         Abilities = () => LynxLaunchers.Finishing(Model()),
         Demo = new() { Enemies = [new(0, 5)], Seconds = 3.6f },
-        CutIn = new(Move.SlingshotFlip) { Side = 85 },
+        CutIn = new(Move.SlingshotShot) { Side = 85 },
     };
 
     internal static WebFlipStrikeSkillModel Model() => new()
     {
         Key = "return to sender",
         SearchConfig = Finishers.Search(),
-        ShootAnimation = Play(Move.WebLine),
+        ShootAnimation = Play(Move.SlingshotShot),
         PoolAnimation = Play(Move.SlingshotPull),
         JumpAnimation = new(Play(Move.SlingshotFlip), default, Curve.OutQuad, Curve.OutQuad),
         EndAnimation = Play(Move.SlingshotKicks),

@@ -20,7 +20,7 @@ public static class Paperwork
             .Ink(Box(-13, -8, 27, 3)).Ink(Box(-13, 1, 27, 3)).Ink(Box(-13, 10, 18, 3)).Flat(Box(-16, -25, 14, 5, 2), 0xF2596D),
         Abilities = () => Finishers.Beating(Filing(), gap: 0.35f),
         Demo = new() { Enemies = [new(0, 4)], Seconds = 3.2f },
-        CutIn = new(Move.PaperworkFold) { Distance = 4.3f },
+        CutIn = new(Move.FinisherDash) { BetterSide = -1, Distance = 4.3f },
     };
 
     private static ComboModel Filing() => new()

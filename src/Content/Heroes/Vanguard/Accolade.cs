@@ -20,7 +20,7 @@ public static class Accolade
             .Shade(Box(-3.5f, 14, 7, 15, 2)).Accent(Star(-19, -12, 9, 4, 0.4f)).Accent(Star(19, -4, 7, 4, 0.4f)),
         Abilities = () => Finishers.Beating(Ceremony(), gap: 0.2f),
         Demo = new() { Enemies = [new(0, 4)], Seconds = 3.2f },
-        CutIn = new(Move.Accolade) { Side = 80 },
+        CutIn = new(Move.FinisherDash) { BetterSide = 1 },
     };
 
     private static ComboModel Ceremony() => new()

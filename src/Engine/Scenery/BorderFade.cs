@@ -1,26 +1,31 @@
-using Arena.Engine.Scenery;
+using Arena.Engine.Drawing;
 
-namespace Arena.Engine.Desktop.Scenery;
+namespace Arena.Engine.Scenery;
 
 /// <summary>
 /// A border that the camera passes would stand between it and the hero: it thins out, and comes back when the camera does.
 /// </summary>
-internal sealed class BorderFade
+public sealed class BorderFade
 {
     private const float Duration = 0.2f;
 
     private readonly float[] _presence = [1, 1, 1, 1];
-    private float _time;
+    private double _time;
+    private int _cuts;
 
     /// <summary>How much of a border is there, from 0 to 1.</summary>
     public float PresenceOf(Side side) => _presence[(int)side];
 
-    public void Update(Vector3 eye, float time)
+    /// <summary>In real time, since a camera moves on while a blow slows the world down.</summary>
+    public void Update(Camera camera)
     {
-        // A jump in time means another scene or a cut: nothing to fade from.
-        var passed = time - _time;
-        var step = passed is >= 0 and < 0.5f ? passed / Duration : 1;
-        _time = time;
+        var eye = camera.Transform.Position;
+        var time = camera.World.Clock.UnscaledTime;
+
+        // A jump in time means another scene. After that, and after a cut, there is nothing to fade from.
+        var passed = (float)(time - _time);
+        var step = camera.Cuts == _cuts && passed is >= 0 and < 0.5f ? passed / Duration : 1;
+        (_time, _cuts) = (time, camera.Cuts);
         foreach (var side in Sides.All)
         {
             var change = SceneryView.IsBeyond(eye, side) ? -step : step;
