@@ -14,7 +14,7 @@ public sealed class RageRunSkill(IUnit unit, RageRunSkillModel data, IConfigProv
     // A run that covers less than this distance in this time is stuck, as in front of a boss who does not budge.
     private const float StuckDistance = 0.3f, StuckTime = 0.25f;
 
-    /// <summary>Up to this gap a hero turns after his target. An enemy charges straight on: the player sees him coming and steps aside.</summary>
+    /// <summary>Up to this gap a hero turns after his target. An enemy charges straight on, so that the player can step aside.</summary>
     private const float NearestTurn = 1;
 
     private readonly ILongAttack? _longAttack = unit.Body.Transform.Object.GetInChildren<ILongAttack>(includeInactive: true);
