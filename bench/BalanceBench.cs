@@ -13,6 +13,9 @@ public static class BalanceBench
     private const int LevelsPerBoss = 10;
     private const int FirstLateLevel = 21;
 
+    /// <summary>From here on no trick may do in place of ordinary play.</summary>
+    private const int FirstLevelWithoutTricks = 15;
+
     /// <summary>The last one is there for the hero who joins last.</summary>
     private static readonly (int First, int Last, int PercentWon)[] Bands =
         [(1, 3, 100), (4, 10, 80), (11, 20, 50), (21, 40, 50), (41, 60, 50)];
@@ -22,11 +25,18 @@ public static class BalanceBench
     public static void Run()
     {
         PrintPurchases();
-        var all = new List<BattleOutcome>();
+        var (ordinary, others) = (new List<BattleOutcome>(), new List<BattleOutcome>());
         foreach (var hero in HeroList.All)
         {
             var name = $"balance.{hero.Figure.Name.ToLowerInvariant()}";
-            var joins = hero.Growth.PartsUntil + 1;
+            var joins = JoinsAt(hero);
+            if (joins > 1)
+            {
+                var firstTwo = Play(hero, [joins, joins + 1], Battles);
+                Figure.Print($"{name}.first-two-levels.won.at-least", PercentWon(firstTwo), "%", 60);
+                others.AddRange(firstTwo);
+            }
+
             foreach (var (first, last, percentWon) in Bands.Where(band => band.Last >= joins))
             {
                 var outcomes = Play(hero, Levels(Math.Max(first, joins), last), Battles);
@@ -34,17 +44,44 @@ public static class BalanceBench
                 Figure.Print($"{name}.{first}-{last}.won.at-least", PercentWon(outcomes), "%", percentWon);
                 Figure.Print($"{name}.{first}-{last}.median-length.at-least", lengths[lengths.Count / 2], "s", 40);
                 Figure.Print($"{name}.{first}-{last}.longest", lengths[^1], "s", 120);
-                all.AddRange(outcomes);
+                ordinary.AddRange(outcomes);
             }
 
             var late = Levels(Math.Max(FirstLateLevel, joins), Bands[^1].Last);
             var bosses = Play(hero, [.. late.Where(level => level % LevelsPerBoss == 0)], Battles / 2);
-            var attacksOnly = Play(hero, late, Battles / 2, battle => battle.Player.OnlyAttacks = true);
+            var attacksOnly = Play(hero, late, Battles / 2, RobotStyle.OnlyAttacks);
             Figure.Print($"{name}.late.bosses-won.at-least", PercentWon(bosses), "%", 50);
             Figure.Print($"{name}.late.won-by-attack-button", PercentWon(attacksOnly), "%", 0);
-            all.AddRange([.. bosses, .. attacksOnly]);
+            others.AddRange([.. bosses, .. attacksOnly]);
         }
 
+        others.AddRange(PrintTricks(PercentWon([.. ordinary.Where(outcome => outcome.Level >= FirstLevelWithoutTricks)])));
+        PrintFaults([.. ordinary, .. others]);
+    }
+
+    /// <summary>With all heroes together.</summary>
+    /// <param name="ordinary">Percent of the battles that ordinary play wins on the same levels.</param>
+    private static BattleOutcome[] PrintTricks(double ordinary)
+    {
+        var dodges = PlayAll(RobotStyle.DodgeAndHit);
+        var repeats = PlayAll(RobotStyle.OneSkill);
+        Figure.Print("balance.dodge-and-hit.behind-ordinary-play.at-least", ordinary - PercentWon(dodges), "points", 20);
+        Figure.Print("balance.one-skill-again-and-again.won", PercentWon(repeats), "%", 50);
+        return [.. dodges, .. repeats];
+
+        static BattleOutcome[] PlayAll(RobotStyle style) =>
+        [
+            .. HeroList.All.SelectMany(hero =>
+                Play(hero, Levels(Math.Max(FirstLevelWithoutTricks, JoinsAt(hero)), Bands[^1].Last), Battles / 2, style)),
+        ];
+    }
+
+    /// <summary>The first bodies in the air are named: <see cref="BattleOutcome.Play"/> repeats their battles.</summary>
+    private static void PrintFaults(BattleOutcome[] all)
+    {
+        var hanging = all.SelectMany(outcome => outcome.Hanging).ToList();
+        foreach (var found in hanging.Take(10)) Console.Error.WriteLine($"Hangs in the air: {found}");
+        Figure.Print("balance.bodies-on-air", hanging.Count, "times", 0);
         Figure.Print("balance.never-ended", all.Count(outcome => !outcome.HasEnded), "battles", 0);
         Figure.Print("balance.errors", all.Sum(outcome => outcome.Errors), "errors", 0);
     }
@@ -60,14 +97,16 @@ public static class BalanceBench
         Figure.Print("balance.longest-wait-for-a-skill", levels.Zip(levels.Skip(1), (last, next) => next - last).Max(), "levels", 2);
     }
 
+    private static int JoinsAt(HeroDefinition hero) => hero.Growth.PartsUntil + 1;
+
     private static int[] Levels(int first, int last) => [.. Enumerable.Range(first, last - first + 1)];
 
     /// <summary>The battles are spread evenly over the levels.</summary>
-    private static BattleOutcome[] Play(HeroDefinition hero, int[] levels, int battles, Action<PlayedBattle>? begin = null)
+    private static BattleOutcome[] Play(HeroDefinition hero, int[] levels, int battles, RobotStyle style = RobotStyle.Ordinary)
     {
         var outcomes = new BattleOutcome[battles];
         Parallel.For(0, battles, new() { MaxDegreeOfParallelism = Environment.ProcessorCount },
-            i => outcomes[i] = BattleOutcome.Play(hero, levels[((i + 1) * levels.Length - 1) / battles], seed: i, begin));
+            i => outcomes[i] = BattleOutcome.Play(hero, levels[((i + 1) * levels.Length - 1) / battles], seed: i, style));
         return outcomes;
     }
 

@@ -23,7 +23,13 @@ public static class FeelBench
         var (hits, presses) = (battles.Sum(battle => battle.Control.Hits), battles.Sum(battle => battle.Presses.Count));
         Figure.Print("feel.hits-on-helpless", 100.0 * battles.Sum(battle => battle.Control.HitsOnHelpless) / hits, "%", 15);
         Figure.Print("feel.presses-without-effect", 100.0 * battles.Sum(battle => battle.Presses.WithoutEffect.Count) / presses, "%", 1);
+        var uses = battles.SelectMany(battle => battle.Aim.Uses).CountBy(skill => skill).ToDictionary();
+        var misses = battles.SelectMany(battle => battle.Aim.Misses).CountBy(skill => skill).ToList();
+        Figure.Print("feel.skills-that-hit-nobody", 100.0 * misses.Sum(skill => skill.Value) / uses.Values.Sum(), "%", 2);
         PrintDetails(battles);
+        if (HasDetails)
+            Tell("Skills that hit nobody", misses.OrderByDescending(skill => skill.Value)
+                .Select(skill => $"{skill.Value} of {uses[skill.Key]} x {skill.Key}"));
     }
 
     private static void PrintSingleMoves()

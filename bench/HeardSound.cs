@@ -69,7 +69,7 @@ internal static class HeardSound
 
     private static RecordedBattle FightCrowd(HeroDefinition hero) =>
         new RecordedBattle(new(BattleBench.CrowdLevel, seed: 1, write: BattleBench.Crowd, withAllSkills: hero))
-        { NobodyDies = true }.Play(LongestBattle);
+        { IsCrowd = true }.Play(LongestBattle);
 
     /// <summary>The share that is heard in several fights, one after the other, with all that lies between them.</summary>
     private static double PercentOfBattleMusic()

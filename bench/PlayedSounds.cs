@@ -9,7 +9,7 @@ namespace Arena.Bench;
 internal sealed class PlayedSounds
 {
     private readonly ArenaGame _game =
-        new(ArenaGame.CreateWorld(logger: new MemoryLogger()), new MemoryStore(), new(typeof(PlayedSounds).Assembly));
+        new(ArenaGame.CreateWorld(seed: 1, new MemoryLogger()), new MemoryStore(), new(typeof(PlayedSounds).Assembly));
     private readonly ISoundsManager _sounds;
     private readonly List<AudioSource> _sources = [];
 

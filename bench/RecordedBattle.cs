@@ -4,16 +4,22 @@ using Arena.Game.App;
 using Arena.Game.App.States;
 using Arena.Game.Foundation.Sounds;
 using Arena.Game.Levels.Enemies;
+using Arena.Game.Units;
 
 namespace Arena.Bench;
 
 /// <summary>A battle together with all that the loudspeakers would get.</summary>
 internal sealed class RecordedBattle
 {
+    private const int StepsBetweenGatherings = 90;
+    private const float Near = 1.6f;
+
     private readonly PlayedBattle _battle;
     private readonly GameStateMachine _flow;
     private readonly IReadOnlyList<EnemyController> _enemies;
     private readonly float[] _pairs = new float[Samples.Rate / 60 * 2];
+
+    private int _steps;
 
     public RecordedBattle(PlayedBattle battle)
     {
@@ -25,7 +31,10 @@ internal sealed class RecordedBattle
 
     public ArenaGame Game => _battle.Game;
     public bool IsFighting => _flow.ActiveState is GameLoopState;
-    public bool NobodyDies { get; init; }
+
+    /// <summary>Nobody dies, and again and again all enemies stand around the hero.</summary>
+    public bool IsCrowd { get; init; }
+
     public List<float> Left { get; } = [];
     public List<float> Right { get; } = [];
 
@@ -57,16 +66,24 @@ internal sealed class RecordedBattle
 
     public void Step()
     {
-        if (NobodyDies)
-        {
-            _battle.Hero?.Health.Receive(1000);
-            BattleBench.Heal(_enemies);
-        }
+        if (IsCrowd && _battle.Hero is { } hero) KeepTogether(hero);
 
         float[] health = [.. _enemies.Select(enemy => enemy.Unit.State.Health.Value)];
         _battle.Step();
         MostHits = Math.Max(MostHits, _enemies.Zip(health).Count(pair => pair.First.Unit.State.Health.Value < pair.Second));
         Record();
+    }
+
+    private void KeepTogether(IUnit hero)
+    {
+        hero.Health.Receive(1000);
+        BattleBench.Heal(_enemies);
+        if (_steps++ % StepsBetweenGatherings != 0) return;
+        for (var i = 0; i < _enemies.Count; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.Tau * i / _enemies.Count);
+            _enemies[i].Unit.Body.ForceMoveTo(hero.Body.Position + new Vector3(sin, 0, cos) * Near);
+        }
     }
 
     private void Record()

@@ -92,19 +92,20 @@ public sealed class ArenaGame
     }
 
     /// <summary>Moves an open game on. Not meant for the player's own.</summary>
-    /// <param name="level">The levels before this one count as won.</param>
+    /// <param name="level">The levels before this one count as won, and every hero whom they would have unlocked is hired.</param>
     /// <param name="hero">Is hired and selected, whatever he costs.</param>
     /// <param name="allSkills">That hero, or the first one, gets his whole skill tree.</param>
     public void SkipTo(int level, CharacterId? hero = null, bool allSkills = false)
     {
         if (hero is not null) Hire(hero);
         if (allSkills) BuyAllSkills(HeroList.All.First(known => known.Id == (hero ?? LynxHero.Id)));
-        var levels = Container.Resolve<ICurrentLevelService>();
+        var (levels, heroes) = (Container.Resolve<ICurrentLevelService>(), Container.Resolve<ICharacterService>());
         while (levels.LevelNumber < level)
         {
             Container.Resolve<INewEnemiesResearcher>().LevelComplete(levels.LevelNumber);
             levels.CompleteLevel();
             levels.Reset();
+            if (heroes.CanUnlockNext()) heroes.UnlockNext();
         }
     }
 

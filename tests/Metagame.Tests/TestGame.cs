@@ -27,7 +27,8 @@ internal sealed class TestGame :
         var premium = new PremiumSubscriptionProvider(
             this, new SubscriptionInfoProvider(this), new PremiumSubscriptionConfiguration(Config), purchases, this);
         Progress = new(this, new CampaignConfiguration(Config), new CharacterUnlockProvider(this, characterConfiguration), premium);
-        Games = new(this, Contents, new GameConfiguration(Config), packs, new CharacterUnlockConfiguration(Config), random);
+        Games = new(
+            this, Contents, new GameConfiguration(Config), packs, new CharacterUnlockConfiguration(Config), random, characterConfiguration);
         Campaign = new(this, Progress, this, prices, Contents);
         Characters = new(this, characterFactory, prices, characterConfiguration, skillConfiguration, this);
         Skills = new(this, CharacterProvider, new SkillTreeModel(skillFactory, skillConfiguration), prices, Contents, this, skillFactory);

@@ -24,7 +24,6 @@ public sealed class FreePlayer(ArenaGame game, HeroDefinition favourite)
         for (var won = _progress.Get().CurrentLevel; won < level; won++)
         {
             game.SkipTo(won + 1);
-            if (_heroes.CanUnlockNext()) _heroes.UnlockNext();
             if (_progress.Get().LastMetaGameType == MetaGameType.Cases) _campaign.CollectLastCaseReward(0);
             var hero = _heroes.CanSelect(favourite.Id) ? favourite : HeroList.All.Last(other => _heroes.CanSelect(other.Id));
             while (hero.Skills.Where(skill => _skills.CanObtain(hero.Id, skill.Id)).MinBy(skill => skill.Price) is { } cheapest)

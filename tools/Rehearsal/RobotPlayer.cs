@@ -13,7 +13,7 @@ namespace Arena.Rehearsal;
 /// </summary>
 public sealed class RobotPlayer
 {
-    private const float Reach = 1.9f;
+    private const float Reach = 1.9f, Danger = 3;
     private const float SecondsBetweenBlows = 0.22f;
 
     /// <summary>Degrees to either side within which an enemy is in the middle for him.</summary>
@@ -44,15 +44,7 @@ public sealed class RobotPlayer
         _specials = new(_world, _input, game.Set.Settings.PlayerPower);
     }
 
-    /// <summary>He walks and presses the attack button, and nothing else.</summary>
-    public bool OnlyAttacks { get; set; }
-
-    /// <summary>He presses his other buttons in the middle of blows and dodges, too.</summary>
-    public bool IsHasty
-    {
-        get => _specials.IsHasty;
-        set => _specials.IsHasty = value;
-    }
+    public RobotStyle Style { get; set; }
 
     public RobotView View { get; set; }
 
@@ -70,8 +62,9 @@ public sealed class RobotPlayer
         if (FindNearest(hero) is not { } enemy) return;
         var way = enemy.Body.Position - hero.Body.Position;
         _input.PointerMovement = new(Math.Clamp(DegreesToTurn(enemy, way), -12, 12), 0);
-        if (!OnlyAttacks) WatchOut(hero);
-        var isBusy = !OnlyAttacks && _specials.Act(hero, way.Length());
+        if (Style is RobotStyle.Ordinary or RobotStyle.Hasty) WatchOut(hero);
+        if (Style == RobotStyle.DodgeAndHit && way.Length() < Danger && IsDodgeReady(hero)) _input.Hold(Key.Space);
+        var isBusy = Style is not (RobotStyle.OnlyAttacks or RobotStyle.DodgeAndHit) && _specials.Act(hero, way.Length(), Style);
         if (_world.Clock.Time < _nextDive) Walk(-way);
         else if (way.Length() > Reach) Walk(way);
         else if (!isBusy) Strike();
@@ -102,13 +95,23 @@ public sealed class RobotPlayer
         for (var i = 0; i < _enemies.ActiveEnemy.Count; i++)
         {
             var unit = _enemies.ActiveEnemy[i].Unit;
-            var isThreat = unit.State.Attributes.Has(UnitAttributesUtility.UsingSkill) && UnitUtils.DistanceBetweenCenters(unit, hero) < 3;
+            var isThreat = unit.State.Attributes.Has(UnitAttributesUtility.UsingSkill)
+                && UnitUtils.DistanceBetweenCenters(unit, hero) < Danger;
             if (!isThreat) _noticed.Remove(unit);
             else if (_noticed.Add(unit) && _world.Random.Chance(_attention))
                 _nextDive = _world.Clock.Time + _world.Random.Range(0.35f, 0.6f);
         }
 
         if (_nextDive > _world.Clock.Time && _nextDive < _world.Clock.Time + 0.1) _input.Hold(Key.Space);
+    }
+
+    private static bool IsDodgeReady(IUnit hero)
+    {
+        var skills = hero.CombatManager.ActiveSkills.AllSkills;
+        for (var i = 0; i < skills.Count; i++)
+            if (skills[i].Family == Controls.Evade && skills[i].Enabled && skills[i].Cooldown > 0)
+                return false;
+        return true;
     }
 
     /// <summary>Keys know eight directions, as the camera sees them.</summary>

@@ -25,22 +25,21 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
     private static readonly ButtonPress[] Ultimates = [ButtonPress.Tap(SkillFamilies.Ultimate), ButtonPress.Hold(SkillFamilies.Ultimate)];
     private static readonly ButtonPress PickUp = ButtonPress.Tap(SkillFamilies.Interaction);
 
+    private ButtonPress? _favourite;
     private ButtonPress? _press;
     private double _pressTime;
     private double _nextSpecial;
     private int _specialsUsed;
     private int _ultimatesUsed;
 
-    /// <summary>He doesn't wait until his hero is free.</summary>
-    public bool IsHasty { get; set; }
-
     /// <summary>Returns true while a finger is busy here.</summary>
     /// <param name="hero">Alive.</param>
     /// <param name="distance">To the nearest enemy.</param>
-    public bool Act(IUnit hero, float distance)
+    /// <param name="style">Who is hasty doesn't wait until his hero is free.</param>
+    public bool Act(IUnit hero, float distance, RobotStyle style)
     {
         var now = world.Clock.Time;
-        if (_press is null && (IsHasty || hero.CanUseSkill)) (_press, _pressTime) = (Choose(hero, distance), now);
+        if (_press is null && (style == RobotStyle.Hasty || hero.CanUseSkill)) (_press, _pressTime) = (Choose(hero, distance, style), now);
         if (_press is not { } press) return false;
 
         var elapsed = now - _pressTime;
@@ -49,16 +48,23 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
         return true;
     }
 
-    private ButtonPress? Choose(IUnit hero, float distance)
+    private ButtonPress? Choose(IUnit hero, float distance, RobotStyle style)
     {
         if (world.Clock.Time < _nextSpecial) return null;
-        if (!IsHasty && hero.CombatManager.ActiveSkills.ActiveSkill is { Family: not SkillFamilies.Attack }) return null;
+        if (style != RobotStyle.Hasty && hero.CombatManager.ActiveSkills.ActiveSkill is { Family: not SkillFamilies.Attack }) return null;
 
-        var press = Wanted(hero, distance);
+        var press = style == RobotStyle.OneSkill ? _favourite ??= ChooseFavourite(hero) : Wanted(hero, distance);
         if (press is null) return null;
 
         _nextSpecial = world.Clock.Time + SecondsBetweenSpecials;
         return Owns(hero, press) ? press : null;
+    }
+
+    /// <summary>One of those that a button starts, and another one for another seed.</summary>
+    private ButtonPress? ChooseFavourite(IUnit hero)
+    {
+        var owned = Specials.Where(press => Owns(hero, press)).ToList();
+        return owned.Count > 0 ? world.Random.Pick(owned) : null;
     }
 
     private ButtonPress? Wanted(IUnit hero, float distance)

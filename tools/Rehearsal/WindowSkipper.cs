@@ -19,6 +19,7 @@ public sealed class WindowSkipper(ArenaGame game)
         Close<LevelRewardsHyperCasualHeroUnlockViewModel>();
         Close<LevelRewardsHyperCasualCasesViewModel>();
         if (Close<LevelRewardsHyperCasualRouletteViewModel>()) Model<LevelRewardsHyperCasualSkillsViewModel>().Hide.Execute(null);
+        Close<LevelRewardsHyperCasualSkillsViewModel>();
         Close<StarterPackHyperCasualViewModel>();
         Close<OneTimeOfferViewModel>();
         Close<TrySkillViewModel>();

@@ -68,7 +68,7 @@ internal static class FinisherMoves
             .Key(1.74, Linear, down.Hips(0, 0.57, 0.22).Bend(38, -28).RightHand(-0.2, -0.74, 0.6))
             .Key(2.04, InOut, Stances.Light)
             .On(0.17, CHECK_FOR_HIT).On(0.64, CHECK_FOR_HIT).On(0.92, CHECK_FOR_HIT).On(1.45, CHECK_FOR_HIT)
-            .Shown(1.5, FloorEffects.Shock).PoweredUp().CutsIn(0, Move.FinisherDash).CutsBack(1.7).Strike();
+            .Shown(1.5, FloorEffects.Shock).PoweredUp().CutsIn(0, Move.FinisherDash).CutsBack(1.95).Strike();
     }
 
     /// <summary>Six punches in half a second, then up behind the fist.</summary>

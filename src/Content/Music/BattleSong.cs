@@ -144,12 +144,12 @@ public static class BattleSong
         new("strings", Keyboards.Strings, .060, .2, Room: .35, Duck: .3, Wide: .9),
         new("hero", Leads.Hero, .089, 0, Room: .28, Echo: .2),
         new("horn", Leads.Brass, .089, -.1, Room: .4, Echo: .15),
-        new("guitar", Guitars.Power, .102, .45, Room: .08, JoinsAt: 2 / 6.0, Duck: .2),
-        new("run", Leads.Pluck, .034, -.5, Room: .25, JoinsAt: 4 / 6.0, Echo: .3, Wide: .6),
-        new("stabs", Leads.Brass, .049, .25, Room: .3, JoinsAt: 5 / 6.0, Loose: .004, Wide: .9),
-        new("ride", Drums.Ride, .116, .5, Room: .08, JoinsAt: 3 / 6.0),
-        new("jingle", Drums.Tambourine, .174, -.55, Room: .1, JoinsAt: 1 / 6.0, Loose: .003),
-        new("clap", Drums.Clap, .203, .1, Room: .25, JoinsAt: 3 / 6.0)
+        new("guitar", Guitars.Power, .102, .45, Room: .08, JoinsAt: .45, Duck: .2),
+        new("run", Leads.Pluck, .034, -.5, Room: .25, JoinsAt: .8, Echo: .3, Wide: .6),
+        new("stabs", Leads.Brass, .049, .25, Room: .3, JoinsAt: .8, Loose: .004, Wide: .9),
+        new("ride", Drums.Ride, .116, .5, Room: .08, JoinsAt: .6),
+        new("jingle", Drums.Tambourine, .174, -.55, Room: .1, JoinsAt: .3, Loose: .003),
+        new("clap", Drums.Clap, .203, .1, Room: .25, JoinsAt: .6)
     ];
 
     private static string Silence(int bars) => new('.', bars * 16);

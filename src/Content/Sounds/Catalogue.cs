@@ -20,19 +20,19 @@ public static class Catalogue
         new(Sfx.UiWheelStop, 3, -22, Paper.WheelStop),
         .. Sfx.UiReward.Select((key, step) => new Effect(key, 1, -27, Paper.Reward(step))),
 
-        new(Sfx.StepConcrete, 9, -33, Footsteps.Concrete),
+        new(Sfx.StepConcrete, 12, -33, Footsteps.Concrete),
         new(Sfx.MoveJump, 4, -27, Air.Jump),
         new(Sfx.MoveLanding, 4, -24, Air.Landing),
 
-        new(Sfx.AirFist, 8, -28, Air.Fist),
+        new(Sfx.AirFist, 6, -28, Air.Fist),
         new(Sfx.AirLeg, 5, -26, Air.Leg),
         new(Sfx.AirWeapon, 4, -26, Air.Weapon),
         new(Sfx.AirDash, 3, -23, Air.Dash),
 
         new(Sfx.HitLight, 9, -21, HitSounds.Light),
-        new(Sfx.HitHeavy, 8, -18, HitSounds.Heavy),
+        new(Sfx.HitHeavy, 6, -18, HitSounds.Heavy),
         new(Sfx.HitCritical, 4, -15, HitSounds.Critical),
-        new(Sfx.HitKick, 8, -19, HitSounds.Kick),
+        new(Sfx.HitKick, 7, -19, HitSounds.Kick),
         new(Sfx.HitBat, 4, -19, HitSounds.Bat),
         new(Sfx.HitMetal, 4, -18, HitSounds.Metal),
         new(Sfx.HitGround, 3, -15, HitSounds.Slam),

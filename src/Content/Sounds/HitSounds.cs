@@ -8,16 +8,16 @@ public static class HitSounds
 {
     public static Wave Light(SeededRandom dice) => new Wave(.2)
         .Add(Weight(dice.Near(245), 96, .045, .15), dice.Mix(.6))
-        .Add(Noise.White(dice, .1).Band(dice.Near(480), .7).Decay(.095).Full(), dice.Mix(.65))
-        .Add(Noise.White(dice, .09).Band(dice.Near(1650), .8).Decay(.085).Full(), dice.Mix(.95), dice.Between(0, .01))
+        .Add(Noise.White(dice, .1).Band(dice.Near(480, .14), .7).Decay(.095).Full(), dice.Mix(.65))
+        .Add(Noise.White(dice, .09).Band(dice.Near(1650, .14), .8).Decay(.085).Full(), dice.Mix(.95), dice.Between(0, .01))
         .Add(Noise.White(dice, .03).High(4200).Decay(.02).Full(), dice.Mix(.3))
         .Drive(1.4);
 
     public static Wave Heavy(SeededRandom dice) => new Wave(.4)
         .Add(Weight(dice.Near(190), 60, .08, .28).Drive(2), dice.Mix(.45))
-        .Add(Noise.White(dice, .2).Band(dice.Near(390), .6).Decay(.17).Full(), dice.Mix(.85))
-        .Add(Noise.White(dice, .15).Band(dice.Near(1100), .7).Decay(.14).Full(), dice.Mix(.95))
-        .Add(Noise.White(dice, .08).Band(dice.Near(2500), .9).Decay(.07).Full(), dice.Mix(.6), dice.Between(.002, .012))
+        .Add(Noise.White(dice, .2).Band(dice.Near(390, .14), .6).Decay(.17).Full(), dice.Mix(.85))
+        .Add(Noise.White(dice, .15).Band(dice.Near(1100, .14), .7).Decay(.14).Full(), dice.Mix(.95))
+        .Add(Noise.White(dice, .08).Band(dice.Near(2500, .14), .9).Decay(.07).Full(), dice.Mix(.6), dice.Between(.002, .012))
         .Add(Noise.White(dice, .03).High(3800).Decay(.022).Full(), dice.Mix(.35))
         .Drive(1.8)
         .Street(.06);
@@ -35,10 +35,10 @@ public static class HitSounds
     /// <summary>A shoe instead of a fist: broader and flatter, with the clap of the sole.</summary>
     public static Wave Kick(SeededRandom dice) => new Wave(.32)
         .Add(Weight(dice.Near(170), 66, .065, .23).Drive(1.6), dice.Mix(.5))
-        .Add(Noise.White(dice, .15).Band(dice.Near(330), .6).Decay(.14).Full(), dice.Mix(.85))
-        .Add(Noise.White(dice, .1).Band(dice.Near(820), .8).Decay(.1).Full(), dice.Mix(.95))
+        .Add(Noise.White(dice, .15).Band(dice.Near(330, .14), .6).Decay(.14).Full(), dice.Mix(.85))
+        .Add(Noise.White(dice, .1).Band(dice.Near(820, .14), .8).Decay(.1).Full(), dice.Mix(.95))
         .Add(Struck.Body(dice, Struck.Skin, dice.Near(300), .09).Full(), dice.Mix(.3))
-        .Add(Noise.White(dice, .05).Band(dice.Near(2900), .9).Decay(.04).Full(), dice.Mix(.6), dice.Between(0, .01))
+        .Add(Noise.White(dice, .05).Band(dice.Near(2900, .14), .9).Decay(.04).Full(), dice.Mix(.6), dice.Between(0, .01))
         .Drive(1.6)
         .Street(.04);
 

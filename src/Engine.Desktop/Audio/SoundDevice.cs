@@ -14,6 +14,9 @@ public sealed unsafe class SoundDevice : IDisposable
     /// <summary>The library plays whatever is not panned at this level; the stream's volume makes up for it.</summary>
     private const float LibraryLevel = .6875f;
 
+    /// <summary>Until a pause of the mixer is heard.</summary>
+    private static readonly TimeSpan FadeTime = TimeSpan.FromSeconds(.1);
+
     private readonly Mixer _mixer;
     private readonly ILogger _logger;
     private readonly PullSamples _pull; // the library keeps only a pointer to it
@@ -46,6 +49,10 @@ public sealed unsafe class SoundDevice : IDisposable
     public void Dispose()
     {
         if (!IsOpen) return;
+
+        // Cut off it would click.
+        _mixer.IsPaused = true;
+        Thread.Sleep(FadeTime);
         Raylib.UnloadAudioStream(_stream);
         Raylib.CloseAudioDevice();
     }

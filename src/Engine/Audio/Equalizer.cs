@@ -8,6 +8,9 @@ internal struct Equalizer
 {
     private const float BassBelow = 300, TrebleAbove = 1500;
 
+    /// <summary>Peaks are made of bass, and the limiter presses down everything for a high one.</summary>
+    private const float BassVariation = .6f;
+
     private static readonly float BassShare = Share(BassBelow);
     private static readonly float MiddleShare = Share(TrebleAbove);
 
@@ -18,12 +21,12 @@ internal struct Equalizer
     private float _belowTreble;
 
     /// <param name="random">Draws the setting.</param>
-    /// <param name="decibels">How far each may be off.</param>
+    /// <param name="decibels">How far middle and treble may be off.</param>
     public Equalizer(RandomSource random, float decibels)
     {
-        (_bass, _middle, _treble) = (Draw(), Draw(), Draw());
+        (_bass, _middle, _treble) = (Draw(decibels * BassVariation), Draw(decibels), Draw(decibels));
 
-        float Draw() => MathF.Pow(10, random.Range(-decibels, decibels) / 20);
+        float Draw(float most) => MathF.Pow(10, random.Range(-most, most) / 20);
     }
 
     public void Apply(Span<float> samples)

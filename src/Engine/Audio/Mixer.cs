@@ -15,6 +15,7 @@ public sealed class Mixer(int seed = 1)
 
     private const float CrowdSeconds = .03f;
     private const float CrowdSpread = .01f;
+    private const float CrowdGain = .5f;
     private const float PauseFadeSeconds = .03f;
     private const float PauseFadeStep = Samples.Block / (PauseFadeSeconds * Samples.Rate);
 
@@ -56,11 +57,11 @@ public sealed class Mixer(int seed = 1)
         if (!clip.IsReady && !clip.IsLoop) return default;
         var voice = Array.Find(_voices, static voice => !voice.IsPlaying);
         var crowd = clip.IsLoop ? 0 : CountStarts(clip.Sound);
-        if (voice is null || crowd == MostStarts) return default;
+        if (voice is null || crowd >= MostStarts) return default;
 
         // The later ones are softer and come one after the other, as a rattle: peaks on top of each other would press down all else.
         delay += crowd * CrowdSpread;
-        voice.Start(clip, group, hearing, delay, 1f / (crowd + 1), new(_random, (clip as SoundClip)?.Variation ?? 0));
+        voice.Start(clip, group, hearing, delay, MathF.Pow(CrowdGain, crowd), new(_random, (clip as SoundClip)?.Variation ?? 0));
         return new(voice);
     }
 

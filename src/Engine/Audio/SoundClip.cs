@@ -16,7 +16,7 @@ public sealed class SoundClip(string name, Func<short[]> recipe, bool isLoop = f
     /// </summary>
     public bool IsWide { get; init; }
 
-    /// <summary>By how many decibels bass, middle and treble may each be off: no two plays sound alike.</summary>
+    /// <summary>By how many decibels parts of the sound may be off: no two plays are alike.</summary>
     public float Variation { get; init; }
 
     /// <summary>Empty until the clip is ready.</summary>

@@ -8,7 +8,9 @@ namespace Arena.Engine.Audio;
 /// </summary>
 internal sealed class Voice
 {
+    /// <summary>12 dB softer. It takes 0.2 s to get there, and a second to come back.</summary>
     private const float Ducked = .25f;
+
     private const float DuckStep = (1 - Ducked) * Samples.Block / (.2f * Samples.Rate);
     private const float ReturnStep = (1 - Ducked) * Samples.Block / (1f * Samples.Rate);
 

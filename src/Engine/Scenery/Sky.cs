@@ -13,6 +13,9 @@ public sealed record Sky
     public Paint DiscPaint { get; init; } = 0xFFE6A8;
     public float DiscSize { get; init; } = 0.1f;
 
+    /// <summary>A wider disc behind it, where the air glows.</summary>
+    public Paint? Corona { get; init; }
+
     public int Clouds { get; init; }
 
     /// <summary>Long thin clouds low over the horizon.</summary>

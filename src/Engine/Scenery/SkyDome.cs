@@ -23,6 +23,7 @@ public static class SkyDome
             AddDisc(mesh, 0, star, new(0.0022f + random.Value * 0.0025f, 0.004f), 0xFFF3D0, 4);
         }
 
+        if (sky.Corona is { } corona) AddDisc(mesh, 0, sky.Disc, new(sky.DiscSize * 1.5f), corona, 48);
         if (sky.Disc != Vector3.Zero) AddDisc(mesh, 0, sky.Disc, new(sky.DiscSize), sky.DiscPaint, 48);
         for (var i = 0; i < sky.Clouds; i++) AddCloud(mesh, sky, random, (i + random.Value * 0.6f) / sky.Clouds * MathF.Tau);
         for (var i = 0; i < sky.Streaks; i++) AddStreak(mesh, sky, random, (i + random.Value * 0.7f) / sky.Streaks * MathF.Tau);

@@ -108,7 +108,8 @@ internal sealed class PreferenceFiles : IDisposable
     }
 
     private static bool IsLockedByAnother(Exception? error) =>
-        error is IOException && error.HResult == (OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsMacOS() ? 35 : 11);
+        error is IOException
+        && error.HResult == (OperatingSystem.IsWindows() ? unchecked((int)0x80070020) : OperatingSystem.IsMacOS() ? 35 : 11);
 
     /// <summary>The system releases it when the process ends. Returns null in a read-only folder.</summary>
     private FileStream? TakeLock()

@@ -8,6 +8,6 @@ public sealed class BuySkillsMetaGame(IWindowProvider windows, IUINavigator navi
         var skills = windows.GetScreen<LevelRewardsHyperCasualSkillsViewModel>();
         skills.Hide.Execute(null);
         skills.WhenHidden(completeAction);
-        navigator.Show<LevelRewardsHyperCasualRouletteViewModel>();
+        navigator.Open(windows.GetScreen<LevelRewardsHyperCasualRouletteViewModel>());
     }
 }

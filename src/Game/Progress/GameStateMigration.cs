@@ -22,11 +22,11 @@ public sealed class GameStateMigration(
     {
         state.OfferSet.AcceptLog = [];
         if (preferences.GetInt(NoAdsKey) != 0) state.IsNoAdsPurchased = true;
-        if (state.StarterPackOffer.ExpireDate.IsStarted)
+        if (state.StarterPackOffer.ExpireDate.IsStarted && starterPackOfferConfiguration.OfferId is { } offerId)
         {
             state.OfferSet.Offers.Add(new()
             {
-                Id = starterPackOfferConfiguration.OfferId,
+                Id = offerId,
                 IsForciblyShown = state.StarterPackOffer.IsShowedOnce,
                 Timer = state.StarterPackOffer.ExpireDate,
             });

@@ -1,6 +1,5 @@
 using Arena.Common.Metagame.Entities;
 using Arena.Common.Metagame.State;
-using Arena.Common.Metagame.Utils;
 
 namespace Arena.Game.Progress;
 
@@ -9,12 +8,7 @@ namespace Arena.Game.Progress;
 /// Records of heroes and skills that the configuration does not know are kept: a later one may know them again.
 /// </summary>
 public sealed class ImpossibleValuesRepair(
-    ICharacterConfiguration characters,
-    IGameConfiguration game,
-    IContentPackConfiguration contentPacks,
-    IContentModel contentModel,
-    IRandomService random,
-    IDateTimeProvider clock)
+    ICharacterConfiguration characters, StartPack startPack, IContentModel contentModel, IDateTimeProvider clock)
 {
     // Far beyond any real game, and far enough from the largest integer for all that a game adds.
     private const int HighestLevel = 100_000, LargestAmount = 1_000_000_000;
@@ -52,11 +46,7 @@ public sealed class ImpossibleValuesRepair(
     private void RepairSelection(GameState state)
     {
         var heroes = state.CharacterSet;
-        if (!heroes.Characters.Any(IsKnown))
-        {
-            var start = new ContentPack(game.GetInitialContentPack(), contentPacks, random).DropContent();
-            contentModel.ApplyContent(new(state), start.Select(item => item.Content).OfType<CharacterContent>());
-        }
+        if (!heroes.Characters.Any(IsKnown)) contentModel.ApplyContent(new(state), startPack.DropContent().OfType<CharacterContent>());
 
         var own = heroes.Characters.First(IsKnown).Id;
         if (!CanPlay(heroes.SelectedCharacter)) heroes.SelectedCharacter = own;

@@ -32,6 +32,7 @@ public sealed class MetaInstaller(Assembly program) : IInstaller
         container.Single<DeviceSettingsProvider>().AsInterfaces();
         container.Single<GameStateStorage>().AsInterfaces();
         container.Transient<GameStateMigration>();
+        container.Transient<StartPack>();
         container.Transient<ImpossibleValuesRepair>();
         container.Transient<GameOpener>();
     }

@@ -10,17 +10,28 @@ public interface ITutorialCondition
 
 public sealed record CanLevelUpCharacter(CharacterId Character) : ITutorialCondition
 {
-    public bool Check(Container container) => container.Resolve<ICharacterService>().CanLevelUp(Character);
+    public bool Check(Container container) =>
+        container.Resolve<ICharacterConfiguration>().IsExists(Character) && container.Resolve<ICharacterService>().CanLevelUp(Character);
 }
 
-public sealed record CanLevelUpSkillCondition(CharacterId Character, SkillId SkillId) : ITutorialCondition
+/// <summary>False while the configuration hides the skill or its hero.</summary>
+public abstract record SkillCondition(CharacterId Character, SkillId SkillId) : ITutorialCondition
 {
-    public bool Check(Container container) => container.Resolve<ISkillService>().CanObtain(Character, SkillId);
+    public bool Check(Container container) =>
+        container.Resolve<ICharacterConfiguration>().IsExists(Character) && container.Resolve<ISkillConfiguration>().IsExists(SkillId)
+        && Check(container.Resolve<ISkillService>());
+
+    protected abstract bool Check(ISkillService skills);
 }
 
-public sealed record HasSkillCondition(CharacterId Character, SkillId SkillId) : ITutorialCondition
+public sealed record CanLevelUpSkillCondition(CharacterId Character, SkillId SkillId) : SkillCondition(Character, SkillId)
 {
-    public bool Check(Container container) => container.Resolve<ISkillService>().IsObtained(Character, SkillId);
+    protected override bool Check(ISkillService skills) => skills.CanObtain(Character, SkillId);
+}
+
+public sealed record HasSkillCondition(CharacterId Character, SkillId SkillId) : SkillCondition(Character, SkillId)
+{
+    protected override bool Check(ISkillService skills) => skills.IsObtained(Character, SkillId);
 }
 
 public sealed record CharacterLevelCondition(CharacterId Character, int Level) : ITutorialCondition

@@ -6,8 +6,8 @@ namespace Arena.Game.Tutorial;
 /// <summary>Works out anew which step to show whenever something happens that matters. Only completed sequences are saved.</summary>
 public sealed class TutorialController(
     ITutorialService tutorialService, IInventoryService inventoryService, IConfigProviderService configProvider,
-    ICharacterUpgradeService upgradeService, Container container, IUINavigator navigator, IWindowModelsFactory windowModels,
-    ISignalObservable signals, IAnalytics analytics) : INeedInitialize, IDisposable
+    ICharacterUpgradeService upgradeService, IViewCharactersProvider characters, Container container, IUINavigator navigator,
+    IWindowModelsFactory windowModels, ISignalObservable signals, IAnalytics analytics, World world) : INeedInitialize, IDisposable
 {
     private readonly Dictionary<string, SceneObject> _targets = [];
     private readonly List<IDisposable> _subscriptions = [];
@@ -23,6 +23,7 @@ public sealed class TutorialController(
     {
         signals.Subscribe<SkillObtainedSignal>(Update);
         upgradeService.OnNextCharacterUnlocked += UpdateAfter;
+        characters.CharacterSelected += UpdateAfter;
         navigator.OnShowScreen += UpdateAfter;
         navigator.OnHideScreen += UpdateAfter;
         SelectSkillSlot.Subscribe(UpdateAfter).AddTo(_subscriptions);
@@ -33,6 +34,7 @@ public sealed class TutorialController(
     {
         signals.Unsubscribe<SkillObtainedSignal>(Update);
         upgradeService.OnNextCharacterUnlocked -= UpdateAfter;
+        characters.CharacterSelected -= UpdateAfter;
         navigator.OnShowScreen -= UpdateAfter;
         navigator.OnHideScreen -= UpdateAfter;
         _subscriptions.DisposeAll();
@@ -45,7 +47,15 @@ public sealed class TutorialController(
 
     public SceneObject? GetObjectByTag(string tutorialTargetObjectTag) => _targets.GetValueOrDefault(tutorialTargetObjectTag);
 
+    /// <summary>Called in the middle of other things, so an error costs only the arrow.</summary>
     public void Update()
+    {
+        if (!world.Try("The tutorial", ShowStep)) SetStep(null);
+    }
+
+    private void UpdateAfter(object cause) => Update();
+
+    private void ShowStep()
     {
         foreach (var incomplete in GetIncompleteSequences())
             if (AllHold(incomplete.CompletionConditions))
@@ -53,13 +63,16 @@ public sealed class TutorialController(
 
         var sequence = GetIncompleteSequences().Find(sequence => AllHold(sequence.ActivationConditions));
         var step = sequence?.Steps.FindLast(step => AllHold(step.ActivationConditions) && !AllHold(step.CompletionConditions));
-        if (step == _currentStep) return;
-        _currentStep = step;
-        StepUpdate?.Invoke(step);
-        if (step is not null) analytics.ActivateTutorialStep(sequence!.Name, sequence.Steps.IndexOf(step));
+        if (SetStep(step) && step is not null) analytics.ActivateTutorialStep(sequence!.Name, sequence.Steps.IndexOf(step));
     }
 
-    private void UpdateAfter(object cause) => Update();
+    private bool SetStep(TutorialStep? step)
+    {
+        if (step == _currentStep) return false;
+        _currentStep = step;
+        StepUpdate?.Invoke(step);
+        return true;
+    }
 
     private List<TutorialSequence> GetIncompleteSequences()
     {

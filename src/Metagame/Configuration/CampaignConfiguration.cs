@@ -8,7 +8,7 @@ public sealed class CampaignConfiguration(IGameConfigProvider gameConfigProvider
     private CampaignConfig Campaign => Config.Campaign;
 
     public IReadOnlyList<ContentItem> GetRegularReward(int campaignLevel) =>
-        Campaign.RegularRewardSet.GetInTurn(campaignLevel).Rewards.CloneAll();
+        Config.CopyVisible(Campaign.RegularRewardSet.GetInTurn(campaignLevel).Rewards);
 
     public ChestId GetChestReward(int campaignLevel, bool isBossLevel) =>
         FindChestReward(campaignLevel, isBossLevel).ChestId;
@@ -17,10 +17,12 @@ public sealed class CampaignConfiguration(IGameConfigProvider gameConfigProvider
         FindChestReward(campaignLevel, isBossLevel).Price;
 
     public IReadOnlyList<SkillId> GetSkillsForTrying(int campaignLevel) =>
-        [.. Campaign.TrySkillSet.Where(entry => entry.CampaignLevel == campaignLevel).Select(entry => entry.SkillId)];
+        [.. Campaign.TrySkillSet.Where(entry => entry.CampaignLevel == campaignLevel).Select(entry => entry.SkillId)
+            .Where(Config.HasSkill)];
 
     public IReadOnlyList<OfferId> GetOneTimeOffers(int campaignLevel) =>
-        [.. Campaign.OneTimeOfferSetConfig.Where(entry => entry.CampaignLevel == campaignLevel).Select(entry => entry.OfferId)];
+        [.. Campaign.OneTimeOfferSetConfig.Where(entry => entry.CampaignLevel == campaignLevel).Select(entry => entry.OfferId)
+            .Where(Config.IsOnSale)];
 
     public IReadOnlyList<ContentItem> GetCaseReward(int metaGameShownCount, bool isBossLevel)
     {
@@ -32,7 +34,7 @@ public sealed class CampaignConfiguration(IGameConfigProvider gameConfigProvider
         var position = metaGameShownCount <= cases.Count
             ? metaGameShownCount - 1
             : new DefaultRandomService(metaGameShownCount).Range(0, cases.Count);
-        return cases[position].Rewards.CloneAll();
+        return Config.CopyVisible(cases[position].Rewards);
     }
 
     public MetaGameType GetMetaGameType(int campaignLevel) =>

@@ -5,8 +5,6 @@ namespace Arena.Common.Metagame.Configuration;
 public sealed class CharacterConfiguration(IGameConfigProvider gameConfigProvider)
     : ConfigurationFacade(gameConfigProvider), ICharacterConfiguration
 {
-    private IEnumerable<CharacterConfig> VisibleCharacters => Config.CharacterSet.Where(character => !character.IsHidden);
-
     public int GetMaxLevel(CharacterId characterId) => Find(characterId).Levels.Max(entry => entry.Level);
     public float GetBaseDamage(CharacterId characterId) => Find(characterId).BaseDamage;
 
@@ -18,15 +16,15 @@ public sealed class CharacterConfiguration(IGameConfigProvider gameConfigProvide
     public bool IsExists(CharacterId characterId)
     {
         AssertUtils.NotEmpty(characterId);
-        return VisibleCharacters.Any(character => character.Id == characterId);
+        return Config.HasCharacter(characterId);
     }
 
-    public IReadOnlyList<CharacterId> GetAllCharacters() => [.. VisibleCharacters.Select(character => character.Id)];
+    public IReadOnlyList<CharacterId> GetAllCharacters() => [.. Config.VisibleCharacters.Select(character => character.Id)];
 
     private CharacterConfig Find(CharacterId characterId)
     {
         AssertUtils.NotEmpty(characterId);
-        return VisibleCharacters.GetSingle(character => character.Id == characterId, "with id", characterId);
+        return Config.VisibleCharacters.GetSingle(character => character.Id == characterId, "with id", characterId);
     }
 
     private CharacterLevelConfig FindLevel(CharacterId characterId, int level) =>

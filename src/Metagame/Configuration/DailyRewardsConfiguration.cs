@@ -22,18 +22,19 @@ public sealed class DailyRewardsConfiguration(IGameConfigProvider gameConfigProv
     public IReadOnlyList<ContentItem> GetRewards(string rewardSetId)
     {
         AssertUtils.NotEmpty(rewardSetId);
-        return RewardSets.GetSingle(set => set.Id == rewardSetId, "with id", rewardSetId).Rewards.CloneAll();
+        return Config.CopyVisible(RewardSets.GetSingle(set => set.Id == rewardSetId, "with id", rewardSetId).Rewards);
     }
 }
 
 public sealed class PremiumSubscriptionConfiguration(IGameConfigProvider gameConfigProvider)
     : ConfigurationFacade(gameConfigProvider), IPremiumSubscriptionConfiguration
 {
-    public InAppPurchaseId PurchaseId => Config.PremiumSubscription.PurchaseId;
+    private PremiumSubscriptionConfig Subscription => Config.PremiumSubscription;
 
-    public ContentItem DailyReward =>
-        Config.PremiumSubscription.DailyReward?.Clone()
-        ?? throw new ConfigurationException($"{nameof(PremiumSubscriptionConfig)} has no daily reward");
+    public InAppPurchaseId? PurchaseId => Config.HasPurchase(Subscription.PurchaseId) ? Subscription.PurchaseId : null;
 
-    public float CharacterPartsMultiplier => Config.PremiumSubscription.CharacterPartsMultiplier;
+    public ContentItem? DailyReward =>
+        Subscription.DailyReward is { } reward && Config.IsVisible(reward.Content) ? reward.Clone() : null;
+
+    public float CharacterPartsMultiplier => Subscription.CharacterPartsMultiplier;
 }

@@ -7,4 +7,7 @@ public interface IContentPackConfiguration
     Rarity GetDropRarity(ContentPackId contentPackId, IRandomService randomService);
     IReadOnlyList<(ContentDropData Drop, Rarity Rarity)> GetContentDrop(ContentPackId contentPackId);
     IReadOnlyList<ContentDropData> GetContentDrop(ContentPackId contentPackId, Rarity rarity);
+
+    /// <summary>One of its heroes is hidden for now, and left out of what it drops.</summary>
+    bool LacksHero(ContentPackId contentPackId);
 }

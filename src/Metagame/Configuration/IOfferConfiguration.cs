@@ -33,7 +33,9 @@ public interface IShopProductConfiguration
 
 public interface IStarterPackOfferConfiguration
 {
-    OfferId OfferId { get; }
+    /// <summary>Null while there is no starter pack.</summary>
+    OfferId? OfferId { get; }
+
     int AvailableDurationHours { get; }
     int AvailableOnLevel { get; }
 }

@@ -12,7 +12,11 @@ public interface IDailyRewardsConfiguration
 
 public interface IPremiumSubscriptionConfiguration
 {
-    InAppPurchaseId PurchaseId { get; }
-    ContentItem DailyReward { get; }
+    /// <summary>Null while no subscription is on sale.</summary>
+    InAppPurchaseId? PurchaseId { get; }
+
+    /// <summary>Null while there is none.</summary>
+    ContentItem? DailyReward { get; }
+
     float CharacterPartsMultiplier { get; }
 }

@@ -29,9 +29,6 @@ public static class Lookup
         return entries[position] ?? entries[^1];
     }
 
-    public static IReadOnlyList<ContentItem> CloneAll(this IEnumerable<ContentItem> items) =>
-        [.. items.Select(item => item.Clone())];
-
     private static ConfigurationException NotFound<T>(string relation, object key) =>
         new($"Can't find {typeof(T).Name} {relation} {key}");
 }

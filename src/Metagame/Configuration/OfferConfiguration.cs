@@ -28,7 +28,7 @@ public sealed class OfferConfiguration(IGameConfigProvider gameConfigProvider)
 public sealed class StarterPackOfferConfiguration(IGameConfigProvider gameConfigProvider)
     : ConfigurationFacade(gameConfigProvider), IStarterPackOfferConfiguration
 {
-    public OfferId OfferId => Config.StarterPackOffer.Offer;
+    public OfferId? OfferId => Config.StarterPackOffer.Offer is var offerId && Config.IsOnSale(offerId) ? offerId : null;
     public int AvailableDurationHours => Config.StarterPackOffer.AvailableDurationHours;
     public int AvailableOnLevel => Config.StarterPackOffer.AvailableOnLevel;
 }

@@ -5,15 +5,13 @@ namespace Arena.Common.Metagame.Configuration;
 public sealed class SkillConfiguration(IGameConfigProvider gameConfigProvider)
     : ConfigurationFacade(gameConfigProvider), ISkillConfiguration
 {
-    private IEnumerable<SkillConfig> VisibleSkills => Config.SkillSet.Where(skill => !skill.IsHidden);
-
     public CharacterId GetCharacter(SkillId skillId) => Find(skillId).CharacterId;
     public IReadOnlyList<SkillId> GetChildSkills(SkillId skillId) => Find(skillId).UnlockSkills;
 
     public IReadOnlyList<SkillId> GetAllSkills(CharacterId characterId)
     {
         AssertUtils.NotEmpty(characterId);
-        return [.. VisibleSkills.Where(skill => skill.CharacterId == characterId).Select(skill => skill.Id)];
+        return [.. Config.VisibleSkills.Where(skill => skill.CharacterId == characterId).Select(skill => skill.Id)];
     }
 
     public int GetMaxLevel(SkillId skillId) => Find(skillId).Levels.Max(entry => entry.Level);
@@ -24,7 +22,7 @@ public sealed class SkillConfiguration(IGameConfigProvider gameConfigProvider)
     public bool IsExists(SkillId skillId)
     {
         AssertUtils.NotEmpty(skillId);
-        return VisibleSkills.Any(skill => skill.Id == skillId);
+        return Config.HasSkill(skillId);
     }
 
     public string GetLocalizedNameKey(SkillId skillId) => Find(skillId).LocalizedNameKey;
@@ -36,6 +34,6 @@ public sealed class SkillConfiguration(IGameConfigProvider gameConfigProvider)
     private SkillConfig Find(SkillId skillId)
     {
         AssertUtils.NotEmpty(skillId);
-        return VisibleSkills.GetSingle(skill => skill.Id == skillId, "with id", skillId);
+        return Config.VisibleSkills.GetSingle(skill => skill.Id == skillId, "with id", skillId);
     }
 }

@@ -47,11 +47,15 @@ public sealed class CampaignProgress(
 
     public MetaGameType LastMetaGameType => _campaignConfiguration.GetMetaGameType(LevelsCompleted);
 
-    /// <summary>The configured reward, what the level dropped, and parts of the next hero.</summary>
+    /// <summary>
+    /// The configured reward, what the level dropped, and parts of the next hero. A hero who has yet to be hired gets nothing: his reward
+    /// would bring him unannounced, and his parts would be worth nothing.
+    /// </summary>
     public IReadOnlyList<ContentItem> LastRegularReward =>
         HasCompletedLevel
             ? [
-                .. _campaignConfiguration.GetRegularReward(LevelsCompleted),
+                .. _campaignConfiguration.GetRegularReward(LevelsCompleted)
+                    .Where(item => item.Content is not CharacterContent hero || !_characterUnlock.IsToBeHired(hero.CharacterId)),
                 .. LastCompletedLevelLoot.Concat(LastCharacterPartsReward)
                     .Select(content => new ContentItem(content, Rarity.Common, hideByDefault: true)),
             ]

@@ -19,6 +19,9 @@ public sealed class CharacterUnlock(
         _sequence.Sequence.Find(item =>
             !currentCharacterIds.Contains(item.CharacterId) && _characterConfiguration.IsExists(item.CharacterId))?.CharacterId;
 
+    public bool IsToBeHired(CharacterId characterId) =>
+        !_currentCharacterIds.Contains(characterId) && _sequence.Sequence.Exists(item => item.CharacterId == characterId);
+
     public CharacterParts? GetCharacterPartsRequired() =>
         NextCharacter is { } next ? GetCharacterPartsRequired(next) : null;
 

@@ -16,13 +16,19 @@ public class PremiumSubscription(
     private readonly IDateTimeProvider _dateTimeProvider = AssertUtils.NotNull(dateTimeProvider);
     private readonly Timer _dailyRewardTimer = new(state.Timer, dateTimeProvider);
 
-    public InAppProductId ProductId =>
-        _inAppPurchaseConfiguration.GetProductId(_premiumSubscriptionConfiguration.PurchaseId);
+    /// <summary>Null while no subscription is on sale.</summary>
+    public InAppProductId? ProductId =>
+        _premiumSubscriptionConfiguration.PurchaseId is { } purchaseId ? _inAppPurchaseConfiguration.GetProductId(purchaseId) : null;
 
     public virtual bool IsExpired => false;
     public virtual bool IsSubscribed => true;
-    public DateTime PurchaseDate => _subscriptionInfoProvider.GetPurchaseDate(ProductId);
-    public ContentItem DailyReward => _premiumSubscriptionConfiguration.DailyReward;
+
+    public DateTime PurchaseDate =>
+        ProductId is { } productId ? _subscriptionInfoProvider.GetPurchaseDate(productId) : _dateTimeProvider.UtcNow;
+
+    /// <summary>Null while there is none.</summary>
+    public ContentItem? DailyReward => _premiumSubscriptionConfiguration.DailyReward;
+
     public ITimer DailyRewardTimer => _dailyRewardTimer;
     public float CharacterPartsMultiplier => _premiumSubscriptionConfiguration.CharacterPartsMultiplier;
 
@@ -31,7 +37,7 @@ public class PremiumSubscription(
 
     public void Show() => _state.IsShown = true;
 
-    public bool CanClaimDailyReward() => _dailyRewardTimer.IsExpired;
+    public bool CanClaimDailyReward() => _dailyRewardTimer.IsExpired && DailyReward is not null;
 
     public void ClaimDailyReward()
     {

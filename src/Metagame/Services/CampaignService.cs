@@ -20,7 +20,7 @@ public sealed class CampaignService(
         var progress = _campaignProgressProvider.Get();
         var loot = _campaignLevelInfoProvider.GetLoot().Select(resource => new ResourceContent(resource));
         progress.CompleteLevel(loot, _campaignLevelInfoProvider.IsBoss);
-        _contentModel.ApplyContent(game, progress.LastRegularReward.Select(item => item.Content).Where(_contentModel.CanApply));
+        _contentModel.ApplyContent(game, progress.LastRegularReward.Select(item => item.Content));
     });
 
     public bool CanAcceptLastChestReward() =>

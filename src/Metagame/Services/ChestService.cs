@@ -43,19 +43,24 @@ public sealed class ChestService(IGameStateStorage gameStateStorage, IChestModel
         return _gameStateStorage.Change(game =>
         {
             var item = game.NotConsumedContent.TakeChestDropItem(chestId, itemId);
-            _contentModel.ApplyContent(game, item.ContentItem.Content);
-            return item;
+            return Grant(game, chestId, [item]).Count > 0
+                ? item
+                : throw new InvalidOperationException($"The content of chest drop item {itemId} is hidden now");
         });
     }
 
     public IReadOnlyList<ChestDropItem> ConsumeAllDropItems(ChestId chestId)
     {
         AssertUtils.NotEmpty(chestId);
-        return _gameStateStorage.Change(game =>
-        {
-            var items = game.NotConsumedContent.TakeAllChestDropItems(chestId);
-            _contentModel.ApplyContent(game, items.Select(item => item.ContentItem.Content));
-            return items;
-        });
+        return _gameStateStorage.Change(game => Grant(game, chestId, game.NotConsumedContent.TakeAllChestDropItems(chestId)));
+    }
+
+    /// <summary>Returns what was granted. What the configuration has hidden since the chest was opened goes on waiting.</summary>
+    private List<ChestDropItem> Grant(Game game, ChestId chestId, IReadOnlyList<ChestDropItem> items)
+    {
+        var visible = items.Where(item => _contentModel.CanApply(item.ContentItem.Content)).ToList();
+        if (visible.Count < items.Count) game.NotConsumedContent.AddChestDropResult(new(chestId, items.Except(visible)));
+        _contentModel.ApplyContent(game, visible.Select(item => item.ContentItem.Content));
+        return visible;
     }
 }

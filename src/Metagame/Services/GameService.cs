@@ -8,7 +8,8 @@ public sealed class GameService(
     IGameConfiguration gameConfiguration,
     IContentPackConfiguration contentPackConfiguration,
     ICharacterUnlockConfiguration characterUnlockConfiguration,
-    IRandomService randomService) : IGameService
+    IRandomService randomService,
+    ICharacterConfiguration characterConfiguration) : IGameService
 {
     private readonly IGameStateStorage _gameStateStorage = AssertUtils.NotNull(gameStateStorage);
     private readonly IContentModel _contentModel = AssertUtils.NotNull(contentModel);
@@ -17,6 +18,7 @@ public sealed class GameService(
     private readonly ICharacterUnlockConfiguration _characterUnlockConfiguration =
         AssertUtils.NotNull(characterUnlockConfiguration);
     private readonly IRandomService _randomService = AssertUtils.NotNull(randomService);
+    private readonly ICharacterConfiguration _characterConfiguration = AssertUtils.NotNull(characterConfiguration);
 
     public bool IsGameCreated() => _gameStateStorage.IsStateExists();
 
@@ -37,8 +39,8 @@ public sealed class GameService(
             Player = new() { Country = data.Country, Nickname = data.Nickname },
             CharacterUnlock = new() { UnlockSequence = _characterUnlockConfiguration.GetUnlockSequence() },
         });
-        var pack = new ContentPack(_gameConfiguration.GetInitialContentPack(), _contentPackConfiguration, _randomService);
-        _contentModel.ApplyContent(game, pack.DropContent().Select(item => item.Content));
+        var pack = new StartPack(_gameConfiguration, _contentPackConfiguration, _characterConfiguration, _randomService);
+        _contentModel.ApplyContent(game, pack.DropContent());
         _gameStateStorage.Save(game.State);
         return game;
     }

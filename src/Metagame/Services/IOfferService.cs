@@ -37,12 +37,14 @@ public interface IStarterPackOfferService
 /// <summary>Heroes that certain campaign levels promote: lent before the level, sold after it.</summary>
 public interface IPromoCharactersService
 {
+    /// <summary>False also while the hero is hidden.</summary>
     bool HasOffer(int campaignLevel);
+
     OfferId GetOffer(int campaignLevel);
     CharacterId GetOfferCharacter(int campaignLevel);
     bool IsOfferCharacterHidden(int campaignLevel);
 
-    /// <summary>False also when the player owns the promoted hero for good, or when nobody can play him now.</summary>
+    /// <summary>False also when the player owns the promoted hero for good.</summary>
     bool CanOffer(int campaignLevel);
 
     /// <summary>The same for the level to play next.</summary>

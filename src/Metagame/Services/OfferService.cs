@@ -70,6 +70,10 @@ public sealed class OfferService(
         _gameStateStorage.Change(game =>
         {
             var offerId = _offerConfiguration.FindByInAppProductId(inAppProductId)!;
+
+            // It would count as delivered without him. The store replays it at the next start.
+            if (_contentPackConfiguration.LacksHero(_offerConfiguration.GetContentPack(offerId)))
+                throw new InvalidOperationException($"The offer {offerId} waits for a hero who is hidden now");
             _contentModel.ApplyContent(game, GetContent(offerId).Select(item => item.Content));
 
             // An offer that this game never made must be known to it before it can count as accepted.

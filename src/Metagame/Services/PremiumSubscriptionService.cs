@@ -12,8 +12,8 @@ public sealed class PremiumSubscriptionService(
     public ContentItem ClaimDailyReward() => gameStateStorage.Change(game =>
     {
         var subscription = premiumSubscriptionProvider.Get();
-        var reward = subscription.DailyReward;
         subscription.ClaimDailyReward();
+        var reward = subscription.DailyReward!;
         contentModel.ApplyContent(game, reward.Content);
         return reward;
     });

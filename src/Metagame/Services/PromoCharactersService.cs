@@ -22,16 +22,15 @@ public sealed class PromoCharactersService(
     public bool HasOffer(int campaignLevel) => _promoCharacters.HasOffer(campaignLevel);
     public OfferId GetOffer(int campaignLevel) => _promoCharacters.GetOfferId(campaignLevel);
 
-    public CharacterId GetOfferCharacter(int campaignLevel) => GetOfferHero(campaignLevel).CharacterId;
+    public CharacterId GetOfferCharacter(int campaignLevel) => HeroOf(GetOfferContents(campaignLevel)).CharacterId;
 
     public bool IsOfferCharacterHidden(int campaignLevel) => _promoCharacters.IsOfferCharacterHidden(campaignLevel);
 
     public bool CanOffer(int campaignLevel)
     {
         if (!HasOffer(campaignLevel)) return false;
-        var hero = GetOfferHero(campaignLevel);
-        return _contentModel.CanApply(hero)
-            && !_characterProvider.GetObtained().Any(held => held.Id == hero.CharacterId && !held.IsOnTrial);
+        var hero = GetOfferCharacter(campaignLevel);
+        return !_characterProvider.GetObtained().Any(held => held.Id == hero && !held.IsOnTrial);
     }
 
     public bool CanTryOffer() => CanOffer(CurrentLevel);
@@ -39,7 +38,7 @@ public sealed class PromoCharactersService(
     public void TryOffer()
     {
         var contents = GetOfferContents(CurrentLevel);
-        var character = contents.OfType<CharacterContent>().First();
+        var character = HeroOf(contents);
         // The hero comes first: a skill is only lent to a hero that is there.
         IContent[] trial =
         [
@@ -49,7 +48,7 @@ public sealed class PromoCharactersService(
         _gameStateStorage.Change(game => _contentModel.ApplyContent(game, trial));
     }
 
-    private CharacterContent GetOfferHero(int campaignLevel) => GetOfferContents(campaignLevel).OfType<CharacterContent>().First();
+    private static CharacterContent HeroOf(IEnumerable<IContent> contents) => contents.OfType<CharacterContent>().First();
 
     private List<IContent> GetOfferContents(int campaignLevel) =>
         [.. _offerService.GetContent(GetOffer(campaignLevel)).Select(item => item.Content)];

@@ -14,28 +14,29 @@ public sealed class StarterPackOfferService(
     private readonly IOfferConfiguration _offerConfiguration = AssertUtils.NotNull(offerConfiguration);
     private readonly IDateTimeProvider _dateTimeProvider = AssertUtils.NotNull(dateTimeProvider);
 
-    private OfferId OfferId => _starterPackOfferConfiguration.OfferId;
+    private OfferId? OfferId => _starterPackOfferConfiguration.OfferId;
     private OfferSet Offers => new(_gameStateStorage.Get().OfferSet, _offerConfiguration, _dateTimeProvider);
 
     public bool IsAvailable()
     {
         var offers = Offers;
-        return offers.Find(OfferId) is { IsActive: true } && !offers.IsAccepted(OfferId);
+        return OfferId is { } offerId && offers.Find(offerId) is { IsActive: true } && !offers.IsAccepted(offerId);
     }
 
-    public Offer Get() => Offers.Get(OfferId);
+    public Offer Get() => Offers.Get(OfferId ?? throw new InvalidOperationException("There is no starter pack"));
 
     public void TryActivate()
     {
         var currentLevel = _gameStateStorage.Get().CampaignProgress.CurrentLevel;
-        if (currentLevel < _starterPackOfferConfiguration.AvailableOnLevel || Offers.HasOffer(OfferId)) return;
+        if (currentLevel < _starterPackOfferConfiguration.AvailableOnLevel) return;
+        if (OfferId is not { } offerId || Offers.HasOffer(offerId)) return;
 
         var timer = new TimerState
         {
             StartTime = _dateTimeProvider.UtcNow,
             Duration = TimeSpan.FromHours(_starterPackOfferConfiguration.AvailableDurationHours),
         };
-        var state = new OfferState { Id = OfferId, Timer = timer };
+        var state = new OfferState { Id = offerId, Timer = timer };
         _gameStateStorage.Change(_ => { Offers.Add(new(state, _offerConfiguration, _dateTimeProvider)); });
     }
 

@@ -1,5 +1,6 @@
 using Arena.Content.Demonstrations;
 using Arena.Engine.Scenery;
+using Arena.Game.Foundation.Input;
 using Arena.Game.Units.Signals;
 
 namespace Arena.Content.Tests.Fights;
@@ -56,6 +57,22 @@ public class SkillTreeTests
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
         Assert.Empty(_log.Errors);
+    }
+
+    /// <summary>By the time a button counts as held, the skill that starts as it goes down is under way.</summary>
+    [Theory]
+    [MemberData(nameof(Heroes))]
+    public void A_hold_breaks_off_the_skill_that_its_button_has_started(string name)
+    {
+        var hero = HeroList.Find(name)!;
+        var onButtons = hero.Skills.SelectMany(skill => skill.Abilities()).Concat(hero.Abilities()).OfType<ActiveAbility>()
+            .Where(active => active.IsOnButton).ToLookup(active => active.Model.UseButtonTrigger);
+        var faults =
+            from hold in onButtons[ButtonState.HOLD]
+            from press in onButtons[ButtonState.PRESS]
+            where press.Model.SkillFamily == hold.Model.SkillFamily && !press.InterruptedBy.Contains(hold.Model.SkillFamily)
+            select $"{hold.Model.SkillName} has to wait for {press.Model.SkillName}";
+        Assert.Empty(faults);
     }
 
     [Theory]

@@ -4,6 +4,7 @@ using Arena.Game.Levels;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Waves;
 using Arena.Game.Lobby;
+using Arena.Game.Services;
 using Arena.Game.Services.Ads;
 using Arena.Game.UI.Binding;
 using Arena.Game.UI.Navigation;
@@ -76,6 +77,26 @@ public class BattleFlowTests
         flow.Press(Key.Escape);
         Assert.True(flow.World.Clock.IsPaused);
         Assert.Empty(flow.Log.Errors);
+    }
+
+    [Fact]
+    public void Whoever_closes_the_game_when_a_hero_can_be_hired_is_asked_again_after_the_next_win()
+    {
+        var saved = new MemoryStore();
+        var first = new FlowFixture(level: 5, preferences: saved).Fight();
+        first.Win();
+        first.WaitFor<LevelRewardsHyperCasualHeroUnlockViewModel>();
+
+        var flow = new FlowFixture(preferences: saved).Fight();
+        flow.Win();
+        var hire = flow.WaitFor<LevelRewardsHyperCasualHeroUnlockViewModel>().Model<LevelRewardsHyperCasualHeroUnlockViewModel>();
+        Assert.False(flow.Get<ICharacterService>().CanSelect(JesterHero.Id));
+        hire.Hire.Execute();
+        Assert.True(flow.Get<ICharacterService>().CanSelect(JesterHero.Id));
+
+        // He can learn something with the cash that was there before him.
+        flow.SkipTo<GamePreparedState>();
+        Assert.True(flow.Get<IVisualNotificationsService>().GetAmount(VisualNotificationsList.SkillsOf(JesterHero.Id)).Value > 0);
     }
 
     [Fact]

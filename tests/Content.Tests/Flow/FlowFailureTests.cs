@@ -1,10 +1,10 @@
 using Arena.Game.App;
 using Arena.Game.App.States;
 using Arena.Game.Levels.Spawning;
-using Arena.Game.Services.Local;
 using Arena.Game.Services.Notifications;
 using Arena.Game.Services.Reporting;
 using Arena.Game.Services.Store;
+using Arena.Game.UI.Binding;
 
 namespace Arena.Content.Tests.Flow;
 
@@ -18,7 +18,7 @@ public class FlowFailureTests
         var broken = new BrokenServices();
         var flow = new FlowFixture(level: 2, game =>
         {
-            Patch(game, """{ "GameSettings": { "LoyalPassConversionLevel": 2 } }""");
+            FlowFixture.Patch(game, """{ "GameSettings": { "LoyalPassConversionLevel": 2 } }""");
             game.Container.Instance<IStore>(broken);
             game.Container.Instance<INotificationProvider>(broken);
             game.Container.Instance<IAttributionService>(broken);
@@ -47,12 +47,30 @@ public class FlowFailureTests
     [Fact]
     public void A_game_that_cannot_be_created_ends_the_program()
     {
-        var flow = new FlowFixture(setUp: game => Patch(game, """{ "StartGameContentPackId": "Misspelt" }"""));
+        var flow = new FlowFixture(setUp: game => FlowFixture.Patch(game, """{ "StartGameContentPackId": "Misspelt" }"""));
 
         flow.Until(() => flow.World.Loop.HasQuit);
 
         Assert.True(flow.World.Loop.IsAborted);
         Assert.Contains(flow.Log.Errors, error => error.Contains("Misspelt"));
+    }
+
+    [Fact]
+    public void A_window_after_the_level_that_fails_costs_only_itself()
+    {
+        var flow = new FlowFixture(level: 5).Fight();
+        WindowViewModelBase[] windows =
+        [
+            flow.Model<LevelRewardsHyperCasualHeroUnlockViewModel>(), flow.Model<LevelRewardsHyperCasualRouletteViewModel>(),
+            flow.Model<LevelRewardsHyperCasualCasesViewModel>(), flow.Model<StarterPackHyperCasualViewModel>(),
+        ];
+        foreach (var window in windows) window.TryShow.AddListener(_ => throw new IOException(Reason));
+
+        flow.Win();
+        flow.Until(() => flow.State is GamePreparedState);
+
+        Assert.All(windows, window => Assert.False(window.IsShown));
+        Assert.Equal((6, 3), (flow.Level, flow.Log.Errors.Count(error => error.Contains(Reason))));
     }
 
     [Fact]
@@ -65,13 +83,6 @@ public class FlowFailureTests
 
         Assert.True(flow.World.Loop.IsAborted);
         Assert.Contains(nameof(PlayerSpawnPoint), Assert.Single(flow.Log.Errors));
-    }
-
-    private static void Patch(ArenaGame game, string patch)
-    {
-        var folder = new MemoryFolder();
-        folder.Write(LocalRemoteConfig.FileName, $$"""{ "config_transform_GameConfig": {{patch}} }""");
-        game.Container.Instance<IDataFolder>(folder);
     }
 
     private sealed class BrokenServices : IStore, INotificationProvider, IAttributionService

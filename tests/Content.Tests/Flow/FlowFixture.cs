@@ -2,6 +2,7 @@ using Arena.Common.Metagame.Services;
 using Arena.Game.App;
 using Arena.Game.App.States;
 using Arena.Game.Levels;
+using Arena.Game.Services.Local;
 using Arena.Game.Services.Reporting;
 using Arena.Game.UI.Binding;
 using Arena.Game.UI.Binding.Windows;
@@ -43,6 +44,14 @@ internal sealed class FlowFixture : ICloudAnalyticService
     public int Level => Get<ICurrentLevelService>().LevelNumber;
 
     bool ICloudAnalyticService.IsInitialized => true;
+
+    /// <summary>Changes the configuration as a publisher does, from outside.</summary>
+    public static void Patch(ArenaGame game, string patch)
+    {
+        var folder = new MemoryFolder();
+        folder.Write(LocalRemoteConfig.FileName, $$"""{ "config_transform_GameConfig": {{patch}} }""");
+        game.Container.Instance<IDataFolder>(folder);
+    }
 
     public T Get<T>() where T : class => Game.Container.Resolve<T>();
 

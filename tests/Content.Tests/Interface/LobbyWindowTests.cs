@@ -1,6 +1,7 @@
 using Arena.Common.Metagame.Services;
 using Arena.Engine.Interface;
 using Arena.Engine.Loop;
+using Arena.Game.Levels.Schemes;
 using Arena.Game.Lobby;
 using Arena.Game.Services;
 using Arena.Game.UI.Navigation;
@@ -89,16 +90,45 @@ public class LobbyWindowTests
         Assert.Equal((true, false, 1), (gift.CollectRoot.IsActive, gift.TimerRoot.IsActive, badge.Value));
     }
 
-    [Theory]
-    [InlineData(4, "1:5 2:5 3:5 4:9")]
-    [InlineData(6, "5:5 6:9 7:17")]
-    [InlineData(10, "8:5 9:5 10:11")]
-    public void The_strip_shows_the_levels_of_the_location(int level, string expected)
+    [Fact]
+    public void The_strip_shows_the_levels_of_the_location()
     {
-        _stage.Open<LevelPackProgressPopupViewModel>();
-        _stage.PlayUntil(level);
-        var indicators = _stage.Open<LevelPackProgressPopupViewModel>().Progress.Indicators;
-        Assert.StartsWith(expected, string.Join(' ', indicators.Select(shown => $"{shown.LevelNumber}:{(int)shown.IndicatorState.Value}")));
+        var stage = new WindowStage(ArenaGame.CreateWorld(seed: 1, _log), new(typeof(LobbyWindowTests).Assembly), level: 1);
+        var settings = stage.Game.Set.Settings;
+        var stories = settings.LevelsGenerator.Levels.LevelFamilies
+            .Select(location => location.Levels.Where(level => level.OnLoopType != LevelLoopType.RepeatOnly).ToList());
+        var last = 0;
+        foreach (var story in stories.Where(story => story.Count > 0))
+        {
+            var numbers = Enumerable.Range(last + 1, story.Count).ToList();
+            last += story.Count;
+            stage.PlayUntil(last);
+            var shown = stage.Open<LevelPackProgressPopupViewModel>().Progress.Indicators.Take(story.Count).ToList();
+
+            Assert.Equal(numbers, shown.Select(level => level.LevelNumber.Value));
+            Assert.Equal(numbers.SkipLast(1), Marked(LevelIndicatorState.Complete));
+            Assert.Equal([last], Marked(LevelIndicatorState.Current));
+            Assert.Equal(numbers.Where(number => story[number - numbers[0]].IsBoss), Marked(LevelIndicatorState.Boss));
+            Assert.Equal(
+                numbers.Where(number => settings.GameConfig.PromoCharacterSet.Any(promotion => promotion.CampaignLevel == number)),
+                Marked(LevelIndicatorState.PromoCharacter));
+
+            IEnumerable<int> Marked(LevelIndicatorState state) =>
+                shown.Where(level => level.IndicatorState.Value.HasFlag(state)).Select(level => level.LevelNumber.Value);
+        }
+    }
+
+    [Fact]
+    public void The_strip_promotes_nobody_who_is_there_already_except_on_levels_that_are_won()
+    {
+        var set = new GameSet(typeof(LobbyWindowTests).Assembly);
+        var promotions = set.Settings.GameConfig.PromoCharacterSet;
+        (promotions[0].CampaignLevel, promotions[1].CampaignLevel) = (1, 2);
+        var stage = new WindowStage(ArenaGame.CreateWorld(seed: 1, _log), set, level: 2);
+        foreach (var hero in HeroList.All) stage.Game.SkipTo(level: 2, hero.Id);
+
+        var shown = stage.Open<LevelPackProgressPopupViewModel>().Progress.Indicators;
+        Assert.Equal([true, false], shown.Take(2).Select(level => level.IndicatorState.Value.HasFlag(LevelIndicatorState.PromoCharacter)));
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Arena.Common.Metagame.Services;
 using Arena.Content.Tests.Flow;
 using Arena.Game.App.States;
 using Arena.Game.Levels;
+using Arena.Game.Levels.Schemes;
 using Arena.Game.Lobby;
 using Arena.Game.Services;
 using Arena.Game.Services.Cheats;
@@ -75,7 +76,7 @@ public class CheatTests
         if (!isWon) _flow.Model<RespawnViewModel>().Retry.Execute();
         _flow.SkipTo<GamePreparedState>();
 
-        Assert.Equal((5, "harbour"), (_flow.Level, _flow.World.Scenes.ActiveScene));
+        Assert.Equal((5, PlaceOf(level: 5)), (_flow.Level, _flow.World.Scenes.ActiveScene));
     }
 
     /// <summary>Whether the hero gets up after the jump and wins, or has just won.</summary>
@@ -96,7 +97,7 @@ public class CheatTests
         }
 
         _flow.SkipTo<GamePreparedState>();
-        Assert.Equal((5, "harbour"), (_flow.Level, _flow.World.Scenes.ActiveScene));
+        Assert.Equal((5, PlaceOf(level: 5)), (_flow.Level, _flow.World.Scenes.ActiveScene));
 
         _flow.Fight().Win();
         _flow.SkipTo<MetaAfterLevelState>();
@@ -132,6 +133,8 @@ public class CheatTests
         Assert.True(_flow.World.Loop.HasQuit);
         Assert.False(new FlowFixture(preferences: _preferences).Get<IGameStateStorage>().IsStateExists());
     }
+
+    private string PlaceOf(int level) => new LevelsStructureProvider(_flow.Game.Set.Settings.LevelsGenerator).Get(level).Scene.Scene;
 
     private T Get<T>() where T : class => _flow.Get<T>();
 

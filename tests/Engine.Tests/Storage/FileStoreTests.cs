@@ -225,7 +225,8 @@ public sealed class FileStoreTests : IDisposable
             Assert.True(SpinWait.SpinUntil(() => store.IsFailing, TimeSpan.FromMinutes(1)));
             System.IO.File.Delete(disk);
             Directory.Move(unplugged, disk);
-            using (file == "unreadable at first" ? new FileStream(File, FileMode.Open, FileAccess.Read, FileShare.None) : null) store.Flush();
+            using (file == "unreadable at first" ? new FileStream(File, FileMode.Open, FileAccess.Read, FileShare.None) : null)
+                store.Flush();
             store.Flush();
             Assert.True(store.IsFailing);
         }

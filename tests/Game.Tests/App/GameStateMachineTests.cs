@@ -7,13 +7,14 @@ public class GameStateMachineTests
 {
     private readonly GameStateMachine _machine;
     private readonly List<string> _told = [];
+    private readonly World _world = new TestArena().World;
 
     public GameStateMachineTests()
     {
         var container = new Container();
         container.Instance(_told);
         container.Getter(_ => _machine!);
-        _machine = new(new GameStatesFactory(container), new CoroutineRunnerRoot(new TestArena().World), null!);
+        _machine = new(new GameStatesFactory(container), new CoroutineRunnerRoot(_world), null!, _world);
     }
 
     /// <summary>The old state is left before the next one is even made, and a state may lead on at once.</summary>
@@ -32,6 +33,15 @@ public class GameStateMachineTests
         _machine.Enter<Corridor>();
         Assert.IsType<Door>(_machine.ActiveState);
         Assert.Equal("leave door, leave corridor, make door, enter door", string.Join(", ", _told));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_state_that_fails_as_it_is_entered_ends_the_program_unless_it_has_led_on(bool leadsOn)
+    {
+        Assert.Throws<IOException>(() => _machine.Enter<Pit, bool>(leadsOn));
+        Assert.Equal(!leadsOn, _world.Loop.IsAborted);
     }
 
     private abstract class Place(GameStateMachine machine, List<string> told, string name) : AbstractGameState(machine)
@@ -57,5 +67,14 @@ public class GameStateMachineTests
     private sealed class Corridor(GameStateMachine machine, List<string> told) : Place(machine, told, "corridor"), IState
     {
         public void Enter() => StateMachine.Enter<Door>();
+    }
+
+    private sealed class Pit(GameStateMachine machine, List<string> told) : Place(machine, told, "pit"), IPayloadState<bool>
+    {
+        public void Enter(bool leadsOn)
+        {
+            if (leadsOn) StateMachine.Enter<Door>();
+            throw new IOException();
+        }
     }
 }

@@ -44,6 +44,15 @@ public class AudioTests
     }
 
     [Fact]
+    public void Every_sound_varies_in_its_own_way()
+    {
+        string[] keys = ["hit", "jump", "step"];
+        var sounds = Sounds([.. keys.Select(key => new SoundSettings { Key = key, Clips = [Clip(key)], PitchRange = new(0.9f, 1.1f) })]);
+        foreach (var key in keys) sounds.Play(key);
+        Assert.Equal(keys.Length, keys.Select(key => Sources(key)[0].Pitch).Distinct().Count());
+    }
+
+    [Fact]
     public void Switched_off_sounds_play_on_silently_and_new_ones_do_not_start()
     {
         var sounds = Sounds(new SoundSettings { Key = "hit", Clips = [Clip("hit")] });

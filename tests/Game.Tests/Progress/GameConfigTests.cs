@@ -52,6 +52,6 @@ public class GameConfigTests
     public void A_patch_cannot_choose_types(string patch)
     {
         _meta.Transformation = patch;
-        Assert.IsType<ResourceContent>(_meta.Get<IPremiumSubscriptionConfiguration>().DailyReward.Content);
+        Assert.IsType<ResourceContent>(_meta.Get<IPremiumSubscriptionConfiguration>().DailyReward!.Content);
     }
 }

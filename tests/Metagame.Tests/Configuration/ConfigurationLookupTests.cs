@@ -67,6 +67,33 @@ public class ConfigurationLookupTests
     }
 
     [Fact]
+    public void No_reward_pack_or_offer_names_what_is_hidden()
+    {
+        var (config, packs) = (_config.Config, new ContentPackConfiguration(_config));
+        List<ContentItem> hidden = [Item(new SkillContent(Secret, 1)), Item(new CharacterContent(Ghost, 1))];
+        config.Campaign.RegularRewardSet[0].Rewards.InsertRange(0, hidden);
+        config.Campaign.CaseRewardSet[0].Rewards.InsertRange(0, hidden);
+        config.DailyRewards.RewardSets[0].Rewards.InsertRange(0, hidden);
+        config.PremiumSubscription.DailyReward = hidden[1];
+        config.Campaign.TrySkillSet[0].SkillId = Secret;
+        config.CharacterSet.Single(hero => hero.Id == Titan).IsHidden = true;
+        config.OfferSet.RemoveAt(0);
+
+        Assert.Single(_campaign.GetRegularReward(1));
+        Assert.Single(_campaign.GetCaseReward(1, isBossLevel: false));
+        Assert.Equal(2, new DailyRewardsConfiguration(_config).GetRewards("Week").Count);
+        Assert.Null(new PremiumSubscriptionConfiguration(_config).DailyReward);
+        Assert.Equal([Roll], _campaign.GetSkillsForTrying(3));
+        Assert.IsType<SkillContent>(Assert.Single(packs.GetContentDrop(new("Titan"))).Drop.Content);
+        Assert.True(packs.LacksHero(new("Titan")));
+        Assert.False(new PromoCharactersConfiguration(_config).HasOffer(2));
+        Assert.Empty(_campaign.GetOneTimeOffers(2));
+        Assert.Empty(new ShopConfiguration(_config).GetAllProducts());
+
+        static ContentItem Item(IContent content) => new(content, Rarity.Rare, hideByDefault: false);
+    }
+
+    [Fact]
     public void Store_products_lead_to_the_offer_that_sells_them()
     {
         var offers = new OfferConfiguration(_config);

@@ -30,6 +30,21 @@ public class ChestServiceTests
     }
 
     [Fact]
+    public void A_dropped_hero_who_is_hidden_meanwhile_goes_on_waiting()
+    {
+        _game.Config.Config.ChestSet[0].ContentPackId = new("Titan");
+        _game.Grant(new ResourceContent(new ChestSet(Wood, 1)));
+        var hero = _game.Chests.Open(Wood).DropItems.First();
+        var titan = _game.Config.Config.CharacterSet.Single(hero => hero.Id == Titan);
+        titan.IsHidden = true;
+        Assert.Throws<InvalidOperationException>(() => _game.Chests.ConsumeDropItem(Wood, hero.Id));
+        Assert.DoesNotContain(hero, _game.Chests.ConsumeAllDropItems(Wood));
+
+        titan.IsHidden = false;
+        _game.Restart().Chests.ConsumeDropItem(Wood, hero.Id);
+    }
+
+    [Fact]
     public void A_draw_that_fails_does_not_cost_the_chest()
     {
         _game.Config.Config.ContentPackSet.Single(pack => pack.Id == new ContentPackId("Random")).DropCountSet[0].Count = 3;

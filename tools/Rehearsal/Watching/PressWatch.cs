@@ -54,7 +54,7 @@ public sealed class PressWatch
         {
             Count++;
             if (!hasEffect && !IsAskedFor(button.ActionName) && FindReady(button.ActionName) is [_, ..] ready)
-                _open.Add(new(button.ActionName, _running?.Key ?? "nothing", ready));
+                _open.Add(new(button.ActionName, _running?.ShortName() ?? "nothing", ready));
         }
 
         if (_open.Find(press => press.Family == button.ActionName) is not { } current) return;

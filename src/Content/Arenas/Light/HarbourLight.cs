@@ -42,7 +42,8 @@ internal static class HarbourLight
         ShadeSoftness = 0.2f,
         Sky = new()
         {
-            Low = 0xFFC470, Middle = 0xF2836C, High = 0x8A4E98, Disc = new(-0.22f, 0.07f, 1), DiscPaint = 0xFFF2B4, DiscSize = 0.12f,
+            Low = 0xFFC470, Middle = 0xF2836C, High = 0x8A4E98,
+            Disc = new(-0.22f, 0.07f, 1), DiscPaint = 0xFFF2B4, DiscSize = 0.12f, Corona = 0xFFD584,
             Streaks = 14, CloudPaint = 0xFFB08C,
         },
     };
@@ -64,7 +65,8 @@ internal static class HarbourLight
         LampLight = 1,
         Sky = new()
         {
-            Low = 0x4C66AA, Middle = 0x243C80, High = 0x101A48, Disc = new(-0.50f, 0.15f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.075f,
+            Low = 0x4C66AA, Middle = 0x243C80, High = 0x101A48,
+            Disc = new(-0.50f, 0.15f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.075f, Corona = 0x33508E,
             Stars = 120,
         },
     };

@@ -58,7 +58,8 @@ internal static class MarketLight
         LampLight = 0.3f,
         Sky = new()
         {
-            Low = 0xFFC27A, Middle = 0xF07C6A, High = 0x7E4A94, Disc = new(-0.29f, 0.13f, 1), DiscPaint = 0xFFF0B8, DiscSize = 0.1f,
+            Low = 0xFFC27A, Middle = 0xF07C6A, High = 0x7E4A94,
+            Disc = new(-0.29f, 0.13f, 1), DiscPaint = 0xFFF0B8, DiscSize = 0.1f, Corona = 0xFBA878,
             Streaks = 11, CloudPaint = 0xF9A083,
         },
     };

@@ -43,7 +43,8 @@ internal static class RooftopLight
         LampLight = 1,
         Sky = new()
         {
-            Low = 0x5A5AA8, Middle = 0x2B3784, High = 0x12184A, Disc = new(-0.36f, 0.155f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.075f,
+            Low = 0x5A5AA8, Middle = 0x2B3784, High = 0x12184A,
+            Disc = new(-0.36f, 0.155f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.075f, Corona = 0x3E4896,
             Stars = 120,
         },
     };

@@ -33,7 +33,8 @@ internal static class SiteLight
         },
         Sky = new()
         {
-            Low = 0xFFBE7C, Middle = 0xEE7A7C, High = 0x6A4A9C, Disc = new(0.30f, 0.09f, 1), DiscPaint = 0xFFEFB0, DiscSize = 0.12f,
+            Low = 0xFFBE7C, Middle = 0xEE7A7C, High = 0x6A4A9C,
+            Disc = new(0.30f, 0.09f, 1), DiscPaint = 0xFFEFB0, DiscSize = 0.12f, Corona = 0xFDB884,
             Streaks = 13, CloudPaint = 0xF99A88,
         },
     };
@@ -56,7 +57,8 @@ internal static class SiteLight
         LampLight = 1,
         Sky = new()
         {
-            Low = 0x5462B0, Middle = 0x28388A, High = 0x10184C, Disc = new(0.34f, 0.16f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.07f,
+            Low = 0x5462B0, Middle = 0x28388A, High = 0x10184C,
+            Disc = new(0.34f, 0.16f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.07f, Corona = 0x3E4C9C,
             Stars = 130,
         },
     };

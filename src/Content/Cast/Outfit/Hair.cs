@@ -81,7 +81,10 @@ public static class Hair
             figure.OnHead(sin * along + cos * across, 0.145f + cos * along - sin * across, -0.02f - back * along / length);
         var inwards = MathF.CopySign(Kink, angle);
         figure.Add(TubeShapes.Hose(
-            [At(0.05f, 0), At(0.05f + length * 0.42f, inwards), At(0.05f + length * 0.50f, -inwards * 0.7f), At(0.05f + length, inwards * 0.3f)],
+            [
+                At(0.05f, 0), At(0.05f + length * 0.42f, inwards), At(0.05f + length * 0.50f, -inwards * 0.7f),
+                At(0.05f + length, inwards * 0.3f),
+            ],
             [0.056f * size, 0.040f * size, 0.042f * size, 0.002f],
             Vector3.UnitX * cos - Vector3.UnitY * sin, swatch, Limbs.On(Bone.Head), segments: 5, flatness: 0.55f));
     }

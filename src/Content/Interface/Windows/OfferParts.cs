@@ -33,9 +33,10 @@ internal static class OfferParts
         return new(row, words.Name.Saying(OfferTexts.Coins).Phrase());
     }
 
-    /// <summary>The film of a skill on the left, and its name in the first row.</summary>
+    /// <summary>The film of a skill on the left, and its name in the first row. The view's parent holds all of it.</summary>
     public static SkillPreviewView AddOfferedSkill(this SceneObject panel)
     {
+        panel = panel.Put("offeredSkill", Place.Fill());
         var film = panel.Put("film", Place.UpperLeft(66, 102, 645, 435)).Leaning(1.5f).AsFilm();
         var row = panel.AddOfferRow("skill", 0);
         var words = row.AsOfferLine();

@@ -45,7 +45,8 @@ internal static class Thunder
         Context = Graph("Thunder circle", Move.Crescendo, damage, radius: 1.3f, [.. Around(places: 8, distance: 3.4f)]),
     };
 
-    private static IEnumerable<Vector3> Ahead(params IEnumerable<float> distances) => distances.Select(distance => Vector3.UnitZ * distance);
+    private static IEnumerable<Vector3> Ahead(params IEnumerable<float> distances) =>
+        distances.Select(distance => Vector3.UnitZ * distance);
 
     private static IEnumerable<Vector3> Around(int places, float distance) =>
         Enumerable.Range(0, places).Select(i => Rotations.Euler(0, 360f * i / places, 0).Forward() * distance);

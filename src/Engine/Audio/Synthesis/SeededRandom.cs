@@ -34,5 +34,5 @@ public sealed class SeededRandom
     public double Near(double value, double spread = .07) => value * Between(1 - spread, 1 + spread);
 
     /// <summary>A gain a little off the given one, by so many decibels at most: layers that are mixed anew for each variant.</summary>
-    public double Mix(double gain, double decibels = 3) => gain * Math.Pow(10, Between(-decibels, decibels) / 20);
+    public double Mix(double gain, double decibels = 4) => gain * Math.Pow(10, Between(-decibels, decibels) / 20);
 }

@@ -6,6 +6,7 @@ using Arena.Game.Levels.Brain;
 using Arena.Game.Levels.Loop;
 using Arena.Game.Levels.Research;
 using Arena.Game.Lobby;
+using Arena.Game.Progress.Roster;
 
 namespace Arena.Game.App.States;
 
@@ -14,8 +15,9 @@ public sealed class GamePreparedState(
     GameStateMachine stateMachine, IRateUsService rateUs, IAvailableUnits availableUnits, IUnitFactory unitFactory,
     ICharactersProvider characters, ICurrentLevelService currentLevel, IUINavigator navigator, IPopupProvider popups,
     TrialSkills trialSkills, IPromoCharactersService promoCharacters, IGameFeaturesConfiguration features, IBotsBrainProvider brain,
-    ICameraManager cameras, ISignalObservable signals, IInventoryDecorator shownInventory, IAnalytics analytics, GameMusic music,
-    GameSession session, StartOptions options, World world) : AbstractGameState(stateMachine), IPayloadState<IGameFactory>
+    ICameraManager cameras, ISignalObservable signals, IInventoryDecorator shownInventory, AvailableCharacterUpgradesCalculator badges,
+    IAnalytics analytics, GameMusic music, GameSession session, StartOptions options, World world)
+    : AbstractGameState(stateMachine), IPayloadState<IGameFactory>
 {
     private readonly CoroutineContainer _start = new(world);
     private IGameFactory _factory = null!;
@@ -38,6 +40,7 @@ public sealed class GamePreparedState(
 
         // Cash that was granted without a flight, such as the level's own reward, shows from here on.
         shownInventory.Reset();
+        badges.Recalculate();
         _mainScreen = navigator.Show<MainScreenViewModel>();
         _mainScreen.PlayCampaign.AddListener(TryStartGame);
         cameras.SetCamera(CameraType.Lobby);

@@ -4,11 +4,15 @@ using Arena.Game.UI.Offers;
 
 namespace Arena.Game.App.States;
 
-/// <summary>The windows after a won level, each shown when the one before it hides. Those without anything to show hide at once.</summary>
+/// <summary>
+/// The windows after a won level, each shown when the one before it hides. Those without anything to show hide at once, and one that fails
+/// costs only itself.
+/// </summary>
 public sealed class MetaAfterLevelState(
     GameStateMachine stateMachine, ICampaignProgressProvider campaignProgress, IMetaGames metaGames, Interstitials interstitials,
     IRateUsService rateUs, IStarterPackOfferService starterPack, OneTimeOffers oneTimeOffers, IWindowProvider windows,
-    IUINavigator navigator, IAnalytics analytics, StartOptions options) : AbstractGameState(stateMachine), IPayloadState<IGameFactory>
+    IUINavigator navigator, IAnalytics analytics, StartOptions options, World world)
+    : AbstractGameState(stateMachine), IPayloadState<IGameFactory>
 {
     private IGameFactory _factory = null!;
 
@@ -18,7 +22,7 @@ public sealed class MetaAfterLevelState(
     {
         _factory = gameFactory;
         options.Preloader?.Begin();
-        ShowPopup<PromoCharacterOfferViewModel>(ShowHeroUnlock);
+        Take(ShowPopup<PromoCharacterOfferViewModel>, ShowHeroUnlock);
     }
 
     public override void Exit()
@@ -27,37 +31,54 @@ public sealed class MetaAfterLevelState(
         interstitials.Forget();
     }
 
-    private void ShowHeroUnlock() =>
-        navigator.ShowThen(windows.GetScreen<LevelRewardsHyperCasualHeroUnlockViewModel>(), ShowMetaGame).AddTo(WhileActive);
+    private void ShowHeroUnlock() => Take(
+        next => navigator.ShowThen(windows.GetScreen<LevelRewardsHyperCasualHeroUnlockViewModel>(), next).AddTo(WhileActive), ShowMetaGame);
 
-    private void ShowMetaGame() => metaGames.TryShow(LevelsCompleted, campaignProgress.Get().LastMetaGameType, ShowOffer);
+    private void ShowMetaGame() =>
+        Take(next => metaGames.TryShow(LevelsCompleted, campaignProgress.Get().LastMetaGameType, next), ShowOffer);
 
-    private void ShowOffer()
-    {
-        if (!starterPack.IsAvailable()) starterPack.TryActivate();
-        if (starterPack.IsAvailable() && !starterPack.Get().IsForciblyShown)
+    private void ShowOffer() => Take(
+        next =>
         {
-            starterPack.SetOfferShown();
-            ShowPopup<StarterPackHyperCasualViewModel>(ShowInterstitial);
-        }
-        else if (oneTimeOffers.FindAfter(LevelsCompleted) is not null) ShowPopup<OneTimeOfferViewModel>(ShowInterstitial);
-        else ShowInterstitial();
-    }
+            if (!starterPack.IsAvailable()) starterPack.TryActivate();
+            if (starterPack.IsAvailable() && !starterPack.Get().IsForciblyShown)
+            {
+                starterPack.SetOfferShown();
+                ShowPopup<StarterPackHyperCasualViewModel>(next);
+            }
+            else if (oneTimeOffers.FindAfter(LevelsCompleted) is not null) ShowPopup<OneTimeOfferViewModel>(next);
+            else next();
+        },
+        ShowInterstitial);
 
-    private void ShowInterstitial()
-    {
-        var isDue = !interstitials.ComeBeforeLevelCompletion && interstitials.IsDueAt(LevelsCompleted);
-        if (isDue && (!rateUs.NeedShowRateUs || rateUs.DoNotBlockAds)) interstitials.Show(Interstitials.AfterLevel, LoadNextLevel);
-        else LoadNextLevel();
-    }
+    private void ShowInterstitial() => Take(
+        next =>
+        {
+            var isDue = !interstitials.ComeBeforeLevelCompletion && interstitials.IsDueAt(LevelsCompleted);
+            if (isDue && (!rateUs.NeedShowRateUs || rateUs.DoNotBlockAds)) interstitials.Show(Interstitials.AfterLevel, next);
+            else next();
+        },
+        LoadNextLevel);
 
     private void LoadNextLevel()
     {
-        if (!IsActive) return;
         analytics.Funnel(InternalStats.NextButton);
         StateMachine.Enter<RequestNextLevelState, IGameFactory>(_factory);
     }
 
     private void ShowPopup<T>(Action next) where T : class, IPopupViewModelBase =>
         windows.GetPopup<T>(asSingle: true).ShowThen(next).AddTo(WhileActive);
+
+    private void Take(Action<Action> step, Action next)
+    {
+        var isOver = false;
+        if (!world.Try("A step after the level", () => step(GoOn))) GoOn();
+
+        void GoOn()
+        {
+            if (isOver || !IsActive) return;
+            isOver = true;
+            next();
+        }
+    }
 }

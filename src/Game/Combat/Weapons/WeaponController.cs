@@ -111,9 +111,9 @@ public abstract class WeaponController : Component, ICollisionListener
 
     private void PlayShot()
     {
-        var flash = Preset.MuzzleFlashName;
-        if (flash.Length > 0 && _pools.RetrieveElement<ProgressivePoolObject>(flash, PutAtMuzzle) is { } shown)
-            StartRoutine(World.StartLerp(FlashTime, _ => PutAtMuzzle(shown)));
+        if (Preset.MuzzleFlashName.Length > 0
+            && _pools.RetrieveElement<ProgressivePoolObject>(Preset.MuzzleFlashName, PutAtMuzzle) is { } flash)
+            StartRoutine(World.StartLerp(FlashTime, _ => PutAtMuzzle(flash)));
         _sounds.PlaySFXAtPosition(Preset.ShootSound, MuzzleFlash.Position);
     }
 

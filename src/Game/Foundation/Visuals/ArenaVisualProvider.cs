@@ -2,7 +2,10 @@ using Arena.Engine.Scenery;
 
 namespace Arena.Game.Foundation.Visuals;
 
-/// <summary>Applies palettes to an arena: ambient light, sun, sky and lamps.</summary>
+/// <summary>
+/// Applies palettes to an arena: ambient light, sun, sky and lamps. They colour the <see cref="Daylight"/> in which the arena was built,
+/// so they suit changes while it is seen, and a new time of day is better built.
+/// </summary>
 public sealed class ArenaVisualProvider : VisualProvider
 {
     public required AmbientSwitcher Ambient { get; init; }

@@ -2,7 +2,10 @@ using Arena.Game.Foundation.Signals;
 
 namespace Arena.Game.Progress.Roster;
 
-/// <summary>Counts the skills that can be learnt now, for the badges. Cash and new skills change them.</summary>
+/// <summary>
+/// Counts the skills that can be learnt now, for the badges. Cash and new skills change them, and so do new heroes, who come after a
+/// level: the lobby has them counted again.
+/// </summary>
 public sealed class AvailableCharacterUpgradesCalculator(
     IInventoryService inventoryService,
     ICharactersProvider charactersProvider,
@@ -25,7 +28,7 @@ public sealed class AvailableCharacterUpgradesCalculator(
         signalObservable.Unsubscribe<SkillObtainedSignal>(Recalculate);
     }
 
-    private void Recalculate()
+    public void Recalculate()
     {
         var total = 0;
         foreach (var character in charactersProvider.AllCharacters)

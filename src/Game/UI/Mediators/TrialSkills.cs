@@ -9,7 +9,7 @@ public sealed class TrialSkills(
     public SkillId? FindFirst(int campaignLevel)
     {
         var hero = characterService.GetSelected()!.Id;
-        foreach (var skill in campaignConfiguration.GetSkillsForTrying(campaignLevel).Where(skillConfiguration.IsExists))
+        foreach (var skill in campaignConfiguration.GetSkillsForTrying(campaignLevel))
             if (skillConfiguration.GetCharacter(skill) == hero && !skillService.IsObtained(hero, skill))
                 return skill;
         return null;

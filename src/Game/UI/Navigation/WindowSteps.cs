@@ -29,7 +29,7 @@ public static class WindowSteps
     public static IDisposable ShowThen(this IWindowViewModelBase window, Action next)
     {
         var waiting = window.WhenHidden(next);
-        window.TryShow.Execute(null);
+        Open(window, () => window.TryShow.Execute(null));
         return waiting;
     }
 
@@ -37,9 +37,12 @@ public static class WindowSteps
     public static IDisposable ShowThen(this IUINavigator navigator, IWindowViewModelBase window, Action next)
     {
         var waiting = window.WhenHidden(next);
-        navigator.Show(window, null);
+        navigator.Open(window);
         return waiting;
     }
+
+    /// <summary>Hides the window again if it fails: half open it may have no way out.</summary>
+    public static void Open(this IUINavigator navigator, IWindowViewModelBase window) => Open(window, () => navigator.Show(window, null));
 
     /// <summary>Completes when the window hides.</summary>
     public static Task ShowAsync(this IWindowViewModelBase window)
@@ -47,5 +50,18 @@ public static class WindowSteps
         var hidden = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
         window.ShowThen(hidden.SetResult);
         return hidden.Task;
+    }
+
+    private static void Open(IWindowViewModelBase window, Action show)
+    {
+        try
+        {
+            show();
+        }
+        catch
+        {
+            window.Hide.Execute(null);
+            throw;
+        }
     }
 }

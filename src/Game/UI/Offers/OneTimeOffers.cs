@@ -8,7 +8,7 @@ public sealed class OneTimeOffers(
     /// <summary>Null also when the skill is owned already, or when its hero is not, who would be needed to learn it.</summary>
     public OfferId? FindAfter(int campaignLevel) =>
         campaignConfiguration.GetOneTimeOffers(campaignLevel) is [var offer, ..]
-        && SkillOf(offer) is { } skill && skillConfiguration.IsExists(skill) && IsMissing(skill)
+        && SkillOf(offer) is { } skill && IsMissing(skill)
             ? offer
             : null;
 

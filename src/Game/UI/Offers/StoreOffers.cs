@@ -13,18 +13,20 @@ public sealed class StoreOffers : IDisposable
     private readonly IOfferService _offerService;
     private readonly IOfferConfiguration _offerConfiguration;
     private readonly IInAppPurchaseConfiguration _purchaseConfiguration;
+    private readonly IPremiumSubscriptionConfiguration _subscriptionConfiguration;
 
     // A store may finish a purchase long after its window has gone, even after it has reported a failure.
     private readonly Dictionary<InAppProductId, (OfferId Offer, Action OnGranted)> _awaited = [];
 
     public StoreOffers(
         Purchaser purchaser, IOfferService offerService, IOfferConfiguration offerConfiguration,
-        IInAppPurchaseConfiguration purchaseConfiguration)
+        IInAppPurchaseConfiguration purchaseConfiguration, IPremiumSubscriptionConfiguration subscriptionConfiguration)
     {
         _purchaser = purchaser;
         _offerService = offerService;
         _offerConfiguration = offerConfiguration;
         _purchaseConfiguration = purchaseConfiguration;
+        _subscriptionConfiguration = subscriptionConfiguration;
         purchaser.ProductPurchased += Grant;
     }
 
@@ -36,6 +38,13 @@ public sealed class StoreOffers : IDisposable
         var price = _purchaser.GetLocalizedPrice(purchase.ProductId, purchase.PriceUSD);
         return new(offerId, purchase.ProductId, price, FullPriceOf(purchase, price), (int)MathF.Round((float)(purchase.Discount * 100)));
     }
+
+    /// <summary>Null while no offer sells the subscription.</summary>
+    public PricedOffer? FindSubscription() =>
+        _subscriptionConfiguration.PurchaseId is { } purchaseId
+        && _offerConfiguration.FindByInAppProductId(_purchaseConfiguration.GetProductId(purchaseId)) is { } offerId
+            ? Find(offerId)
+            : null;
 
     /// <summary>The first cash that the offer holds, or null.</summary>
     public Cash? CashOf(OfferId offerId) =>

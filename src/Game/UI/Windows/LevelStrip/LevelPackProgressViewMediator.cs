@@ -43,7 +43,8 @@ public sealed class LevelPackProgressViewMediator(
 
     private void Fill(LevelPackProgressIndicatorViewModel indicator, LevelStructure level, int number, int current)
     {
-        var isPromo = promoCharacters.HasOffer(number);
+        // Whoever has bought the hero keeps the picture on the level that he has won.
+        var isPromo = number < current ? promoCharacters.HasOffer(number) : promoCharacters.CanOffer(number);
         if ((level.LevelImage ?? (isPromo ? PromoImage(number, number < current) : null)) is { } image) indicator.LevelImage.Value = image;
         var state = LevelIndicatorState.Default;
         if (level.IsBoss) state |= LevelIndicatorState.Boss;

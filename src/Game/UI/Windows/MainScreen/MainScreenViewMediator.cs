@@ -43,7 +43,7 @@ public sealed class MainScreenViewMediator(
         var isReady = premium.CanClaimDailyReward();
         if (isReady) badges.SetAmount(VisualNotificationsList.SubscriptionDailyRewardUpdate, 1);
         var gift = ViewModel.SubscriptionRewardViewModel;
-        gift.IsActive.Value = true;
+        gift.IsActive.Value = premium.DailyReward is not null;
         gift.TimeLeft.Value = premium.DailyRewardTimer.RemainingTime;
         gift.IsReady.Value = isReady;
     }

@@ -40,7 +40,7 @@ public sealed class PremiumSubscriptionDailyRewardViewMediator(
     {
         var subscription = subscriptionProvider.Get();
         if (!subscription.DailyRewardTimer.IsStarted) subscriptionService.RefreshDailyRewardTimer();
-        items.FillItemViewModel(Item.ContentItemViewModel, subscription.DailyReward);
+        if (subscription.DailyReward is { } reward) items.FillItemViewModel(Item.ContentItemViewModel, reward);
         Item.IsReady.Value = ViewModel.IsReady.Value = subscription.CanClaimDailyReward();
         ViewModel.RefreshTimer.Value = subscription.DailyRewardTimer.RemainingTime;
     }

@@ -5,15 +5,10 @@ using Arena.Game.UI.Offers;
 namespace Arena.Game.UI.Windows.PremiumOffer;
 
 public sealed class PremiumSubscriptionOfferViewMediator(
-    IPremiumSubscriptionConfiguration subscription, IInAppPurchaseConfiguration purchases, IOfferConfiguration offers,
-    IConfigProviderService configs, StoreOffers store, Purchaser purchaser, IAnalytics analytics)
+    IPremiumSubscriptionConfiguration subscription, IConfigProviderService configs, StoreOffers store, Purchaser purchaser,
+    IAnalytics analytics)
     : WindowMediator<PremiumSubscriptionOfferViewModel>
 {
-    private PricedOffer Offer =>
-        offers.FindByInAppProductId(purchases.GetProductId(subscription.PurchaseId)) is { } offerId && store.Find(offerId) is { } offer
-            ? offer
-            : throw new ConfigurationException($"No offer sells the subscription {subscription.PurchaseId}");
-
     protected override void OnInitialize()
     {
         On(ViewModel.Close, CloseByButton);
@@ -23,12 +18,18 @@ public sealed class PremiumSubscriptionOfferViewMediator(
 
     protected override void OnEnable()
     {
+        if (store.FindSubscription() is not { } offer)
+        {
+            Hide();
+            return;
+        }
+
         Show();
-        var (serviceData, offer) = (configs.Get<ServiceData>(), Offer);
+        var serviceData = configs.Get<ServiceData>();
         ViewModel.PrivacyPolicyUrl.Value = serviceData.PrivacyUrl;
         ViewModel.TermOfUseUrl.Value = serviceData.TermsUrl;
         ViewModel.HeroUnlockMultiplier.Value = (int)subscription.CharacterPartsMultiplier;
-        ViewModel.DailyCashAmount.Value = (subscription.DailyReward.Content as ResourceContent)?.Resource.Amount ?? 0;
+        ViewModel.DailyCashAmount.Value = (subscription.DailyReward?.Content as ResourceContent)?.Resource.Amount ?? 0;
         ViewModel.WelcomeCashAmount.Value = store.CashOf(offer.Id)?.Amount ?? 0;
         ViewModel.SubscriptionPrice.Value = offer.Price;
         analytics.SubscriptionScreenShown();
@@ -37,7 +38,7 @@ public sealed class PremiumSubscriptionOfferViewMediator(
     private void Subscribe()
     {
         analytics.SubscriptionButtonPressed();
-        store.Buy(Offer, onGranted: Hide);
+        if (store.FindSubscription() is { } offer) store.Buy(offer, onGranted: Hide);
     }
 
     private void CloseByButton()

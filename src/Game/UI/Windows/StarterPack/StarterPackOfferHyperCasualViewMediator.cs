@@ -19,8 +19,9 @@ public sealed class StarterPackOfferHyperCasualViewMediator(
     {
         if (offerService.GetContent(offerId).FirstOrDefault(item => item.Content is NoAdsContent) is { } noAds)
             items.FillItemViewModel(ViewModel.NoAds, noAds);
-        if (Store.ContentOf<SkillContent>(offerId).FirstOrDefault() is { } skill)
-            previews.Fill(ViewModel.Skill, skill.SkillId, SkillIconViewModel.SkillUpgradeState.MaxLevel);
+        var skill = Store.ContentOf<SkillContent>(offerId).FirstOrDefault();
+        ViewModel.HasSkill.Value = skill is not null;
+        if (skill is not null) previews.Fill(ViewModel.Skill, skill.SkillId, SkillIconViewModel.SkillUpgradeState.MaxLevel);
         ViewModel.CashAmount.Value = Store.CashOf(offerId)?.Amount ?? 0;
         StartCountdown();
     }
