@@ -1,5 +1,4 @@
 using Arena.Common.Metagame.Services;
-using Arena.Engine.Storage;
 using Arena.Game.App.States;
 
 namespace Arena.Content.Tests.Flow;
