@@ -17,6 +17,7 @@ public sealed class HangingWatch
     private readonly List<Body> _bodies = [];
     private readonly List<string> _found = [];
     private readonly Collider[] _ground = new Collider[1];
+    private int _frame;
 
     public HangingWatch(PlayedBattle battle)
     {
@@ -30,11 +31,12 @@ public sealed class HangingWatch
         battle.Stepped += Look;
     }
 
-    /// <summary>Who, when and in what state, once for each time that somebody hangs.</summary>
+    /// <summary>Who, in which frame of the battle and in what state, once for each time that somebody hangs.</summary>
     public IReadOnlyList<string> Found => _found;
 
     private void Look()
     {
+        _frame++;
         _bodies.RemoveAll(static body => !body.Unit.IsAlive());
         foreach (var body in _bodies)
         {
@@ -64,7 +66,7 @@ public sealed class HangingWatch
         var doings = combat.ReactionManager.ActiveReactions.Select(reaction => reaction.GetType().Name)
             .Append(combat.ActiveSkills.ActiveSkill?.ShortName());
         return FormattableString.Invariant(
-            $"frame {_world.Clock.Frame}, {unit.Body.Transform.Object.Name}, {unit.Body.Position.Y:0.0} m up: {string.Join(' ', doings)}");
+            $"frame {_frame}, {unit.Body.Transform.Object.Name}, {unit.Body.Position.Y:0.0} m up: {string.Join(' ', doings)}");
     }
 
     private sealed class Body(IUnit unit)
