@@ -3,7 +3,6 @@ using Arena.Content.Demonstrations;
 using Arena.Content.Heroes;
 using Arena.Engine.Maths;
 using Arena.Engine.Scenery;
-using Arena.Game.Cameras;
 using Arena.Game.Levels.Enemies;
 
 namespace Arena.Bench;

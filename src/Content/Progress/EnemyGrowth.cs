@@ -6,7 +6,10 @@ namespace Arena.Content.Progress;
 internal static class EnemyGrowth
 {
     private const int LevelsPerStep = 5, Steps = 25;
-    private const float HealthPerLevel = 0.028f, DamagePerLevel = 0.023f;
+    private const float HealthPerLevel = 0.028f, DamagePerLevel = 0.03f;
+
+    /// <summary>A hero is soon himself again after a blow, so each one has to count.</summary>
+    private const float DamageOfBlows = 1.2f;
 
     public static EnemySetConfig Create() => [.. EnemyList.All.Select(ConfigOf)];
 
@@ -28,7 +31,7 @@ internal static class EnemyGrowth
             Stats =
             [
                 new(StatsUtility.BASE_HEALTH, MathF.Round(health * (1 + HealthPerLevel * growth))),
-                new(StatsUtility.BASE_DAMAGE_MULTIPLIER, MathF.Round(damage * (1 + DamagePerLevel * growth), 2)),
+                new(StatsUtility.BASE_DAMAGE_MULTIPLIER, MathF.Round(damage * DamageOfBlows * (1 + DamagePerLevel * growth), 2)),
             ],
         };
     }

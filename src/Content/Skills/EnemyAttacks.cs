@@ -37,6 +37,9 @@ internal static class EnemyAttacks
             AimSound = Sfx.GunAim,
             AimDuration = WeaponPresets.AimTime,
             ShootDelay = 0.3f,
+
+            // Whoever was hit by the last bullet can dodge the next.
+            ShootLoopDelay = 0.12f,
             ProjectileName = Projectiles.Bullet,
             ProjectileSpeed = 24,
             ProjectileRotateSpeed = 12,

@@ -73,7 +73,7 @@ internal static class WeaponSkills
         model.SearchConfig = Searches.StandingTarget(14);
         model.AimSound = default;
         model.AimDuration = 0.2f;
-        model.ShootDelay = 0;
+        model.ShootDelay = model.ShootLoopDelay = 0;
         model.ShootPriority = Priorities.Blow;
         model.ProjectileSpeed = 34;
         model.ProjectileRotateSpeed = 20;

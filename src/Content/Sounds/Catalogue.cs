@@ -20,7 +20,7 @@ public static class Catalogue
         new(Sfx.UiWheelStop, 3, -22, Paper.WheelStop),
         .. Sfx.UiReward.Select((key, step) => new Effect(key, 1, -27, Paper.Reward(step))),
 
-        new(Sfx.StepConcrete, 9, -33, Footsteps.Concrete),
+        new(Sfx.StepConcrete, 12, -33, Footsteps.Concrete),
         new(Sfx.MoveJump, 4, -27, Air.Jump),
         new(Sfx.MoveLanding, 4, -24, Air.Landing),
 

@@ -131,7 +131,7 @@ public sealed class Mixer(int seed = 1)
         foreach (var voice in _voices)
             if (voice is { IsPlaying: true, Group: { } group }) group.IsDucked = false;
         foreach (var voice in _voices)
-            if (voice is { IsPlaying: true, Group.Ducks: { } ducked }) ducked.IsDucked = true;
+            if (voice is { IsPlaying: true, IsMuted: false, Group.Ducks: { } ducked }) ducked.IsDucked = true;
     }
 
     /// <summary>So that a pause does not click.</summary>

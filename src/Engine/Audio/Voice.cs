@@ -37,6 +37,7 @@ internal sealed class Voice
 
     public bool IsPlaying => _isPlaying;
     public bool IsStopping => _isStopping;
+    public bool IsMuted => Hearing is { Left: 0, Right: 0 };
 
     /// <summary>May be written at any moment. The mix follows with the next block.</summary>
     public SpatialGain Hearing { get; set; }

@@ -26,22 +26,37 @@ public sealed class PackedTexture
     /// <param name="paint">Is given the number of a band's first row, and its pixels to fill.</param>
     public PackedTexture(int size, Action<int, Memory<byte>> paint)
     {
-        ArgumentOutOfRangeException.ThrowIfNotEqual(size % BandRows, 0);
+        ArgumentOutOfRangeException.ThrowIfNotEqual(size % (2 * BandRows), 0);
         (Width, Height, HasMipmaps) = (size, size, true);
         _bytes = new(packer =>
         {
-            var band = new byte[size * BandRows * 4];
-            var half = new Texture(size / 2, size / 2, new byte[size * size]);
-            for (var top = 0; top < size; top += BandRows)
+            var (half, band) = (size / 2, new byte[size * BandRows * 4]);
+
+            // The first copy comes after the whole picture, and waits packed as well.
+            var firstCopy = new PackedBytes(copy =>
             {
-                paint(top, band);
-                packer.Write(band);
-                Mipmaps.Halve(band, size, BandRows, half.Pixels.AsSpan(top / 2 * half.Width * 4));
+                var halved = new byte[band.Length / 4];
+                for (var top = 0; top < size; top += BandRows)
+                {
+                    paint(top, band);
+                    packer.Write(band);
+                    Mipmaps.Halve(band, size, BandRows, halved);
+                    copy.Write(halved);
+                }
+            }, expectedSize: size * size / 8);
+            using var rows = firstCopy.Open();
+            var quarter = new Texture(half / 2, half / 2, new byte[half * half]);
+            for (var top = 0; top < half; top += BandRows)
+            {
+                var read = band.AsSpan(0, half * BandRows * 4);
+                rows.ReadExactly(read);
+                packer.Write(read);
+                Mipmaps.Halve(read, half, BandRows, quarter.Pixels.AsSpan(top / 2 * quarter.Width * 4));
             }
 
-            packer.Write(half.Pixels);
-            packer.Write(half.SmallerCopies);
-        });
+            packer.Write(quarter.Pixels);
+            packer.Write(quarter.SmallerCopies);
+        }, expectedSize: size * size / 2);
     }
 
     public int Width { get; }

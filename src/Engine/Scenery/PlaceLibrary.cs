@@ -1,13 +1,13 @@
 namespace Arena.Engine.Scenery;
 
 /// <summary>
-/// Builds the pictures of places in the background and keeps the last few. Ask early: the next level's place can be ready before it is
-/// needed.
+/// Builds the pictures of places in the background and keeps the last two: the one that is seen, and the next level's, which can be
+/// ready before it is needed.
 /// </summary>
 /// <param name="groundResolution">Pixels of the ground both ways. Small pictures need few, and are ready much sooner.</param>
 public sealed class PlaceLibrary(int groundResolution = PlaceModel.FinestGround)
 {
-    private const int Kept = 5;
+    private const int Kept = 2;
 
     /// <summary>The one that was asked for last comes last.</summary>
     private readonly List<(ArenaScenery Place, Task<PlaceModel> Model)> _models = [];

@@ -15,7 +15,7 @@ public sealed record CanLevelUpCharacter(CharacterId Character) : ITutorialCondi
 }
 
 /// <summary>False while the configuration hides the skill or its hero.</summary>
-public abstract record SkillCondition(CharacterId Character, SkillId SkillId) : ITutorialCondition
+public abstract record TutorialSkillCondition(CharacterId Character, SkillId SkillId) : ITutorialCondition
 {
     public bool Check(Container container) =>
         container.Resolve<ICharacterConfiguration>().IsExists(Character) && container.Resolve<ISkillConfiguration>().IsExists(SkillId)
@@ -24,12 +24,12 @@ public abstract record SkillCondition(CharacterId Character, SkillId SkillId) : 
     protected abstract bool Check(ISkillService skills);
 }
 
-public sealed record CanLevelUpSkillCondition(CharacterId Character, SkillId SkillId) : SkillCondition(Character, SkillId)
+public sealed record CanLevelUpSkillCondition(CharacterId Character, SkillId SkillId) : TutorialSkillCondition(Character, SkillId)
 {
     protected override bool Check(ISkillService skills) => skills.CanObtain(Character, SkillId);
 }
 
-public sealed record HasSkillCondition(CharacterId Character, SkillId SkillId) : SkillCondition(Character, SkillId)
+public sealed record HasSkillCondition(CharacterId Character, SkillId SkillId) : TutorialSkillCondition(Character, SkillId)
 {
     protected override bool Check(ISkillService skills) => skills.IsObtained(Character, SkillId);
 }

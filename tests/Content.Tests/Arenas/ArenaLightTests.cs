@@ -34,14 +34,18 @@ public class ArenaLightTests
     }
 
     [Fact]
-    public void A_library_keeps_the_places_that_were_asked_for_last()
+    public void A_library_keeps_the_two_places_that_were_asked_for_last()
     {
         var library = new PlaceLibrary(Resolution);
-        var first = library.Get(ArenaList.All[0]);
-        foreach (var place in ArenaList.AtOtherTimes.Take(4)) library.Get(place);
-        Assert.Same(first, library.Get(ArenaList.All[0]));
+        var (seen, next, other) = (ArenaList.All[0], ArenaList.All[1], ArenaList.All[2]);
+        var first = library.Get(seen);
+        library.Get(next);
+        Assert.Same(first, library.Get(seen));
 
-        foreach (var place in ArenaList.AtOtherTimes.Take(5)) library.Get(place);
-        Assert.NotSame(first, library.Get(ArenaList.All[0]));
+        library.Get(other);
+        Assert.Same(first, library.Get(seen));
+        library.Get(next);
+        library.Get(other);
+        Assert.NotSame(first, library.Get(seen));
     }
 }

@@ -73,6 +73,25 @@ public class StateOfVictimTests
         Assert.Equal((true, false), (thug.State.Attributes.Has(Stunned), thug.State.Attributes.Has(TakingDamage)));
     }
 
+    /// <summary>Or each blow would meet a hero who still suffers the one before.</summary>
+    [Theory]
+    [InlineData(Move.Jab, 0.45f)]
+    [InlineData(Move.Hook, 0.5f)]
+    public void A_hero_recovers_sooner_than_an_enemy(string blow, float seconds)
+    {
+        var thug = Enter("Thug");
+        Assert.InRange(Suffer(_hero), 0.3f, seconds);
+        Assert.True(Suffer(thug) > 0.6f);
+
+        float Suffer(IUnit victim)
+        {
+            victim.TakeHit(blow == Move.Jab ? Hits.Light(blow, 1) : Hits.Heavy(blow, 1));
+            var frames = 0;
+            for (; !victim.CanUseSkill; frames++) _stage.Step();
+            return frames / 60f;
+        }
+    }
+
     /// <summary>He was leaping, or the crate under him breaks.</summary>
     [Fact]
     public void Nobody_flinches_kneels_or_is_tied_up_in_the_air()

@@ -240,7 +240,7 @@ public class FightTests
     {
         var fight = new Fight(hero, new SkillId(skill));
         fight.Hero.State.InitAttackPower(100);
-        fight.AddEnemy("Brute", new(0, 4));
+        fight.AddEnemy("Brute", new(0, 2));
         fight.Press(key);
         var running = fight.Hero.CombatManager.ActiveSkills.ActiveSkill!;
         fight.Step(10);

@@ -3,6 +3,7 @@ using Arena.Game.App.States;
 using Arena.Game.Levels.Spawning;
 using Arena.Game.Services.Notifications;
 using Arena.Game.Services.Reporting;
+using Arena.Game.Services.Review;
 using Arena.Game.Services.Store;
 using Arena.Game.UI.Binding;
 
@@ -18,7 +19,8 @@ public class FlowFailureTests
         var broken = new BrokenServices();
         var flow = new FlowFixture(level: 2, game =>
         {
-            FlowFixture.Patch(game, """{ "GameSettings": { "LoyalPassConversionLevel": 2 } }""");
+            FlowFixture.Patch(game, """{ "GameSettings": { "LoyalPassConversionLevel": 2 }, "RateUs": { "Levels": [3] } }""");
+            game.Container.Instance<IReviewFlow>(broken);
             game.Container.Instance<IStore>(broken);
             game.Container.Instance<INotificationProvider>(broken);
             game.Container.Instance<IAttributionService>(broken);
@@ -85,10 +87,12 @@ public class FlowFailureTests
         Assert.Contains(nameof(PlayerSpawnPoint), Assert.Single(flow.Log.Errors));
     }
 
-    private sealed class BrokenServices : IStore, INotificationProvider, IAttributionService
+    private sealed class BrokenServices : IStore, INotificationProvider, IAttributionService, IReviewFlow
     {
         public void Initialize(IStoreListener listener, IReadOnlyList<ProductDefinition> catalogue) => Fail();
         public void Init() => Fail();
+        public void RequestFlow(Action<ReviewInfo?> completed) => Fail();
+        public void Launch(ReviewInfo info) => Fail();
         public void CancelAll() => Fail();
         public void Schedule(DateTime date, string content, string title, string key) => Fail();
         public void Start(AttributionConfig config) => Fail();

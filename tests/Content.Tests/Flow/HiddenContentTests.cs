@@ -1,3 +1,4 @@
+using Arena.Common.Metagame.Services;
 using Arena.Game.App.States;
 
 namespace Arena.Content.Tests.Flow;
@@ -24,5 +25,25 @@ public class HiddenContentTests
 
         Assert.Equal((level + 1, false), (flow.Level, flow.World.Loop.HasQuit));
         Assert.Empty(flow.Log.Errors);
+    }
+
+    [Fact]
+    public void A_hero_who_was_hidden_for_a_while_comes_back_with_his_skills()
+    {
+        var preferences = new MemoryStore();
+        var flow = new FlowFixture(level: 3, preferences: preferences).SkipTo<GamePreparedState>();
+        flow.Get<IInventoryService>().AddCash(new(100_000));
+        flow.Get<ISkillService>().Obtain(LynxHero.Id, ReelIn.Id);
+
+        const string patch = """{ "CharacterSet": { "Lynx": { "IsHidden": true } }, "SkillSet": { "LynxReelIn": { "IsHidden": true } } }""";
+        var without = new FlowFixture(level: 3, game => FlowFixture.Patch(game, patch), preferences);
+        without.Fight().Win();
+        without.SkipTo<GamePreparedState>();
+        Assert.DoesNotContain(without.Get<ICharacterProvider>().GetObtained(), hero => hero.Id == LynxHero.Id);
+
+        var again = new FlowFixture(level: 4, preferences: preferences).SkipTo<GamePreparedState>();
+        Assert.True(again.Get<ISkillService>().IsObtained(LynxHero.Id, ReelIn.Id));
+        Assert.Equal(4, again.Level);
+        Assert.Empty(without.Log.Errors.Concat(again.Log.Errors));
     }
 }

@@ -129,6 +129,22 @@ public class SkillsScreenTests
     }
 
     [Fact]
+    public void The_screen_of_a_hero_without_any_skill_opens_empty()
+    {
+        var set = new GameSet(typeof(SkillsScreenTests).Assembly);
+        foreach (var skill in set.Settings.GameConfig.SkillSet) skill.IsHidden = true;
+        var stage = new WindowStage(ArenaGame.CreateWorld(seed: 1, _log), set, level: 1);
+
+        var screen = stage.Open<SkillsScreenViewModel>();
+        stage.Resolve<IInventoryService>().AddCash(new(1000));
+        stage.Step(0.1f);
+
+        Assert.Empty(screen.SkillTreeViewModel.Skills);
+        Assert.False(stage.View<SkillDetailsView>().Root.IsActive);
+        Assert.Empty(_log.Errors);
+    }
+
+    [Fact]
     public void No_two_nodes_of_any_tree_overlap_and_all_of_them_can_be_reached()
     {
         Inventory.AddCash(new(100_000_000));

@@ -126,6 +126,9 @@ public class EnemyBehaviourTests
         {
             StepUntil(() => Running() == SkillFamilies.Attack);
             var key = enemy.CombatManager.ActiveSkills.ActiveSkill!.Key;
+
+            // Nothing hits him while he gets up from the last one.
+            Hero.CombatManager.ReactionManager.InterruptAll();
             Hero.State.ReceiveHealth(1000);
             var health = Hero.State.Health.Value;
             StepUntil(() => Running() != SkillFamilies.Attack);

@@ -96,10 +96,11 @@ public class MixerTests
     [Fact]
     public void A_group_gives_way_to_another_and_comes_back()
     {
-        MixerGroup music = new("music");
+        MixerGroup music = new("music"), fanfares = new("fanfares") { Ducks = music };
         _mixer.Play(TestSounds.Steady(1, .4f, isLoop: true), SpatialGain.Plain, music);
-        _mixer.Hear(.1);
-        _mixer.Play(TestSounds.Steady(1, 0), SpatialGain.Plain, new("fanfares") { Ducks = music });
+        _mixer.Play(TestSounds.Steady(1), new(0, 0, 1), fanfares); // the player has switched sounds off, but not the music
+        Assert.Equal(.4f, _mixer.Hear(.5)[^1], .01f);
+        _mixer.Play(TestSounds.Steady(1, 0), SpatialGain.Plain, fanfares);
         _mixer.Hear(.25);
         Assert.Equal(.1f, _mixer.Hear(.7).Max(), .01f);
         var after = _mixer.Hear(2);

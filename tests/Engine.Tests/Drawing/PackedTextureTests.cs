@@ -21,7 +21,7 @@ public sealed class PackedTextureTests
     [Fact]
     public void A_picture_that_is_painted_in_bands_unpacks_as_the_whole_one_would()
     {
-        const int size = 192;
+        const int size = 384;
         var whole = new Texture(size, size, new byte[size * size * 4]);
         new Random(1).NextBytes(whole.Pixels);
         var packed = new PackedTexture(size, (top, band) => whole.Pixels.AsMemory(top * size * 4, band.Length).CopyTo(band));

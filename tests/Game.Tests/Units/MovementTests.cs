@@ -1,5 +1,6 @@
 using Arena.Engine.Storage;
 using Arena.Game.Foundation.Storage;
+using Arena.Game.Foundation.Values;
 using Arena.Game.Units.Movement;
 
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
@@ -87,6 +88,21 @@ public class MovementTests
 
         _movement.LookAtTarget(new Vector3(0, 5, 100), ignoreState: false);
         Assert.Equal(0, Bearing(), 5f);
+    }
+
+    /// <summary>As when the player turns the view while he runs. In jerks it would look like shaking.</summary>
+    [Fact]
+    public void A_slow_turn_is_smooth()
+    {
+        Steer(North, 10);
+        for (var bearing = 1; bearing < 30; bearing++)
+        {
+            var before = Bearing();
+            Steer(Angles.DirectionOf(bearing).ToGround(), 1);
+            Assert.InRange(Bearing() - before, 0, 1.5f);
+        }
+
+        Assert.Equal(29, Bearing(), 1.5f);
     }
 
     [Fact]

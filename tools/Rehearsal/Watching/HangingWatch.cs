@@ -17,22 +17,26 @@ public sealed class HangingWatch
     private readonly List<Body> _bodies = [];
     private readonly List<string> _found = [];
     private readonly Collider[] _ground = new Collider[1];
+    private int _frame;
 
     public HangingWatch(PlayedBattle battle)
     {
         _world = battle.World;
         var present = new List<AbstractUnit>();
-        _world.Objects.FindAll(present);
+
+        // Most enemies of a level are built before it begins, and wait switched off.
+        _world.Objects.FindAll(present, includeInactive: true);
         _bodies.AddRange(present.Select(unit => new Body(unit)));
         battle.Game.Container.Resolve<IUnitFactory>().OnSpawnUnit += unit => _bodies.Add(new(unit));
         battle.Stepped += Look;
     }
 
-    /// <summary>Who, when and in what state, once for each time that somebody hangs.</summary>
+    /// <summary>Who, in which frame of the battle and in what state, once for each time that somebody hangs.</summary>
     public IReadOnlyList<string> Found => _found;
 
     private void Look()
     {
+        _frame++;
         _bodies.RemoveAll(static body => !body.Unit.IsAlive());
         foreach (var body in _bodies)
         {
@@ -62,7 +66,7 @@ public sealed class HangingWatch
         var doings = combat.ReactionManager.ActiveReactions.Select(reaction => reaction.GetType().Name)
             .Append(combat.ActiveSkills.ActiveSkill?.ShortName());
         return FormattableString.Invariant(
-            $"frame {_world.Clock.Frame}, {unit.Body.Transform.Object.Name}, {unit.Body.Position.Y:0.0} m up: {string.Join(' ', doings)}");
+            $"frame {_frame}, {unit.Body.Transform.Object.Name}, {unit.Body.Position.Y:0.0} m up: {string.Join(' ', doings)}");
     }
 
     private sealed class Body(IUnit unit)

@@ -30,7 +30,7 @@ internal static class Thunder
         IsRange = true,
         UsageRange = new(0.5f, 5),
         SearchConfig = Searches.Somebody(12),
-        Context = Graph("Thunder row", Move.DownBeat, damage, radius: 0.85f, [.. Ahead(1.3f, 2.8f, 4.3f, 5.8f, 7.3f)]),
+        Context = Graph("Thunder row", Move.DownBeat, damage, radius: 0.85f, [.. Ahead(1.2f, 2.4f, 3.6f, 4.8f, 6)]),
     };
 
     public static ContextBasedSkillModel Circle(string key, float damage, float cooldown) => new()

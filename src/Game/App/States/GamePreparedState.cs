@@ -36,7 +36,7 @@ public sealed class GamePreparedState(
         signals.Subscribe<CompleteCampaignLevelCheatSignal>(StartWhenPlayerIsReady);
         characters.CharacterSelected += CharacterSelected;
         analytics.Funnel(InternalStats.LobbyLoaded);
-        rateUs.TryShowRateUs();
+        world.Try("Asking for a review", rateUs.TryShowRateUs);
 
         // Cash that was granted without a flight, such as the level's own reward, shows from here on.
         shownInventory.Reset();

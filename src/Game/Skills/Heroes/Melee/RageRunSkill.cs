@@ -14,6 +14,9 @@ public sealed class RageRunSkill(IUnit unit, RageRunSkillModel data, IConfigProv
     // A run that covers less than this distance in this time is stuck, as in front of a boss who does not budge.
     private const float StuckDistance = 0.3f, StuckTime = 0.25f;
 
+    /// <summary>Up to this gap a hero turns after his target. An enemy charges straight on, so that the player can step aside.</summary>
+    private const float NearestTurn = 1;
+
     private readonly ILongAttack? _longAttack = unit.Body.Transform.Object.GetInChildren<ILongAttack>(includeInactive: true);
     private IUnit? _unitTarget;
     private bool _isWallHit;
@@ -81,6 +84,7 @@ public sealed class RageRunSkill(IUnit unit, RageRunSkillModel data, IConfigProv
         {
             yield return null;
             if (target.IsAlive()) Steer(target.Body.Position.Z);
+            if (Unit.Team == UnitType.Player && UnitUtils.DistanceBetweenColliders(Unit, target) > NearestTurn) TurnTo(target);
             if (Vector3.Distance(passed, Body.Position) > StuckDistance) (passed, passedAt) = (Body.Position, Now);
         }
     }

@@ -45,7 +45,9 @@ public sealed class SkillTreeViewMediator(
         Details.Show.Subscribe(Tree.RecalculateSize.Execute).AddTo(_whileEnabled);
         Details.TryUnlock.Subscribe(OnTryUnlockSkill).AddTo(_whileEnabled);
         Details.UnlockAnimationFinished.Subscribe(UpgradeCompleteAction).AddTo(_whileEnabled);
-        SelectSkill(Tree.Skills[0][0].View.Value!);
+
+        // The configuration may hide all skills of a hero.
+        if (Nodes.FirstOrDefault() is { } first) SelectSkill(first.View.Value!);
         inventoryService.GetCash().Subscribe(_ => CheckPrice()).AddTo(_whileEnabled);
     }
 
@@ -118,7 +120,8 @@ public sealed class SkillTreeViewMediator(
         Tree.SelectSkillSlot.Execute(node.SkillId);
     }
 
-    private void CheckPrice() => Details.CanPay.Value = skillService.CanObtain(Hero.Id, new(Details.SkillId.Value));
+    private void CheckPrice() =>
+        Details.CanPay.Value = Details.SkillId.Value is not "" and var skill && skillService.CanObtain(Hero.Id, new(skill));
 
     private void OnDetailsHidden()
     {
