@@ -42,7 +42,7 @@ public sealed class SideCamera : VirtualCamera, ILateUpdate
     private static readonly float[] Aslant = [0, -20, 20, 40];
 
     /// <summary>So far it turns from the side to see one fighter more.</summary>
-    private const float DegreesPerFault = 20;
+    private const float DegreesPerFault = 30;
 
     /// <summary>As bad as so many who are covered.</summary>
     private const float WrongSide = 3;
