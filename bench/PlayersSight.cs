@@ -20,11 +20,20 @@ internal sealed class PlayersSight(World world, IActiveEnemyProvider enemies, Pl
     /// <summary>Once in every frame, before anything else is asked.</summary>
     public void Look() => _scenery.LookFrom(world.Drawing.MainCamera!);
 
-    public bool Sees(IUnit unit, IUnit hero) => Sees(unit, Standing.Append(hero));
+    public bool Sees(IUnit unit, IUnit hero)
+    {
+        var camera = world.Drawing.MainCamera!;
+        var eye = camera.Transform.Position;
+        var others = Standing.Append(hero).Where(other => other != unit).Select(Silhouette.Of).ToArray();
+        return Silhouette.Of(unit).Marks.Count(IsSeen) >= 2;
+
+        bool IsSeen(Vector3 mark) =>
+            camera.InCameraView(mark) && !others.Any(other => other.Covers(mark, eye)) && !_scenery.IsBlocked(mark);
+    }
 
     /// <summary>
-    /// Whether he is seen, and his victim, or at least half of the crowd around him, whose members may stand before each other. Null
-    /// while he shows neither a finisher nor an ultimate.
+    /// Whether he is seen, and his victim, or at least half of the crowd around him. Null while he shows neither a finisher nor an
+    /// ultimate.
     /// </summary>
     public bool? LookAtShow(IUnit hero)
     {
@@ -32,7 +41,7 @@ internal sealed class PlayersSight(World world, IActiveEnemyProvider enemies, Pl
         if (!Sees(hero, hero)) return false;
         if (FindTarget(hero) is { } victim) return Sees(victim, hero);
         var crowd = Within(ShowReach, hero).ToArray();
-        return crowd.Count(enemy => Sees(enemy, [hero])) * 2 >= crowd.Length;
+        return crowd.Count(enemy => Sees(enemy, hero)) * 2 >= crowd.Length;
     }
 
     /// <summary>Whom he hits, or else the nearest whom he could.</summary>
@@ -46,17 +55,6 @@ internal sealed class PlayersSight(World world, IActiveEnemyProvider enemies, Pl
     private static IUnit? FindTarget(IUnit hero) => hero.CombatManager.ActiveSkills.AllSkills
         .Where(static skill => skill.Status == SkillStatus.Running).Select(static skill => skill.Target).OfType<UnitSkillTarget>()
         .FirstOrDefault(target => target.HasTarget && target.Unit != hero)?.Unit;
-
-    private bool Sees(IUnit unit, IEnumerable<IUnit> all)
-    {
-        var camera = world.Drawing.MainCamera!;
-        var eye = camera.Transform.Position;
-        var others = all.Where(other => other != unit).Select(Silhouette.Of).ToArray();
-        return Silhouette.Of(unit).Marks.Count(IsSeen) >= 2;
-
-        bool IsSeen(Vector3 mark) =>
-            camera.InCameraView(mark) && !others.Any(other => other.Covers(mark, eye)) && !_scenery.IsBlocked(mark);
-    }
 
     private IEnumerable<IUnit> Within(float reach, IUnit hero) =>
         Standing.Where(enemy => UnitUtils.DistanceBetweenCenters(hero, enemy) < reach);

@@ -10,7 +10,7 @@ internal static class ClipCues
     public const string Ground = "ground";
 
     /// <summary>The skill that begins with this move is seen as its <see cref="CutIn"/> says.</summary>
-    public static ClipBuilder CutsIn(this ClipBuilder clip, double time, string move) => clip.On(time, CutIn.BeginOf(move));
+    public static ClipBuilder CutsIn(this ClipBuilder clip, string move) => clip.On(0, CutIn.BeginOf(move));
 
     public static ClipBuilder CutsBack(this ClipBuilder clip, double time) => clip.On(time, CutIn.End);
 

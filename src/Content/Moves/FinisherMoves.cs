@@ -40,7 +40,7 @@ internal static class FinisherMoves
             .Key(0.16, Linear, dart.Hips(0, 0.8, 0.03))
             .Key(0.23, In, ram)
             .Key(0.26, Linear, ram.Hips(0, 0.77, 0.18))
-            .On(0.23, CHECK_FOR_HIT).Heard(0, Sfx.AirDash).CutsIn(0, Move.FinisherDash).Strike();
+            .On(0.23, CHECK_FOR_HIT).Heard(0, Sfx.AirDash).CutsIn(Move.FinisherDash).Strike();
     }
 
     /// <summary>A fist brings the victim to his knees. A tap on either shoulder, a solemn pause, and the third one on the head.</summary>
@@ -68,7 +68,7 @@ internal static class FinisherMoves
             .Key(1.74, Linear, down.Hips(0, 0.57, 0.22).Bend(38, -28).RightHand(-0.2, -0.74, 0.6))
             .Key(2.04, InOut, Stances.Light)
             .On(0.17, CHECK_FOR_HIT).On(0.64, CHECK_FOR_HIT).On(0.92, CHECK_FOR_HIT).On(1.45, CHECK_FOR_HIT)
-            .Shown(1.5, FloorEffects.Shock).PoweredUp().CutsIn(0, Move.FinisherDash).CutsBack(1.95).Strike();
+            .Shown(1.5, FloorEffects.Shock).PoweredUp().CutsIn(Move.FinisherDash).Strike();
     }
 
     /// <summary>Six punches in half a second, then up behind the fist.</summary>
@@ -89,7 +89,7 @@ internal static class FinisherMoves
             .Key(1.58, Out, Stances.Light.Hips(0, 0.58, 0).Bend(30, 4).Look(-30, 0).RightHand(0.4, 0, 0.4))
             .Key(1.84, InOut, Stances.Light)
             .On(1.02, CHECK_FOR_HIT).Shown(1, BodyEffects.PowerSplash).Heard(1, Sfx.FireBurst)
-            .Heard(1.52, Sfx.MoveLanding).PoweredUp().CutsIn(0, Move.FinisherDash).CutsBack(1.3).Strike();
+            .Heard(1.52, Sfx.MoveLanding).PoweredUp().CutsIn(Move.FinisherDash).CutsBack(1.3).Strike();
     }
 
     /// <summary>Palm, two kicks without putting the foot down, a somersault, and a bow while the victim falls.</summary>
@@ -123,7 +123,7 @@ internal static class FinisherMoves
             .Key(2.24, InOut, Landed(Stances.Acrobat))
             .On(0.17, CHECK_FOR_HIT).On(0.45, CHECK_FOR_HIT).On(0.64, CHECK_FOR_HIT).On(1.1, CHECK_FOR_HIT)
             .Root(1.01, 0).Root(1.46, -0.36, easing: Linear).Heard(1.45, Sfx.MoveLanding).PoweredUp()
-            .CutsIn(0, Move.FinisherDash).CutsBack(1.4).Strike();
+            .CutsIn(Move.FinisherDash).CutsBack(1.4).Strike();
 
         static Pose Act(string move, double time) => AcrobatMoves.Family.KeyPose(move, time);
         static Pose Landed(Pose pose) => pose.Go(-0.36).Tip(-360);
@@ -134,7 +134,7 @@ internal static class FinisherMoves
         .Key(0.25, In, HeavyMoves.Family.KeyPose(Move.GutPunch, 0.33).RightHand(-0.1, -0.36, 0.8))
         .Key(0.34, Out, HeavyMoves.Family.KeyPose(Move.GutPunch, 0.33).RightHand(-0.1, -0.26, 0.84))
         .Key(0.52, InOut, Stances.Heavy)
-        .On(0.25, CHECK_FOR_HIT).PoweredUp().CutsIn(0, Move.FinisherDash).Strike();
+        .On(0.25, CHECK_FOR_HIT).PoweredUp().CutsIn(Move.FinisherDash).Strike();
 
     /// <summary>One hand holds the sheet, the other fist comes down on it.</summary>
     private static void Staple(ClipBuilder clip)

@@ -10,7 +10,7 @@ internal static class UltimateMoves
     private static MoveFamily Light => new("light ultimates", Stances.Light)
     {
         Face = Expression.Shout,
-        [Move.CatRoar] = clip => Showpiece(clip, 0, 0.56).On(0.4, CHECK_FOR_HIT).Announced(0.4).CutsIn(0.4, Move.CatRoar),
+        [Move.CatRoar] = clip => Showpiece(clip, 0, 0.56).On(0.4, CHECK_FOR_HIT).Announced(0.4).CutsIn(Move.CatRoar),
         [Move.CatFlurry] = clip => Showpiece(clip, 0.56, 1.26),
         [Move.CatUppercut] = clip => Showpiece(clip, 1.26, 1.64).Shown(0.24, FloorEffects.Jump),
         [Move.CatSlam] = clip => Showpiece(clip, 1.64, 2.6).Shown(0.44, UltimateEffects.ClawStorm).Heard(0.44, Sfx.HitGround)
@@ -23,7 +23,7 @@ internal static class UltimateMoves
         [Move.DemolitionLeap] = clip => clip.Replay(SpecialMoves.Family[Move.GroundSlam], speed: 0.85, until: 1.05)
             .Shown(0.25, FloorEffects.Land).Shown(0.73, UltimateEffects.Demolition).Heard(0.73, Sfx.GrenadeExplosion).CutsBack(1),
         [Move.NovaIgnition] = clip => Showpiece(clip, 0, 0.56, speed: 1.4).On(0.29, CHECK_FOR_HIT).Announced(0.29)
-            .CutsIn(0.29, Move.NovaIgnition),
+            .CutsIn(Move.NovaIgnition),
         [Move.NovaFlurry] = Flurry,
         [Move.NovaBurst] = Burst,
     };
@@ -66,7 +66,7 @@ internal static class UltimateMoves
         var planted = guard.Hips(0, 0.68, 0.04).Lean(14, 30).Bend(14, 4).RightHand(0.4, -0.3, -0.2);
 
         clip.From(guard).Key(0.22, Out, tall).Key(0.32, Linear, tall.Look(-18, 0)).Key(0.4, In, planted).Key(0.56, Out, planted)
-            .Key(0.8, InOut, guard).On(0.4, CHECK_FOR_HIT).Announced(0.4).CutsIn(0.4, Move.LineSalute).Lasts(0.56).Strike();
+            .Key(0.8, InOut, guard).On(0.4, CHECK_FOR_HIT).Announced(0.4).CutsIn(Move.LineSalute).Lasts(0.56).Strike();
     }
 
     /// <summary>Both fists in turn, eleven times a second.</summary>
@@ -119,7 +119,7 @@ internal static class UltimateMoves
         var open = ArmsWide(guard.Hips(0, 0.9, 0));
 
         clip.From(guard).Key(0.2, Out, bow).Key(0.3, Linear, bow.Bend(38, -10)).Key(0.4, Snap, open).Key(0.54, Linear, open)
-            .Key(0.8, InOut, guard).On(0.38, CHECK_FOR_HIT).Announced(0.38).CutsIn(0.38, Move.OvationBow).Lasts(0.54).Strike();
+            .Key(0.8, InOut, guard).On(0.38, CHECK_FOR_HIT).Announced(0.38).CutsIn(Move.OvationBow).Lasts(0.54).Strike();
     }
 
     /// <summary>A straddle jump in a shower of confetti, and down on one knee for the applause.</summary>
@@ -148,7 +148,7 @@ internal static class UltimateMoves
 
         clip.From(guard).Key(0.08, Out, apart).Key(0.15, In, together).Key(0.23, Out, apart).Key(0.3, In, together)
             .Key(0.44, Snap, flex).Key(0.6, Linear, flex.Look(-30, 0)).Key(0.9, InOut, guard)
-            .On(0.42, CHECK_FOR_HIT).Heard(0.15, Sfx.HitMetal).Heard(0.3, Sfx.HitMetal).Announced(0.42).CutsIn(0.42, Move.DemolitionRoar)
+            .On(0.42, CHECK_FOR_HIT).Heard(0.15, Sfx.HitMetal).Heard(0.3, Sfx.HitMetal).Announced(0.42).CutsIn(Move.DemolitionRoar)
             .Lasts(0.6).Strike();
     }
 }

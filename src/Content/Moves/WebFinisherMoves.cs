@@ -12,7 +12,7 @@ internal static class WebFinisherMoves
         [Move.FlyingKneeJump] = KneeJump,
         [Move.FlyingKnee] = Knee,
         [Move.FlyingKneeDrop] = KneeDrop,
-        [Move.SlingshotShot] = clip => LineMoves.Shoot(clip, WebMoves.Shot, 0.27).CutsIn(0, Move.SlingshotShot),
+        [Move.SlingshotShot] = clip => LineMoves.Shoot(clip, WebMoves.Shot, 0.27).CutsIn(Move.SlingshotShot),
         [Move.SlingshotPull] = SlingshotPull,
         [Move.SlingshotFlip] = SlingshotFlip,
         [Move.SlingshotKicks] = SlingshotKicks,
@@ -41,7 +41,7 @@ internal static class WebFinisherMoves
     private static void KneePrepare(ClipBuilder clip) => LineMoves.Shoot(clip, WebMoves.Shot, 0.24)
         .Key(0.34, InOut, WebMoves.Grip)
         .Key(0.5, InOut, WebMoves.Brace)
-        .On(0.44, WEB_DESPAWN).PoweredUp().CutsIn(0, Move.FlyingKneePrepare);
+        .On(0.44, WEB_DESPAWN).PoweredUp().CutsIn(Move.FlyingKneePrepare);
 
     private static void KneeJump(ClipBuilder clip) => clip.From(WebMoves.Brace)
         .Key(0.12, Out, Reaching.Lean(20, 6).LeftHand(-0.4, -0.3, -0.6).RightHand(0.4, -0.3, -0.6).LeftFoot(-0.12, 0.16, -0.4, 70, 0))

@@ -4,7 +4,7 @@ using Arena.Game.Units.Animation;
 namespace Arena.Content.Skills;
 
 /// <summary>
-/// How a finisher or an ultimate is seen, from its first blow to its last. Its camera is a part of the hero's skin, which clips
+/// How a finisher or an ultimate is seen, from its first move to its last blow. Its camera is a part of the hero's skin, which clips
 /// switch on and off.
 /// </summary>
 /// <param name="Move">The clip that begins it.</param>
@@ -29,7 +29,7 @@ public sealed record CutIn(string Move)
     /// <summary>How far ahead of the hero the middle of the picture lies when he strikes a whole crowd.</summary>
     public float Ahead { get; init; } = 1;
 
-    /// <summary>What the clip calls out at the first blow.</summary>
+    /// <summary>What the clip calls out as it begins.</summary>
     public static string BeginOf(string move) => $"cut to {move}";
 
     public IAnimatorChildsSettings AddTo(SceneObject skin)

@@ -9,6 +9,9 @@ public sealed class OrbitCamera : VirtualCamera
     /// <summary>Farther than this nobody walks in a frame.</summary>
     private const float Teleport = 3;
 
+    /// <summary>Tall figures are broad as well.</summary>
+    private const float BreadthPerHeight = 0.5f;
+
     private Transform? _follow;
     private SoftPoint _foot;
     private SoftPoint _aim;
@@ -66,6 +69,12 @@ public sealed class OrbitCamera : VirtualCamera
     /// <summary>The view stands so far to the right that it looks past the followed thing's shoulder.</summary>
     public float Shoulder { get; set; }
 
+    /// <summary>
+    /// Metres by which what it follows is taller than an average figure. A view past its shoulder rises with its head, and stands
+    /// farther aside.
+    /// </summary>
+    public float ExtraHeight { get; set; }
+
     /// <summary>Seconds that it lags behind on the ground.</summary>
     public float Lag { get; set; } = 0.05f;
 
@@ -79,10 +88,12 @@ public sealed class OrbitCamera : VirtualCamera
     {
         var turn = AxesInput * InputScale;
         AxesInput = Vector2.Zero;
+        var rise = Shoulder > 0 ? ExtraHeight : 0;
+        var breadth = rise * BreadthPerHeight;
         if (_follow.IsAlive())
         {
             Vector3? opponent = Opponent.IsAlive() ? Opponent.Position : null;
-            turn.X += _sideTurn.Next(Transform.Position, _follow.Position, opponent, turn.X, unscaledDeltaTime);
+            turn.X += _sideTurn.Next(Transform.Position, _follow.Position, breadth, opponent, turn.X, unscaledDeltaTime);
         }
 
         Axes += turn;
@@ -90,9 +101,10 @@ public sealed class OrbitCamera : VirtualCamera
 
         FollowSoftly(unscaledDeltaTime);
         var circle = CircleAt(Axes.Y);
-        var aside = Angles.DirectionOf(Axes.X + 90) * Shoulder;
+        var aside = Angles.DirectionOf(Axes.X + 90) * (Shoulder + breadth);
         _subject = _aim.Position + aside;
-        Transform.Position = _foot.Position + aside - Angles.DirectionOf(Axes.X) * circle.Radius + Vector3.UnitY * circle.Height;
+        var back = Angles.DirectionOf(Axes.X) * circle.Radius;
+        Transform.Position = _foot.Position + aside - back + Vector3.UnitY * (circle.Height + rise);
         Transform.LookAt(_subject);
     }
 

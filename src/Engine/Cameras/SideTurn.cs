@@ -26,12 +26,13 @@ internal struct SideTurn
     /// <summary>Degrees for this frame.</summary>
     /// <param name="eye">Where the view stands.</param>
     /// <param name="fighter">Whom it follows.</param>
+    /// <param name="breadth">Metres by which he is broader than others.</param>
     /// <param name="opponent">Null while they don't fight: the view stands still at once.</param>
     /// <param name="playersTurn">Of this frame.</param>
     /// <param name="seconds">Since the last frame.</param>
-    public float Next(Vector3 eye, Vector3 fighter, Vector3? opponent, float playersTurn, float seconds)
+    public float Next(Vector3 eye, Vector3 fighter, float breadth, Vector3? opponent, float playersTurn, float seconds)
     {
-        var wanted = opponent is { } other ? WantedSpeed(eye, fighter, other) : 0;
+        var wanted = opponent is { } other ? WantedSpeed(eye, fighter, breadth, other) : 0;
         if (wanted * playersTurn < 0) _rest = SecondsAfterFight;
         else if (opponent is null) _rest -= seconds;
         if (wanted == 0 || _rest > 0) return _speed = 0;
@@ -40,11 +41,11 @@ internal struct SideTurn
         return _speed * seconds;
     }
 
-    private static float WantedSpeed(Vector3 eye, Vector3 fighter, Vector3 opponent)
+    private static float WantedSpeed(Vector3 eye, Vector3 fighter, float breadth, Vector3 opponent)
     {
         var between = (opponent - fighter).Flat();
         var aside = Angles.Difference(Angles.BearingOf(fighter - eye), Angles.BearingOf(between));
-        var missing = Clearance - between.Length() * MathF.Abs(MathF.Sin(aside * Angles.ToRadians));
+        var missing = Clearance + breadth - between.Length() * MathF.Abs(MathF.Sin(aside * Angles.ToRadians));
 
         // Side by side is all that can be had of two who stand close.
         if (missing <= 0 || MathF.Abs(aside) is > 60 and < 120) return 0;

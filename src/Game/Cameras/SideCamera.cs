@@ -14,11 +14,14 @@ public sealed class SideCamera : VirtualCamera, ILateUpdate
     /// <summary>Height of the view's middle when it shows a crowd: whoever is thrown into the air stays in the picture.</summary>
     private const float CrowdHeight = 1.6f;
 
-    /// <summary>From so near an enemy can strike the hero, and is struck by an ultimate.</summary>
+    /// <summary>From so near an enemy can strike the hero.</summary>
     private const float Reach = 3;
 
+    /// <summary>An ultimate drives its crowd before it, and strikes them there again.</summary>
+    private const float CrowdReach = 4;
+
     /// <summary>Fighters are kept within this part of the picture.</summary>
-    private const float SafePart = 0.88f;
+    private const float SafePart = 0.8f;
 
     /// <summary>From a chest to what must be seen above and below it.</summary>
     private const float HalfBody = 0.55f;
@@ -39,7 +42,7 @@ public sealed class SideCamera : VirtualCamera, ILateUpdate
     private static readonly float[] Aslant = [0, -20, 20, 40];
 
     /// <summary>So far it turns from the side to see one fighter more.</summary>
-    private const float DegreesPerFault = 20;
+    private const float DegreesPerFault = 30;
 
     /// <summary>As bad as so many who are covered.</summary>
     private const float WrongSide = 3;
@@ -130,8 +133,9 @@ public sealed class SideCamera : VirtualCamera, ILateUpdate
         for (var i = 0; i < (_activeEnemies?.ActiveEnemy.Count ?? 0); i++)
         {
             var enemy = _activeEnemies!.ActiveEnemy[i].Unit;
-            if (enemy == _victim || UnitUtils.DistanceBetweenCenters(enemy, _hero!) > Reach) continue;
-            if (!_victim.IsAlive() || enemy.State.Attributes.Has(UnitAttributesUtility.UsingSkill)) _others.Add(enemy);
+            if (enemy == _victim) continue;
+            var isShown = !_victim.IsAlive() || enemy.State.Attributes.Has(UnitAttributesUtility.UsingSkill);
+            if (isShown && UnitUtils.DistanceBetweenCenters(enemy, _hero!) < (_victim.IsAlive() ? Reach : CrowdReach)) _others.Add(enemy);
         }
     }
 
@@ -172,7 +176,7 @@ public sealed class SideCamera : VirtualCamera, ILateUpdate
         for (var i = 0; i < Guards.Count; i++) Guards[i].SphereCenter.Position = guarded[i] with { Y = _floor };
     }
 
-    /// <summary>How often somebody stands before the fighters, or the hero before one of the crowd.</summary>
+    /// <summary>How many stand before the fighters, and how many of the crowd are behind the hero or behind each other.</summary>
     private int CountCovered(Vector3 fight)
     {
         var hero = _victim.IsAlive() ? fight : _hero!.Body.Position;
@@ -181,14 +185,23 @@ public sealed class SideCamera : VirtualCamera, ILateUpdate
         {
             var enemy = _activeEnemies!.ActiveEnemy[i].Unit;
             if (enemy == _victim) continue;
-            if (IsBefore(hero, enemy.Body.Position) || (_others.Contains(enemy) && IsBefore(enemy.Body.Position, hero))) covered++;
+            if (IsBehind(hero, enemy.Body.Position) || (_others.Contains(enemy) && IsCovered(enemy, hero))) covered++;
         }
 
         return covered;
     }
 
-    /// <summary>Whether a body at another place stands before this one.</summary>
-    private bool IsBefore(Vector3 place, Vector3 other)
+    private bool IsCovered(IUnit enemy, Vector3 hero)
+    {
+        if (IsBehind(enemy.Body.Position, hero)) return true;
+        foreach (var other in _others)
+            if (other != enemy && IsBehind(enemy.Body.Position, other.Body.Position))
+                return true;
+        return false;
+    }
+
+    /// <summary>Whether a body at the other place stands before this one.</summary>
+    private bool IsBehind(Vector3 place, Vector3 other)
     {
         var eye = Transform.Position.ToGround();
         var way = place.ToGround() - eye;

@@ -10,6 +10,9 @@ public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdat
 {
     private const float LookTime = 0.2f;
 
+    /// <summary>Of a figure in metres.</summary>
+    private const float AverageHeight = 1.8f;
+
     private static readonly Vector2 LockedAimZone = new(0.6f, 0.4f), UnlockedAimZone = new(0.06f);
 
     private CoroutineContainer? _rotateCoroutine;
@@ -69,6 +72,7 @@ public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdat
     {
         _unitTarget = unit;
         FreeLook.Follow = unit.Body.Transform;
+        FreeLook.ExtraHeight = MathF.Max(0, (unit.Animator.SelectedSkin?.Figure.Proportions.Scale ?? 1) - 1) * AverageHeight;
     }
 
     public void SetTargets(IReadOnlyList<IUnit> units)

@@ -110,6 +110,22 @@ public class OrbitCameraTests
     }
 
     [Fact]
+    public void Past_the_shoulder_of_a_tall_hero_the_view_rises_and_stands_farther_aside()
+    {
+        var opponent = Add("opponent", new(0, 0, 1.6f));
+        _orbit.Shoulder = 1.7f;
+        Step(60);
+        var (eye, gap) = (_camera.Transform.Position, GapInPicture());
+
+        _orbit.ExtraHeight = 0.4f;
+        Step(60);
+        Assert.Equal(eye.Y + 0.4f, _camera.Transform.Position.Y, 2);
+        Assert.True(GapInPicture() > gap);
+
+        float GapInPicture() => _camera.ToScreen(opponent.Transform.Position).X - _camera.ToScreen(_hero.Transform.Position).X;
+    }
+
+    [Fact]
     public void A_view_that_the_player_turns_is_his_until_the_fight_is_over()
     {
         var opponent = Add("opponent", new(0, 0, 1.4f)).Transform;

@@ -28,7 +28,7 @@ public static class StandingOvation
             Heavy(Move.OvationSomersault, 12).Around(3.4f),
             Special(Move.OvationFinale, 24, Outcomes.Launch(2.2f)).Around(4.2f).Sounding(Sfx.HitCritical)),
         Demo = Ultimates.Demo,
-        CutIn = new(Move.OvationBow) { Side = 70, Height = 1.6f, Distance = 5.6f },
+        CutIn = new(Move.OvationBow) { Side = 70, Height = 2.6f, Distance = 5.6f },
     };
 
     private static DamageObject Wheel() => Light(Move.OvationWheel, 10).Around(3).Showing(HitEffects.Medium).Sounding(Sfx.HitKick);

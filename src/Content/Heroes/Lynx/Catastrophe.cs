@@ -27,7 +27,7 @@ public static class Catastrophe
             Heavy(Move.CatUppercut, 12).Around(2, ahead: 1),
             Finale(Move.CatSlam, 30).Around(2.8f, ahead: 0.6f)),
         Demo = Ultimates.Demo,
-        CutIn = new(Move.CatRoar) { Side = 65, Height = 1.6f, Distance = 5.8f },
+        CutIn = new(Move.CatRoar) { Side = 65, Height = 2.6f, Distance = 5.8f },
     };
 
     private static Shape Ears => Outline(2, -22, 2, -24, -27, -7, -17).With(Outline(2, 22, 2, 24, -27, 7, -17));

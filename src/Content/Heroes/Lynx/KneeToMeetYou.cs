@@ -23,7 +23,7 @@ public static class KneeToMeetYou
             .Accent(Star(21, -10, 11, 8, 0.5f)),
         Abilities = () => LynxLaunchers.Finishing(Model()),
         Demo = new() { Enemies = [new(0, 5)], Seconds = 2.6f },
-        CutIn = new(Move.FlyingKneePrepare) { Side = 80 },
+        CutIn = new(Move.FlyingKneePrepare) { Side = 90 },
     };
 
     internal static KneeFinishSkillModel Model() => new()

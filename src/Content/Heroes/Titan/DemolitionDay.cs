@@ -28,6 +28,6 @@ public static class DemolitionDay
             Heavy(Move.DemolitionPound, 18).Around(2.6f, ahead: 0.5f),
             Finale(Move.DemolitionLeap, 40).Around(4)),
         Demo = Ultimates.Demo,
-        CutIn = new(Move.DemolitionRoar) { Side = 70, Height = 1.6f, Distance = 5.6f },
+        CutIn = new(Move.DemolitionRoar) { Side = 70, Height = 2.6f, Distance = 5.6f },
     };
 }
