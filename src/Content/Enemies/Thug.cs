@@ -32,7 +32,8 @@ public static class Thug
         Damage = 1.2f,
         Weapon = WeaponPresets.Bat,
         Skills = () => EnemyAttacks.Armed(
-            EnemyAttacks.Strike("bat", Heavy(Move.BigSwing, 9).Sounding(Sfx.HitBat), Heavy(Move.Backhand, 8).Sounding(Sfx.HitBat)), Light(Move.WideHook, 5)),
+            EnemyAttacks.Strike("bat", Heavy(Move.BigSwing, 9).Sounding(Sfx.HitBat), Heavy(Move.Backhand, 8).Sounding(Sfx.HitBat)),
+            Light(Move.WideHook, 5)),
         AI = First.AI.Hastened(),
         DrawnAfterLevel = 10,
     };
