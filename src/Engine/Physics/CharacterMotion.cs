@@ -167,6 +167,9 @@ internal sealed class CharacterMotion(PhysicsWorld physics)
         if (ground.Normal.Y >= _flattestWall) return true;
         if (ground.Normal.Y < 0.02f) return false;
 
+        // An edge so far up the round foot is one that the unit hangs beside.
+        if (_unit.WorldRadius * (1 - ground.Normal.Y) > _unit.StepHeight) return false;
+
         // On an edge the round foot meets a slanted normal: what counts is the face on top.
         var inwards = -ground.Normal.Flat().NormalizedOrZero() * 0.02f;
         var above = ground.Point + inwards + new Vector3(0, 0.05f, 0);

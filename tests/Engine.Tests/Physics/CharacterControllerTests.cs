@@ -34,6 +34,20 @@ public class CharacterControllerTests
         Assert.False(unit.IsGrounded);
     }
 
+    /// <param name="past">From the crate's edge to the unit's middle.</param>
+    [Theory]
+    [InlineData(0.2f, 0.9f)]
+    [InlineData(0.41f, 0)]
+    public void Whoever_comes_down_beside_a_crate_does_not_hang_on_its_edge(float past, float height)
+    {
+        _stage.Box("crate", new(0, 0.45f, 0), new(1, 0.9f, 1));
+        var unit = _stage.Unit("brute", new(0.5f + past, 2, 0));
+        unit.Radius = 0.43f;
+        Walk(unit, new(0, -5, 0), 60);
+        Assert.True(unit.IsGrounded);
+        Assert.InRange(unit.Transform.Position.Y, height - 0.15f, height + 0.01f);
+    }
+
     [Fact]
     public void Nobody_stands_on_a_weapon_that_flies_past()
     {
