@@ -155,8 +155,14 @@ public sealed class ThirdPersonCamera : Component, IThirdPersonCamera, IRigUpdat
         FreeLook.FieldOfView = 2 * MathF.Atan(seen) * Angles.ToDegrees;
     }
 
-    private bool IsTargetOnScreen(Vector3 target) =>
-        World.Drawing.MainCamera is { } camera && camera.InCameraView(target, DeadZone.X, DeadZone.Y);
+    private bool IsTargetOnScreen(Vector3 target)
+    {
+        if (World.Drawing.MainCamera is not { } camera) return false;
+
+        // Where a shake has put the picture must not decide whether the view turns: it goes a random way.
+        var shake = camera.Object.Parent is { } rig ? camera.Transform.Position - rig.Transform.Position : Vector3.Zero;
+        return camera.InCameraView(target + shake, DeadZone.X, DeadZone.Y);
+    }
 
     private IEnumerator RotateCamera(float duration, Vector2 from, Vector2 to)
     {
