@@ -24,8 +24,8 @@ public sealed class EmptyMovementState(IUnit unit) : AbstractMovementState(unit)
         var isLeftAlone = _rest > LongestRest;
         SetFalling(isLeftAlone && (!IsGrounded || (_isFalling && !body.IsGrounded)));
 
-        // Near the ground it counts as standing there already.
-        if (_isFalling || (isLeftAlone && !body.IsGrounded)) body.Move(new(0, body.CalculatedGravity * time, 0));
+        // Whoever stands moves too, since that alone tells whether there is still something beneath him: a crate may have broken.
+        if (_isFalling || isLeftAlone) body.Move(new(0, body.CalculatedGravity * time, 0));
         _height = body.Position.Y;
     }
 

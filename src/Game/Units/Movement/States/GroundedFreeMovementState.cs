@@ -28,7 +28,8 @@ public sealed class GroundedFreeMovementState(IUnit unit) : AbstractMovementStat
         {
             // A speed, yet taken as a way: it holds the unit to the ground, however steep that is. Only the fall, since a knockdown
             // that was broken off leaves a speed over the ground behind, and would throw him metres away.
-            Unit.Body.Move(new(0, Unit.Body.Velocity.Y, 0));
+            // Whoever is told to stop in each frame has none, and may stand a little above the ground.
+            Unit.Body.Move(new(0, MathF.Min(Unit.Body.Velocity.Y, Unit.Body.CalculatedGravity * Unit.World.Clock.DeltaTime), 0));
             return;
         }
 
