@@ -21,28 +21,24 @@ internal static class Thunder
     /// <summary>A mark goes out by itself when it is full, and would leave its place to the next one.</summary>
     private const float Early = 0.02f;
 
-    public static ContextBasedSkillModel Row(string key, float damage, float cooldown) => new()
-    {
-        Key = key,
-        SkillFamily = SkillFamilies.Attack,
-        BreakPriority = Priorities.HeavyBlow,
-        Cooldown = cooldown,
-        IsRange = true,
-        UsageRange = new(0.5f, 5),
-        SearchConfig = Searches.Somebody(12),
-        Context = Graph("Thunder row", Move.DownBeat, damage, radius: 0.85f, [.. Ahead(1.2f, 2.4f, 3.6f, 4.8f, 6)]),
-    };
+    public static ContextBasedSkillModel Row(string key, float damage, float cooldown) => Model(
+        key, cooldown, range: new(0.5f, 5),
+        Graph("Thunder row", Move.DownBeat, damage, radius: 0.85f, [.. Ahead(1.2f, 2.4f, 3.6f, 4.8f, 6)]));
 
-    public static ContextBasedSkillModel Circle(string key, float damage, float cooldown) => new()
+    public static ContextBasedSkillModel Circle(string key, float damage, float cooldown) => Model(
+        key, cooldown, range: new(1, 4.2f),
+        Graph("Thunder circle", Move.Crescendo, damage, radius: 1.3f, [.. Around(places: 8, distance: 3.4f)]));
+
+    private static ContextBasedSkillModel Model(string key, float cooldown, Vector2 range, SkillContext context) => new()
     {
         Key = key,
         SkillFamily = SkillFamilies.Attack,
         BreakPriority = Priorities.HeavyBlow,
         Cooldown = cooldown,
         IsRange = true,
-        UsageRange = new(1, 4.2f),
+        UsageRange = range,
         SearchConfig = Searches.Somebody(12),
-        Context = Graph("Thunder circle", Move.Crescendo, damage, radius: 1.3f, [.. Around(places: 8, distance: 3.4f)]),
+        Context = context,
     };
 
     private static IEnumerable<Vector3> Ahead(params IEnumerable<float> distances) =>
