@@ -30,7 +30,7 @@ public static class LastStand
             Push(Move.LineFist),
             Finale(Move.LineCharge, 32).Around(3, ahead: 2)),
         Demo = Ultimates.Demo,
-        CutIn = new(Move.LineSalute) { Side = 60, Height = 2.6f, Distance = 5.6f, Ahead = 1.4f },
+        CutIn = new(Move.LineSalute) { Side = 75, Height = 3, Distance = 5.6f, Ahead = 1.4f },
     };
 
     private static DamageObject Push(string move) => Heavy(move, 12).Around(2.4f, ahead: 1.8f).Sounding(Sfx.HitMetal);
