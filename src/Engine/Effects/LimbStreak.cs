@@ -14,8 +14,7 @@ public sealed class LimbStreak : Component, ILateUpdate
     /// <summary>Seconds that a limb is followed.</summary>
     public const float Duration = 0.08f;
 
-    private const float FistWidth = 0.12f;
-    private const float FootWidth = 0.18f;
+    private static readonly RibbonLook OfFist = new() { Width = 0.12f }, OfFoot = new() { Width = 0.18f };
 
     private Ribbon _ribbon = null!;
     private Bone _limb;
@@ -41,6 +40,6 @@ public sealed class LimbStreak : Component, ILateUpdate
     {
         (_limb, _left) = (limb, Duration);
         _ribbon.Clear();
-        _ribbon.Look = _ribbon.Look with { Width = limb is Bone.LeftHand or Bone.RightHand ? FistWidth : FootWidth };
+        _ribbon.Look = limb is Bone.LeftHand or Bone.RightHand ? OfFist : OfFoot;
     }
 }

@@ -18,7 +18,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
     private readonly SkillRotations _rotations;
     private readonly IDisposable _attackPowerWatch;
     private IActiveSkill? _runningSkill;
-    private IActiveSkill? _continueSkill;
+    private FollowUp? _followUp;
 
     public PlayerSkillTaskManager(
         IUnit unit, IActiveSkillsManager skills, IEnumerable<ActiveSkillModel> baseSkills,
@@ -41,8 +41,9 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
         var active = SkillsManager.ActiveSkill;
 
         // A queued follow-up is dropped when no skill runs.
-        if (active is null) _continueSkill = null;
-        if (_continueSkill is not null || Unit.IsDyingOrDead()) return;
+        if (active is null) _followUp = null;
+        _followUp?.Hear(familyName, state);
+        if (_followUp is not null || Unit.IsDyingOrDead()) return;
         if (active is null)
         {
             if (Unit.CanUseSkill) TryStart(familyName, state);
@@ -97,8 +98,9 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
 
     private bool TryStartNext(string familyName, IActiveSkill active, ButtonState state)
     {
-        if (FindAsked(_usageSequence.GetAvailableSkillsForSequence(active.Key), familyName, state) is not { } next) return false;
-        _continueSkill = next;
+        var candidates = _usageSequence.GetAvailableSkillsForSequence(active.Key);
+        if (FindAsked(candidates, familyName, state) is not { } next) return false;
+        _followUp = new(next, candidates!);
 
         // The running skill may not have been started by this manager.
         Follow(active);
@@ -126,9 +128,17 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
         return null;
     }
 
+    /// <summary>Which of its skills the press starts is decided only now: enemies have come near or got out of reach meanwhile.</summary>
+    private void StartNext(FollowUp asked)
+    {
+        var (first, candidates) = (asked.Skill, asked.Candidates);
+        var next = FindAsked(candidates, first.Family, first.UseTrigger, mustBeAvailable: true) ?? first;
+        if (StartSkill(next) == SkillResponseType.SuccessUsage && asked.ButtonSince is { } state) HandleEvent(next.Family, state);
+    }
+
     private SkillResponseType StartSkill(IActiveSkill skill)
     {
-        _continueSkill = null;
+        _followUp = null;
 
         // The hero may have died while a follow-up was queued.
         var isAvailable = !Unit.IsDyingOrDead() && skill.IsAvailable();
@@ -156,12 +166,12 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
         if (status == SkillStatus.Failed)
         {
             Follow(null);
-            _continueSkill = null;
+            _followUp = null;
         }
         else if (status == SkillStatus.Success)
         {
             Follow(SkillsManager.ActiveSkill);
-            if (_runningSkill is null && _continueSkill is { } next) StartSkill(next);
+            if (_runningSkill is null && _followUp is { } asked) StartNext(asked);
         }
     }
 
@@ -179,4 +189,21 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
 
     private SkillRotation? RotationOf(string familyName) =>
         _usageSequence.GetSequence(familyName) is { } sequence ? _rotations.Of(sequence) : null;
+
+    /// <summary>A press that waits for the running skill to end.</summary>
+    /// <param name="skill">The first that it may start.</param>
+    /// <param name="candidates">All that may follow the running skill.</param>
+    private sealed class FollowUp(IActiveSkill skill, IReadOnlyList<ActiveSkillModel> candidates)
+    {
+        public IActiveSkill Skill => skill;
+        public IReadOnlyList<ActiveSkillModel> Candidates => candidates;
+
+        /// <summary>What became of the button after the press: some skills differ for a tap and a hold.</summary>
+        public ButtonState? ButtonSince { get; private set; }
+
+        public void Hear(string familyName, ButtonState state)
+        {
+            if (familyName == skill.Family) ButtonSince ??= state;
+        }
+    }
 }

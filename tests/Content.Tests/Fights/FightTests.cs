@@ -233,6 +233,24 @@ public class FightTests
         Assert.Equal(family, Running(fight));
     }
 
+    /// <summary>Also where the first skill that the button stands for can't start: nobody is in the air, or far away.</summary>
+    [Theory]
+    [InlineData("Lynx", 3, "boots first")]
+    [InlineData("Lynx", 20, "yo-yo")]
+    [InlineData("Jester", 20, "laughing gas")]
+    public void A_gadget_that_follows_an_evade_still_knows_a_tap_from_a_hold(string name, int frames, string skill)
+    {
+        var hero = HeroList.Find(name)!;
+        var fight = new Fight(name, [.. hero.Skills.Select(known => known.Id)]);
+        fight.AddEnemy("Brute", new(0, 6));
+        fight.Press(Key.Space);
+        fight.Player.Hold(Key.MouseRight);
+        fight.Step(frames);
+        fight.Player.Release(Key.MouseRight);
+        fight.Step(45 - frames);
+        Assert.StartsWith(skill, fight.Hero.CombatManager.ActiveSkills.ActiveSkill?.Key);
+    }
+
     [Theory]
     [InlineData("Lynx", "LynxPounce", Key.Q)]
     [InlineData("Titan", "TitanDemolitionDay", Key.R)]

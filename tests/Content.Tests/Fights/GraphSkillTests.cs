@@ -79,8 +79,10 @@ public class GraphSkillTests
     [InlineData("Furnace", "coals", 5, true, false)]
     [InlineData("Conductor", "solo", 4, false, true)]
     [InlineData("Conductor", "solo", 4, true, false)]
-    [InlineData("Conductor", "tutti", 3.4f, false, true)]
-    [InlineData("Conductor", "tutti", 1.2f, false, false)]
+    [InlineData("Conductor", "tutti", 1.8f, false, false)]
+    [InlineData("Conductor", "tutti", 2.4f, false, true)]
+    [InlineData("Conductor", "tutti", 4.4f, false, true)]
+    [InlineData("Conductor", "tutti", 5, false, false)]
     public void A_special_attack_hurts_only_after_its_warning_and_inside_its_ring(
         string kind, string key, float distance, bool isRunning, bool isHurt)
     {

@@ -1,7 +1,6 @@
 using Arena.Game.Skills.Graphs;
 using Arena.Game.Skills.Graphs.Authoring;
 using Arena.Game.Skills.Graphs.Nodes.Attacks;
-using Arena.Game.Skills.Graphs.Nodes.Utility;
 using Arena.Game.Skills.Graphs.Nodes.Visuals;
 using Arena.Game.Skills.Graphs.Variables;
 using static Arena.Content.Skills.Graphs.CommonSteps;
@@ -23,7 +22,7 @@ internal static class Thunder
 
     public static ContextBasedSkillModel Row(string key, float damage, float cooldown) => Model(
         key, cooldown, range: new(0.5f, 5),
-        Graph("Thunder row", Move.DownBeat, damage, radius: 0.85f, [.. Ahead(1.2f, 2.4f, 3.6f, 4.8f, 6)]));
+        Graph("Thunder row", Move.DownBeat, damage, radius: 0.85f, [.. Ahead(1.3f, 2.8f, 4.3f, 5.8f, 7.3f)]));
 
     public static ContextBasedSkillModel Circle(string key, float damage, float cooldown) => Model(
         key, cooldown, range: new(1, 4.2f),
@@ -47,39 +46,37 @@ internal static class Thunder
     private static IEnumerable<Vector3> Around(int places, float distance) =>
         Enumerable.Range(0, places).Select(i => Rotations.Euler(0, 360f * i / places, 0).Forward() * distance);
 
-    /// <param name="places">As seen from the boss.</param>
+    /// <param name="places">In metres, as seen from the boss.</param>
     private static SkillContext Graph(string name, string move, float damage, float radius, IReadOnlyList<Vector3> places)
     {
         var graph = new GraphBuilder(name);
         var target = graph.Variable<UnitSharedVariable>("Target");
-        var (body, tip) = (graph.Variable<TransformSharedVariable>("Body"), graph.Variable<TransformSharedVariable>("Tip"));
         var flash = graph.Variable<TransformSharedVariable>("Flash");
-        var point = graph.Variable<Vector3SharedVariable>("Point");
         var marks = places.Select((_, i) => graph.Variable<PoolableEffectSharedVariable>($"Mark {i}")).ToArray();
+        var points = places.Select((_, i) => graph.Variable<Vector3SharedVariable>($"Point {i}")).ToArray();
         var hit = Hits.Blast(damage, 2 * radius).OnHero();
 
-        var announce = places.Select((place, i) => Chain(DangerMark.Beside(graph.Unit, place, radius, marks[i]), Pause(Beat)));
-        var strike = places.Select((place, i) => Chain(
-            Write(tip, nameof(Transform.LocalPosition), new Vector3SharedVariable(place)),
-            Read(tip, nameof(Transform.Position), point),
+        var announce = places.Select((place, i) => Chain(
+            DangerMark.Beside(graph.Unit, place, radius, marks[i]),
+            Read(marks[i], $"{nameof(Transform)}/{nameof(Transform.Position)}", points[i]),
+            Write(points[i], nameof(Vector3.Y), new FloatSharedVariable(0)),
+            Pause(Beat)));
+        var strike = places.Select((_, i) => Chain(
             DangerMark.Remove(marks[i]),
-            graph.Show(StormEffects.Lightning, point, flash),
-            new SplashDamageTaskNode { Sender = graph.Unit, Damage = hit, ExplosionPoint = point, Radius = radius - DangerMark.Mercy },
+            graph.Show(StormEffects.Lightning, points[i], flash),
+            new SplashDamageTaskNode { Sender = graph.Unit, Damage = hit, ExplosionPoint = points[i], Radius = radius - DangerMark.Mercy },
             Pause(Beat)));
 
         return graph
             .OnStart(
                 graph.Aim(target),
                 graph.Play(move),
-                Read(graph.Unit, $"{nameof(IUnit.Body)}/{nameof(IUnitBody.Transform)}", body),
-                new CreateObjectTaskNode { ObjectName = "tip", ObjectParent = body, ObjectOutput = tip },
                 Chain([.. announce]),
                 Pause(DangerMark.Seconds - Early - places.Count * Beat),
                 new ShakeCameraTaskNode { Unit = graph.Unit, ShakeFactor = 0.4f },
                 Chain([.. strike]),
-                new DestroyObjectTaskNode { ObjectForDelete = tip },
                 Pause(0.7f))
-            .OnInterrupt(Chain([new DestroyObjectTaskNode { ObjectForDelete = tip }, .. marks.Select(DangerMark.Remove)]))
+            .OnInterrupt(Chain([.. marks.Select(DangerMark.Remove)]))
             .Build();
     }
 }

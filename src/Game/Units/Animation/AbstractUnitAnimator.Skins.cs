@@ -51,9 +51,10 @@ public abstract partial class AbstractUnitAnimator
 
     public AvatarElementContainer? GetElementContainer(AvatarMeshElement element)
     {
-        foreach (var container in ElementContainers)
-            if (container.Type == element)
-                return container;
+        // Webs fade out frame by frame: going through the interface would leave garbage in each.
+        for (var i = 0; i < ElementContainers.Count; i++)
+            if (ElementContainers[i].Type == element)
+                return ElementContainers[i];
         return null;
     }
 

@@ -1,4 +1,5 @@
 using Arena.Engine.Effects;
+using Arena.Game.Foundation.Pools;
 using Arena.Game.Skills.Heroes.Combo;
 using Arena.Game.Skills.Motion;
 using Arena.Game.Skills.States;
@@ -14,6 +15,7 @@ public static class GraphRegistry
     [
         typeof(IUnit), typeof(IUnitBody), typeof(IUnitState), typeof(HealthSystem), typeof(Transform), typeof(Vector2), typeof(Vector3),
         typeof(DamageObject), typeof(DamageData), typeof(ComboModel), typeof(DashConfig), typeof(FloorMarker), typeof(ICollection),
+        typeof(AbstractPoolableElement),
     ];
 
     public static readonly IReadOnlyList<(Type Owner, string Name)> Methods =
