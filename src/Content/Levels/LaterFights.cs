@@ -25,7 +25,7 @@ internal static class LaterFights
                 Wave(0.6f, brute.From(North), anybody.From(East), fighter.From(West).After(2))),
             Fight("matinee", AttackTokens.Usual,
                 Waiting(brute.From(Inside), fighter.From(Inside)),
-                Wave(0.6f, bull.From(North), anybody.From(East), brute.From(West).After(3))),
+                Wave(0.6f, bull.From(North), anybody.From(East), brute.From(West).After(3), fighter.From(South).After(6))),
 
             // The longest, before the boss.
             Fight("night shift", AttackTokens.Usual,
@@ -71,13 +71,13 @@ internal static class LaterFights
                 Wave(0.6f, batter.From(North), batter.From(East), punk.From(West), brute.From(South).After(3)),
                 Wave(0.8f, batter.From(BackDoor), batter.From(South), bull.From(North).After(2))),
 
-            // Duels with champions. The next comes in when the last has fallen.
+            // Duels with champions. The next is on his way in when the last falls.
             Fight("one by one", AttackTokens.Usual,
                 Waiting(showOff.From(Inside)),
-                Wave(0.95f, bull.From(North)),
-                Wave(0.95f, foe(Punk.Second).From(South), foe(Gunman.Second).From(East).After(30)),
-                Wave(0.95f, brute.From(West), bull.From(BackDoor).After(8)),
-                Wave(0.95f, bull.From(East), showOff.From(North), brute.From(South).After(12))),
+                Wave(0.8f, bull.From(North)),
+                Wave(0.9f, foe(Punk.Second).From(South), foe(Gunman.Second).From(East).After(30)),
+                Wave(0.93f, brute.From(West), bull.From(BackDoor).After(8)),
+                Wave(0.95f, bull.From(East), showOff.From(North))),
 
             // Nowhere is safe for long.
             Fight("fireworks", AttackTokens.Barrage,
@@ -124,7 +124,7 @@ internal static class LaterFights
             BossFight("gala", AttackTokens.Usual,
                 Waiting(conductor.From(Inside), acrobat.From(Inside)),
                 Wave(0.4f, acrobat.From(North), brute.From(West).After(8)),
-                Wave(0.6f, showOff.From(South), acrobat.From(East).After(4))),
+                Wave(0.6f, showOff.From(South), bull.From(North).After(6))),
             BossFight("stampede", AttackTokens.Usual,
                 Waiting(bull.From(Inside), fighter.From(Inside)),
                 Wave(0.6f, bull.From(South)),
@@ -134,7 +134,7 @@ internal static class LaterFights
             BossFight("duet", AttackTokens.Usual,
                 Waiting(conductor.From(Inside)),
                 Wave(0.4f, fighter.From(South)),
-                Wave(0.9f, furnace.From(North), showOff.From(West).After(6), fighter.From(East).After(14))),
+                Wave(0.97f, furnace.From(North), showOff.From(West).After(6), fighter.From(East).After(14))),
         ];
     }
 }

@@ -6,7 +6,7 @@ namespace Arena.Content.Progress;
 internal static class EnemyGrowth
 {
     private const int LevelsPerStep = 5, Steps = 25;
-    private const float HealthPerLevel = 0.028f, DamagePerLevel = 0.03f;
+    private const float HealthPerLevel = 0.032f, DamagePerLevel = 0.03f;
 
     /// <summary>A hero is soon himself again after a blow, so each one has to count.</summary>
     private const float DamageOfBlows = 1.2f;

@@ -30,6 +30,8 @@ public static class UnitRules
     /// <summary>On his feet, and not reeling from a hit.</summary>
     public static IUnitCondition IsSteady() => WhenAll(Without([.. Helpless, .. OffTheGround]));
 
+    public static IUnitCondition IsInTheFight() => WhenAll(Without(Dying, Dead));
+
     public static IUnitCondition CanFidget() => WhenAll(Without([.. Helpless, .. OffTheGround, UsingSkill, Moving]));
 
     public static LayersConfig Layers()

@@ -65,7 +65,7 @@ public static class UnitTemplates
         var search = Searches.Somebody(distance: 5);
         unit.Add(new SelectTargetComponent
         {
-            Config = new() { Conditions = [new() { UnitCondition = new UnitAndCondition(), SearchConfigs = [search] }] },
+            Config = new() { Conditions = [new() { UnitCondition = UnitRules.IsInTheFight(), SearchConfigs = [search] }] },
         });
         unit.Add(new SearchVolumeGizmo { SearchConfig = search });
     }
