@@ -7,7 +7,7 @@ internal sealed class BandLeader(SoundLibrary library) : Component, IUpdate
 {
     private const float WholeBand = 6;
 
-    /// <summary>He alone is worth as much of it as so many others.</summary>
+    /// <summary>In his own piece a boss counts for so many others.</summary>
     private const int Boss = 3;
 
     private IActiveEnemyProvider _enemies = null!;

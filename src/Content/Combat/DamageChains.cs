@@ -24,7 +24,9 @@ public static class DamageChains
     internal static CounterReactionLaunchCondition Guarded => Answering(
         Having(UnitAttributesUtility.MeleeBlocking), DamageAttributesUtility.KnockDown);
 
-    /// <summary>For what answers blows: all but those that get through, and never poison.</summary>
+    /// <summary>When a guard, a counter or a passive skill answers a hit: never poison.</summary>
+    /// <param name="unit">What has to be true of the unit that is hit.</param>
+    /// <param name="piercing">Hits with this mark get through.</param>
     internal static CounterReactionLaunchCondition Answering(IUnitCondition unit, DamageAttribute piercing) => new(
         unit,
         new DamageAttributeCondition(piercing, Excluded),

@@ -3,7 +3,9 @@ using Arena.Game.Combat.Reactions;
 
 namespace Arena.Content.Combat;
 
-/// <summary>A hit that only tints its victim hurts whoever is off balance already, and leaves him to what he goes through.</summary>
+/// <summary>
+/// Poison only tints its victim. Whoever is reacting to another hit, stunned, in the air or getting up loses health, but that goes on.
+/// </summary>
 public sealed class TintHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     private readonly IUnitCondition _isSteady = UnitRules.IsSteady();

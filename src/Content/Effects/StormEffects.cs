@@ -1,6 +1,6 @@
 namespace Arena.Content.Effects;
 
-/// <summary>What the sky does when it is conducted.</summary>
+/// <summary>For the attacks of the Conductor.</summary>
 public static class StormEffects
 {
     /// <summary>Play it on the floor.</summary>

@@ -23,6 +23,7 @@ public static class Conductor
         Skills = () => [Evades.OfEnemy()],
         Passives = () => [new AddAttributesModel { Key = "poised", Attributes = [DamageChains.Unshakable] }],
         Stages = Stages,
+        Grumble = new("Applause would have been quite enough!", "Хватило бы и аплодисментов!"),
         AI = new(EnemyTrees.HitAndRun, EnemyTactics.Prowler, WalkSpeed: 2.6f, RunSpeed: 5.4f)
         {
             AttackDelay = new(0.5f, 1),
@@ -32,25 +33,20 @@ public static class Conductor
         DrawnAfterLevel = null,
     };
 
-    private static UnitStage[] Stages() =>
-    [
-        Stage(1, 0.66f,
+    private static UnitStage[] Stages() => BossStages.Of(
+        Move.Overture,
+        [
             Thunder.Row("solo", damage: 14, cooldown: 9),
-            Strike("wand", Heavy(Move.SlowBackhand, 10).Sounding(Sfx.HitBat))),
-        Stage(0.66f, 0.33f,
+            Strike("wand", Heavy(Move.SlowBackhand, 10).Sounding(Sfx.HitBat)),
+        ],
+        [
             Thunder.Circle("tutti", damage: 15, cooldown: 14),
             Thunder.Row("solo", damage: 14, cooldown: 9),
-            Strike("wand", Heavy(Move.SlowBackhand, 10).Sounding(Sfx.HitBat), Heavy(Move.ClubBackswing, 9).Sounding(Sfx.HitBat))),
-        Stage(0.33f, 0,
+            Strike("wand", Heavy(Move.SlowBackhand, 10).Sounding(Sfx.HitBat), Heavy(Move.ClubBackswing, 9).Sounding(Sfx.HitBat)),
+        ],
+        [
             Thunder.Circle("finale", damage: 17, cooldown: 10),
             Thunder.Row("solo", damage: 15, cooldown: 6),
-            Strike("wand", Heavy(Move.SlowBackhand, 10).Sounding(Sfx.HitBat), Heavy(Move.ClubBackswing, 9).Sounding(Sfx.HitBat))),
-    ];
-
-    private static UnitStage Stage(float from, float to, params ActiveSkillModel[] attacks) => new()
-    {
-        HealthBorders = new(from, to),
-        EnableStageAnimation = Play(Move.Overture),
-        SkillsOnStage = [.. attacks.Select(attack => new ActiveSkillContainer(attack))],
-    };
+            Strike("wand", Heavy(Move.SlowBackhand, 10).Sounding(Sfx.HitBat), Heavy(Move.ClubBackswing, 9).Sounding(Sfx.HitBat)),
+        ]);
 }

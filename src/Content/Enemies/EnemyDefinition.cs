@@ -36,6 +36,9 @@ public sealed record EnemyDefinition
     /// <summary>A boss goes through these as his health falls.</summary>
     public Func<IReadOnlyList<UnitStage>> Stages { get; init; } = () => [];
 
+    /// <summary>What a beaten boss says when his loot is shared out.</summary>
+    public Phrase? Grumble { get; init; }
+
     public required EnemyAI AI { get; init; }
 
     /// <summary>Random places of waves may draw him once this level is won: 0 from the start, null never.</summary>

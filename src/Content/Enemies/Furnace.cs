@@ -5,7 +5,7 @@ using static Arena.Content.Skills.EnemyAttacks;
 
 namespace Arena.Content.Enemies;
 
-/// <summary>The boss. Made of iron: nothing throws him off. The less health he has, the more he does at a time.</summary>
+/// <summary>The boss of the story. Made of iron: nothing throws him off. The less health he has, the more he does at a time.</summary>
 public static class Furnace
 {
     public static readonly EnemyDefinition Boss = new()
@@ -21,6 +21,7 @@ public static class Furnace
         // Not a stage's: between two stages a rope could pull or throw him.
         Passives = () => [new AddAttributesModel { Key = "iron", Attributes = [DamageChains.Unshakable] }],
         Stages = Stages,
+        Grumble = new("Hands off! I stole that fair and square.", "Руки прочь! Это честно награблено."),
         AI = new(EnemyTrees.Fighter, EnemyTactics.Heavyweight, WalkSpeed: 2, RunSpeed: 4)
         {
             AttackDelay = new(0.6f, 1.2f),
@@ -30,25 +31,20 @@ public static class Furnace
         DrawnAfterLevel = null,
     };
 
-    private static UnitStage[] Stages() =>
-    [
-        Stage(1, 0.66f,
+    private static UnitStage[] Stages() => BossStages.Of(
+        Move.HeavySpecialIdle,
+        [
             Quake.Model("quake", damage: 16, radius: 3, cooldown: 12),
-            Smash("fist", 1.5f, Heavy(Move.BigSwing, 12))),
-        Stage(0.66f, 0.33f,
+            Smash("fist", 1.5f, Heavy(Move.BigSwing, 12)),
+        ],
+        [
             CoalRain.Model("coals", damage: 12, coals: 3, cooldown: 16),
             Quake.Model("quake", damage: 16, radius: 3, cooldown: 12),
-            Smash("fists", 1.5f, Heavy(Move.BigSwing, 12), Finisher(Move.Backhand, 14))),
-        Stage(0.33f, 0,
+            Smash("fists", 1.5f, Heavy(Move.BigSwing, 12), Finisher(Move.Backhand, 14)),
+        ],
+        [
             CoalRain.Model("more coals", damage: 12, coals: 5, cooldown: 14),
             Quake.Model("great quake", damage: 20, radius: 3.8f, cooldown: 10),
-            Smash("rage", 1, Heavy(Move.BigSwing, 12), Heavy(Move.Backhand, 12), Finisher(Move.Hammer, 20))),
-    ];
-
-    private static UnitStage Stage(float from, float to, params ActiveSkillModel[] attacks) => new()
-    {
-        HealthBorders = new(from, to),
-        EnableStageAnimation = Play(Move.HeavySpecialIdle),
-        SkillsOnStage = [.. attacks.Select(attack => new ActiveSkillContainer(attack))],
-    };
+            Smash("rage", 1, Heavy(Move.BigSwing, 12), Heavy(Move.Backhand, 12), Finisher(Move.Hammer, 20)),
+        ]);
 }

@@ -64,8 +64,8 @@ public sealed record ActiveAbility(ActiveSkillModel Model) : Ability
     public IReadOnlyList<string> InterruptedBy { get; init; } = [Controls.Evade];
 
     /// <summary>
-    /// The buttons whose skill is queued to follow it. While one waits, all buttons are silent, so unless told a blow follows only what
-    /// nothing breaks off: elsewhere it would cost the player his dodge.
+    /// The buttons whose skill is queued to follow it. By default that is the attack's if nothing breaks this skill off, and none
+    /// otherwise: all buttons are silent while a press is queued, so the player could not dodge.
     /// </summary>
     public IReadOnlyList<string> FollowedBy
     {

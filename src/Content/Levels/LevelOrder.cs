@@ -14,6 +14,13 @@ public static class LevelOrder
 {
     public const string OldTown = "Location.OldTown", Waterfront = "Location.Waterfront", Underground = "Location.Underground";
 
+    private static readonly (string Place, string Fight)[] Story =
+    [
+        ("rooftop", "welcome party"), ("rooftop", "the neighbours"), ("market", "loud music"), ("market", "the man in the hat"),
+        ("harbour", "a big fellow"), ("harbour", "street circus"), ("site", "crossfire"),
+        ("subway", "rush hour"), ("subway", "the doormen"), ("subway", "the furnace"),
+    ];
+
     /// <summary>
     /// What follows the story, ten levels at a time: first a short fight, last a long one and the boss. Between those that name their
     /// fight, others are drawn by chance. No five levels pass without something that the player hasn't seen.
@@ -73,19 +80,11 @@ public static class LevelOrder
                 LevelSchemes = [new([.. ArenaList.InEveryLight.Select(place => new SceneSelector(place.Name))], schemes.Repeated)],
                 LevelFamilySet = new(
                 [
-                    new(OldTown,
-                    [
-                        Story("rooftop", "welcome party"), Story("rooftop", "the neighbours"),
-                        Story("market", "loud music"), Story("market", "the man in the hat"),
-                    ]),
-                    new(Waterfront, [Story("harbour", "a big fellow"), Story("harbour", "street circus"), Story("site", "crossfire")]),
-                    new(Underground, [Story("subway", "rush hour"), Story("subway", "the doormen"), Story("subway", "the furnace")]),
+                    .. GroupByLocation(Story.Select(level => Level(level.Place, level.Fight, FirstPassOnly))),
                     .. GroupByLocation(Rounds.Select(level => Level(level.Place, level.Fight, RepeatOnly))),
                 ]),
             },
         };
-
-        LevelStructure Story(string place, string fight) => Level(place, fight, FirstPassOnly);
 
         LevelStructure Level(string place, string? fight, LevelLoopType when)
         {

@@ -20,7 +20,12 @@ public static class CastTexts
             Add(PhraseList.AboutOf(skill.Id), skill.About);
         }
 
-        foreach (var enemy in EnemyList.All) Add(PhraseList.NameOf(enemy.Id), enemy.Name);
+        foreach (var enemy in EnemyList.All)
+        {
+            Add(PhraseList.NameOf(enemy.Id), enemy.Name);
+            if (enemy.Grumble is { } grumble) Add(PhraseList.GrumbleOf(enemy.Id), grumble);
+        }
+
         return table;
 
         void Add(string key, Phrase phrase) => table.Add(key, phrase.English, phrase.Russian);

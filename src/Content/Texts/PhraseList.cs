@@ -12,4 +12,6 @@ public sealed class PhraseList : Dictionary<string, string>
     public static string NameOf(CharacterId hero) => $"Hero.{hero}";
 
     public static string NameOf(UnitId enemy) => $"Unit.{enemy}";
+
+    public static string GrumbleOf(UnitId boss) => $"Grumble.{boss}";
 }

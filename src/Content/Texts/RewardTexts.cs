@@ -15,11 +15,6 @@ public static class RewardTexts
 
     public static readonly string PickACase = Table.Add("Cases.Title", "PICK A CASE", "ВЫБЕРИ ЯЩИК");
     public static readonly string BossLoot = Table.Add("Cases.BossTitle", "THE BOSS'S STASH", "ЗАНАЧКА БОССА");
-    public static readonly string ConductorGrumble = Table.Add(
-        "Cases.ConductorGrumble", "Applause would have been quite enough!", "Хватило бы и аплодисментов!");
-
-    public static readonly string BossGrumble = Table.Add(
-        "Cases.BossGrumble", "Hands off! I stole that fair and square.", "Руки прочь! Это честно награблено.");
     public static readonly string BestPrize = Table.Add("Cases.Best", "BEST PRIZE", "ГЛАВНЫЙ ПРИЗ");
     public static readonly string Open = Table.Add("Cases.Open", "OPEN", "ОТКРЫТЬ");
     public static readonly string Taken = Table.Add("Cases.Taken", "TAKEN", "ЗАБРАНО");

@@ -1,5 +1,8 @@
 using Arena.Game.Combat.Damage;
 using Arena.Game.Foundation.Values;
+using Arena.Game.Skills.Heroes.Throwables;
+using Arena.Game.Skills.Heroes.Webs;
+using Arena.Game.Skills.Heroes.Webs.Throws;
 using Arena.Game.Units.Animation;
 using Arena.Game.Units.Stats;
 
@@ -235,10 +238,10 @@ public class FightTests
 
     /// <summary>Also where the first skill that the button stands for can't start: nobody is in the air, or far away.</summary>
     [Theory]
-    [InlineData("Lynx", 3, "boots first")]
-    [InlineData("Lynx", 20, "yo-yo")]
-    [InlineData("Jester", 20, "laughing gas")]
-    public void A_gadget_that_follows_an_evade_still_knows_a_tap_from_a_hold(string name, int frames, string skill)
+    [InlineData("Lynx", 3, typeof(WebStrikeSkill))]
+    [InlineData("Lynx", 20, typeof(WebThrowSkill))]
+    [InlineData("Jester", 20, typeof(ThrowPoisonSkill))]
+    public void A_gadget_that_follows_an_evade_still_knows_a_tap_from_a_hold(string name, int frames, Type skill)
     {
         var hero = HeroList.Find(name)!;
         var fight = new Fight(name, [.. hero.Skills.Select(known => known.Id)]);
@@ -248,7 +251,7 @@ public class FightTests
         fight.Step(frames);
         fight.Player.Release(Key.MouseRight);
         fight.Step(45 - frames);
-        Assert.StartsWith(skill, fight.Hero.CombatManager.ActiveSkills.ActiveSkill?.Key);
+        Assert.IsType(skill, fight.Hero.CombatManager.ActiveSkills.ActiveSkill);
     }
 
     [Theory]

@@ -17,6 +17,7 @@ public class ProgressTextsTests
             .. config.SkillSet.Select(skill => PhraseList.AboutOf(skill.Id)),
             .. config.PromoCharacterSet.Select(promo => promo.OfferId.ToString()!).Distinct(),
             .. config.EnemySet.SelectMany(enemy => enemy.Units).Select(PhraseList.NameOf),
+            .. EnemyList.Bosses.Select(boss => PhraseList.GrumbleOf(boss.Id)),
         ];
 
         foreach (var phrases in new[] { CastTexts.Table.English, CastTexts.Table.Russian })

@@ -29,7 +29,7 @@ public static class Marionette
         Demo = new() { Enemies = [new(0, 6)], Seconds = 3, StillAt = 0.95f },
     };
 
-    /// <summary>For distant enemies. With somebody beside him, and while it cools down, the button is left to the gas.</summary>
+    /// <summary>For distant enemies. With somebody beside him the button is left to the gas.</summary>
     private static WebYankSkillModel Model()
     {
         var yank = WebSkills.Yank("marionette", Move.StringPull, Move.StringPlay,

@@ -45,7 +45,7 @@ public static class CasesScreen
     private static void AddGrumblingBoss(SceneObject owner)
     {
         var words = owner.Put("words", Place.Fill(168, 36, 0, 36)).Showing(PanelSprites.Plate(Inks.Paper, 3, 0.04f))
-            .AddText("text", Place.Fill(48, 9, 21, 9), "", Letters.Large, Inks.Ink, Align.Left).Saying(RewardTexts.BossGrumble);
+            .AddText("text", Place.Fill(48, 9, 21, 9), "", Letters.Large, Inks.Ink, Align.Left).Saying("");
         words.Wraps = true;
         var face = owner.AddImage("face", Place.Left(0, 192, 192), null);
         owner.Add(new GrumblingBoss(face, words.Object.Require<LocalizedTextMeshController>()));

@@ -15,9 +15,10 @@ internal sealed class GrumblingBoss(Image face, LocalizedTextMeshController word
 
     protected override void OnEnabled()
     {
-        var beaten = _levels.Get(Math.Max(1, _progress.Get().LevelsCompleted)).Scheme is { } fight ? LevelOrder.BossOf(fight) : null;
-        face.Sprite = FaceOf((beaten ?? Furnace.Boss).Figure);
-        words.SetKey(beaten == Conductor.Boss ? RewardTexts.ConductorGrumble : RewardTexts.BossGrumble);
+        var level = _levels.Get(Math.Max(1, _progress.Get().LevelsCompleted));
+        var beaten = (level.Scheme is { } fight ? LevelOrder.BossOf(fight) : null) ?? Furnace.Boss;
+        face.Sprite = FaceOf(beaten.Figure);
+        words.SetKey(PhraseList.GrumbleOf(beaten.Id));
     }
 
     /// <summary>Closer than a portrait, which has to make room for what he wears on his head or back.</summary>

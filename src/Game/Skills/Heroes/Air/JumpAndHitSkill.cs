@@ -13,11 +13,12 @@ public sealed class JumpAndHitSkill(IUnit unit, JumpAndHitSkillModel data, IConf
 
     private IUnit? _target;
 
-    public override bool IsAvailable() => base.IsAvailable() && HasTarget(isNew: Status != SkillStatus.Running);
+    public override bool IsAvailable() => base.IsAvailable() && FindTarget() is not null;
 
     protected override void OnUse()
     {
-        if (!HasTarget(isNew: false))
+        _target = FindTarget();
+        if (_target is null)
         {
             Interrupt();
             return;
@@ -52,12 +53,7 @@ public sealed class JumpAndHitSkill(IUnit unit, JumpAndHitSkillModel data, IConf
             Unit.CombatManager.SendDamage(ConstructDamage(Data.Jump.StrikeDamage), [_target]);
     }
 
-    /// <summary>A target is kept from the last check before the start until the skill ends.</summary>
-    private bool HasTarget(bool isNew)
-    {
-        if (isNew || !_target.IsAlive()) _target = FirstFoundTarget ?? _unitFinder.Find();
-        return _target is not null;
-    }
+    private IUnit? FindTarget() => FirstFoundTarget ?? _unitFinder.Find();
 
     private ITargetPositionProvider BuildTargetPositionProvider(IUnit target) =>
         new TargetPositionProvider(target.Body.Transform).SetOffset(-(Body.Radius + target.Body.Radius) * Body.Forward);

@@ -26,9 +26,9 @@ public sealed class GroundedFreeMovementState(IUnit unit) : AbstractMovementStat
 
         if (speed == 0 || moveDirection == Vector2.Zero)
         {
-            // A speed, yet taken as a way: it holds the unit to the ground, however steep that is. Only the fall, since a knockdown
-            // that was broken off leaves a speed over the ground behind, and would throw him metres away.
-            // Whoever is told to stop in each frame has none, and may stand a little above the ground.
+            // Moving by the whole fall speed holds the unit to the ground, however steep that is. The rest of its speed is left out: a
+            // knockdown that was broken off may have left some, which would throw the unit metres away. One that is told to stop in
+            // every frame has no speed at all, but may still be a little above the ground.
             Unit.Body.Move(new(0, MathF.Min(Unit.Body.Velocity.Y, Unit.Body.CalculatedGravity * Unit.World.Clock.DeltaTime), 0));
             return;
         }
