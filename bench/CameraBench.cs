@@ -10,7 +10,7 @@ namespace Arena.Bench;
 internal static class CameraBench
 {
     private const int Level = 5, BossLevel = 20;
-    private const int Battles = 6;
+    private const int Battles = 20;
 
     public static void Run()
     {
