@@ -30,8 +30,8 @@ public static class Cameras
             PlayerCamera = AddOrbitCamera(root, "player camera", _ => { }),
             LevelCompleteCamera = AddOrbitCamera(root, "level-complete camera", orbit =>
             {
-                // From the side of his raised fist. Straight ahead of him the last enemy is still falling.
-                orbit.StartBearing = 215;
+                // From behind him, until he turns round: ahead of him the last enemy is still falling, or a wall stands.
+                orbit.StartBearing = -25;
                 orbit.Middle = new(1.3f, 4.7f);
                 orbit.AimHeight = 1.35f;
                 orbit.Shoulder = 0;

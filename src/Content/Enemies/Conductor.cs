@@ -17,7 +17,7 @@ public static class Conductor
         Name = new("The Conductor", "Дирижёр"),
         Physique = Physique.Light,
         Type = EnemyType.Melee,
-        Health = 340,
+        Health = 400,
         Damage = 0.95f,
         Weapon = null,
         Skills = () => [Evades.OfEnemy()],

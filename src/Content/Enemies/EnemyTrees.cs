@@ -81,8 +81,12 @@ public static class EnemyTrees
             new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.AppearAt), place)),
         new SetTacticAction(enemy, EnemyTactic.Wait));
 
-    /// <summary>Runs the movement tactic until the condition succeeds.</summary>
-    private static Until Prowl(TreeVariable<EnemyController> enemy, TreeTask until) => new(until, new WaitAction(enemy));
+    /// <summary>
+    /// Runs the movement tactic until the condition succeeds. From afar he comes running: strolling across the arena takes a heavy one a
+    /// quarter of a minute.
+    /// </summary>
+    private static Until Prowl(TreeVariable<EnemyController> enemy, TreeTask until) =>
+        new(until, new FirstOf(new ComeNear(enemy), new WaitAction(enemy)));
 
     /// <summary>A hit sends an enemy back to waiting, unless he is still spawning.</summary>
     private static FirstOf BackToWaiting(TreeVariable<EnemyController> enemy, TreeVariable<EnemyTactic> tactic) =>

@@ -101,6 +101,7 @@ internal static class LaterFights
         ];
     }
 
+    /// <summary>The others come while the boss still stands, so that the fight ends with him.</summary>
     private static LevelScheme[] WriteBosses(Func<EnemyDefinition, Foe> foe)
     {
         Foe furnace = foe(Furnace.Boss), conductor = foe(Conductor.Boss);
@@ -110,30 +111,30 @@ internal static class LaterFights
         [
             BossFight("opening night", AttackTokens.Usual,
                 Waiting(conductor.From(Inside), fighter.From(Inside)),
-                Wave(0.8f, fighter.From(North), brute.From(West).After(12)),
-                Wave(0.9f, fighter.From(South), marksman.From(North).After(4))),
+                Wave(0.4f, fighter.From(North), brute.From(West).After(8)),
+                Wave(0.5f, fighter.From(South), marksman.From(North).After(4))),
 
             // While he holds the hero up, others aim.
             BossFight("pressure", AttackTokens.Usual,
-                Waiting(furnace.From(Inside), foe(Gunman.First).From(Inside)),
-                Wave(0.6f, foe(Lobber.First).From(North), foe(Gunner.First).From(East).After(10)),
-                Wave(0.9f, marksman.From(South), brute.From(West).After(4), bull.From(North).After(8))),
+                Waiting(fighter.From(Inside), foe(Gunman.First).From(Inside), fighter.From(Inside)),
+                Wave(0.8f, furnace.From(North), foe(Gunner.First).From(East).After(3), foe(Lobber.First).From(West).After(8),
+                    marksman.From(South).After(16))),
 
             // Nobody here stands still.
             BossFight("gala", AttackTokens.Usual,
                 Waiting(conductor.From(Inside), acrobat.From(Inside)),
-                Wave(0.6f, acrobat.From(North), brute.From(West).After(8)),
-                Wave(0.9f, showOff.From(South), bull.From(North).After(4))),
+                Wave(0.4f, acrobat.From(North), brute.From(West).After(8)),
+                Wave(0.6f, showOff.From(South), acrobat.From(East).After(4))),
             BossFight("stampede", AttackTokens.Usual,
-                Waiting(furnace.From(Inside)),
-                Wave(0.5f, bull.From(North), fighter.From(West).After(12)),
-                Wave(0.9f, bull.From(South), fighter.From(East).After(6))),
+                Waiting(bull.From(Inside), fighter.From(Inside)),
+                Wave(0.6f, bull.From(South)),
+                Wave(0.9f, furnace.From(North), bull.From(East).After(10))),
 
             // First the one, then the other.
             BossFight("duet", AttackTokens.Usual,
                 Waiting(conductor.From(Inside)),
-                Wave(0.9f, furnace.From(North), showOff.From(West).After(15), fighter.From(East).After(30)),
-                Wave(0.95f, bull.From(South), marksman.From(North).After(3))),
+                Wave(0.4f, fighter.From(South)),
+                Wave(0.9f, furnace.From(North), showOff.From(West).After(6), fighter.From(East).After(14))),
         ];
     }
 }

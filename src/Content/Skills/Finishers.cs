@@ -53,7 +53,7 @@ internal static class Finishers
             SlideOffset = gap + UnitTemplates.Radius,
             SlideDuration = 0.1f,
         };
-        return Abilities(new FatalityLauncherModel { Key = "finisher", Fatality = [finisher] }, finisher);
+        return Abilities(new FatalitySkillModel { Key = "finisher", FatalityList = [finisher] }, finisher);
     }
 
     /// <summary>

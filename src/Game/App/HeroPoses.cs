@@ -1,3 +1,5 @@
+using Arena.Game.Cameras;
+
 namespace Arena.Game.App;
 
 /// <summary>The poses of the hero before and after a battle.</summary>
@@ -7,6 +9,9 @@ public static class HeroPoses
 
     /// <summary>Degrees from the spawn point's direction: towards the lobby camera behind it, and slightly past.</summary>
     private const float LobbyBearing = 190;
+
+    /// <summary>Degrees from the way that the view looks: from there one sees his face and his raised fist.</summary>
+    private const float VictoryBearing = 145;
 
     public static void PoseForLobby(this IUnit hero)
     {
@@ -31,14 +36,24 @@ public static class HeroPoses
         }
     }
 
-    /// <summary>He finishes his last move first.</summary>
-    public static IEnumerator Celebrate(this IUnit hero)
+    /// <summary>He finishes his last move first. Then he turns his back on the last enemy, and his face to the player.</summary>
+    public static IEnumerator Celebrate(this IUnit hero, IThirdPersonCamera view)
     {
         hero.IsActive = false;
         hero.Movement.StopMove();
         UnitUtils.MadeInvulnerable(hero);
         while (hero.CombatManager.ActiveSkills.HasActive || hero.CombatManager.ReactionManager.HasActive) yield return null;
-        if (!hero.IsDyingOrDead()) hero.Animator.ToggleTrigger(AnimatorUtility.VictoryTrigger);
+        if (hero.IsDyingOrDead()) yield break;
+        hero.Animator.ToggleTrigger(AnimatorUtility.VictoryTrigger);
+
+        var (body, from) = (hero.Body.Transform, hero.Body.Transform.Rotation);
+        var turn = Angles.Difference(Angles.BearingOf(body.Forward), view.AxisRotations.X + VictoryBearing);
+        for (var share = 0f; share < 1;)
+        {
+            share = Math.Min(share + hero.World.Clock.DeltaTime / TurnDuration, 1);
+            body.Rotation = Rotations.Euler(0, turn * Ease.Smooth(share), 0) * from;
+            yield return null;
+        }
     }
 
     private static bool IsBusy(IUnit hero) =>

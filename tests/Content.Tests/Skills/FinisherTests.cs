@@ -23,4 +23,27 @@ public class FinisherTests
         Assert.True(victim.IsDyingOrDead());
         Assert.Empty(fight.Log.Errors);
     }
+
+    /// <summary>The player can only watch, so nobody may strike his hero meanwhile.</summary>
+    [Theory]
+    [MemberData(nameof(Heroes))]
+    public void Nobody_hurts_the_hero_during_a_finisher(string hero)
+    {
+        var fight = new Fight(hero, [.. HeroList.Find(hero)!.Skills.Select(skill => skill.Id)]);
+        var victim = fight.AddEnemy("Brute", new(0, 3));
+        fight.Hero.State.InitAttackPower(100);
+        var (own, his) = (fight.Hero.State.Health.Value, victim.State.Health.Value);
+
+        fight.Player.Hold(Key.R);
+        for (var frame = 0; victim.State.Health.Value == his && frame < 120; frame++) fight.Step();
+        fight.Player.ReleaseAll();
+        for (var frame = 0; !victim.IsDyingOrDead() && frame < 400; frame++)
+        {
+            fight.Hero.TakeHit(Hits.Heavy(Move.Hook, 5));
+            fight.Step();
+        }
+
+        Assert.True(victim.IsDyingOrDead());
+        Assert.Equal(own, fight.Hero.State.Health.Value);
+    }
 }

@@ -27,7 +27,7 @@ public sealed class GameCompleteState(
         cameras.LevelCompleteCamera.SetFollowTarget(hero);
         cameras.LevelCompleteCamera.SetTargets([hero]);
         cameras.SetCamera(CameraType.LevelComplete);
-        hero.Body.Transform.Object.StartRoutine(hero.Celebrate());
+        hero.Body.Transform.Object.StartRoutine(hero.Celebrate(cameras.LevelCompleteCamera));
         sounds.Play(FanfareSound);
 
         skills.RemoveAllTemporary();
