@@ -20,11 +20,13 @@ public sealed class BattleScene
     private readonly Container _container = new();
     private readonly InterfaceCanvas _canvas;
     private readonly InputPopup _input;
+    private readonly InputType _inputType;
 
     public BattleScene(
         World world, InterfaceCanvas canvas, LanguageCode language = LanguageCode.English, InputType inputType = InputType.KEYBOARD)
     {
         _canvas = canvas;
+        _inputType = inputType;
         _input = new(Controls.Create(inputType));
         _container.Instance(world);
         _container.Instance(world.Logger);
@@ -55,7 +57,7 @@ public sealed class BattleScene
         Screen.LevelProgress.Value = 0.62f;
         Screen.PlayerHealthBar.Icon.Value = hero;
         Screen.PlayerHealthBar.Power.Value = 0.66f;
-        var view = Open<BattleScreenView, BattleScreenViewModel>(BattleScreen.Template, Screen);
+        var view = Open<BattleScreenView, BattleScreenViewModel>(BattleScreen.Create(_inputType), Screen);
         view.Show(null);
         (view.PlayerView.HealthBar.Bar.FillAmount, view.PlayerView.HealthBar.HealthBarImpact.FillAmount) = (0.58f, 0.72f);
         OpenInput();

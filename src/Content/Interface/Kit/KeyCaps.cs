@@ -14,8 +14,10 @@ public static class KeyCaps
             return;
         }
 
-        var cap = owner.Put("key", Place.Lower(-18, key == Key.Space ? 96 : 36, 33)).Showing(DiscSprites.KeyCap);
-        var label = cap.AddText("label", Place.Fill(6, 0, 6, 0), owner.World.Input.Device.LabelOf(key), 21, Inks.Ink);
+        var width = key switch { Key.Space => 96, Key.Escape => 57, _ => 36 };
+        var cap = owner.Put("key", Place.Lower(-18, width, 33)).Showing(DiscSprites.KeyCap);
+        var name = key == Key.Escape ? "ESC" : owner.World.Input.Device.LabelOf(key);
+        var label = cap.AddText("label", Place.Fill(6, 0, 6, 0), name, 21, Inks.Ink);
         if (key == Key.Space) label.Saying(InterfaceTexts.SpaceKey);
     }
 }

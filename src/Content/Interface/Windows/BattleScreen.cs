@@ -1,4 +1,6 @@
+using Arena.Engine.Input;
 using Arena.Engine.Interface.Clips;
+using Arena.Game.Foundation.Input;
 
 namespace Arena.Content.Interface.Windows;
 
@@ -12,8 +14,6 @@ public static class BattleScreen
 
     /// <summary>How far away everything waits for its entrance.</summary>
     private const float Offstage = 200;
-
-    public static readonly Template Template = new("BattleScreen", Build);
 
     /// <summary>One part after the other comes down from above.</summary>
     private static readonly InterfaceClip Entrance = new InterfaceClip("Show", 0.34f)
@@ -32,7 +32,9 @@ public static class BattleScreen
         painter.Halftone(new(0, size.Y - depth.Y), size, Color.White, step, size, size - depth with { X = 0 }, small: 0);
     });
 
-    private static void Build(SceneObject screen)
+    public static Template Create(InputType inputType) => new("BattleScreen", screen => Build(screen, inputType));
+
+    private static void Build(SceneObject screen, InputType inputType)
     {
         screen.Put(Place.Fill());
         var flash = screen.AddImage("blinkBG", Place.Fill(), HurtRim);
@@ -46,6 +48,10 @@ public static class BattleScreen
         bar.FillAmount = 0;
         var boss = progress.Put("boss", Place.Right(-45, 57, 57)).Showing(PanelSprites.Badge(Inks.Coral));
         boss.AddImage("icon", Place.Center(42, 42, 0, -1), ThingIcons.Boss);
+        var pause = screen.Put("pauseBtn", Place.UpperRight(36, Edge, 78, 78)).AsButton(Tone.Purple, icon: SignIcons.Pause).Button;
+
+        // The mouse looks around and can't reach the button.
+        if (inputType == InputType.KEYBOARD) pause.Object.AddKeyCap(Key.Escape);
         var arrowPlace = Place.Left(0, 27, 27, 27).About(Align.Center) with { Position = new(0, 27) };
         screen.Add(new BattleScreenView
         {
@@ -55,7 +61,7 @@ public static class BattleScreen
             BossSign = boss,
             Arrow = progress.AddImage("arrow", arrowPlace, Marks.Arrow).Rectangle,
             ArrowMoveDistance = ProgressWidth,
-            PauseBtn = screen.Put("pauseBtn", Place.UpperRight(36, Edge, 78, 78)).AsButton(Tone.Purple, icon: SignIcons.Pause).Button,
+            PauseBtn = pause,
             Animator = screen.Add<StateAnimator>().Add(new("Show", Entrance)),
         });
     }

@@ -17,15 +17,15 @@ public static class WindowSet
     {
         var input = new InputPopup(controls);
         return new(
-            new() { AssetName = "screens", Screens = Screens() },
+            new() { AssetName = "screens", Screens = Screens(controls) },
             new() { AssetName = "popups", Popups = Popups(input) },
             new() { AssetName = "components", Components = Components(input, controls) },
             InterfaceStyle.Create());
     }
 
-    private static List<AuthoredView> Screens() =>
+    private static List<AuthoredView> Screens(PlayerInputSettings controls) =>
     [
-        Of<BattleScreenView, BattleScreenViewMediator>(BattleScreen.Template),
+        Of<BattleScreenView, BattleScreenViewMediator>(BattleScreen.Create(controls.InputType)),
         Of<MainScreenView, MainScreenViewMediator>(MainScreen.Template),
         Of<LevelRewardsHyperCasualHeroUnlockView, LevelRewardsHyperCasualHeroUnlockVewMediator>(HeroUnlockScreen.Template),
         Of<LevelRewardsHyperCasualCasesView, LevelRewardsHyperCasualCasesVewMediator>(CasesScreen.Template),

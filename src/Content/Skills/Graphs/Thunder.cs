@@ -53,30 +53,31 @@ internal static class Thunder
         var target = graph.Variable<UnitSharedVariable>("Target");
         var flash = graph.Variable<TransformSharedVariable>("Flash");
         var marks = places.Select((_, i) => graph.Variable<PoolableEffectSharedVariable>($"Mark {i}")).ToArray();
-        var points = places.Select((_, i) => graph.Variable<Vector3SharedVariable>($"Point {i}")).ToArray();
         var hit = Hits.Blast(damage, 2 * radius).OnHero();
-
-        var announce = places.Select((place, i) => Chain(
-            DangerMark.Beside(graph.Unit, place, radius, marks[i]),
-            Read(marks[i], $"{nameof(Transform)}/{nameof(Transform.Position)}", points[i]),
-            Write(points[i], nameof(Vector3.Y), new FloatSharedVariable(0)),
-            Pause(Beat)));
-        var strike = places.Select((_, i) => Chain(
-            DangerMark.Remove(marks[i]),
-            graph.Show(StormEffects.Lightning, points[i], flash),
-            new SplashDamageTaskNode { Sender = graph.Unit, Damage = hit, ExplosionPoint = points[i], Radius = radius - DangerMark.Mercy },
-            Pause(Beat)));
 
         return graph
             .OnStart(
                 graph.Aim(target),
                 graph.Play(move),
-                Chain([.. announce]),
-                Pause(DangerMark.Seconds - Early - places.Count * Beat),
+                Chain([.. places.Select(Strike)]),
+                Pause(DangerMark.Seconds - Early),
                 new ShakeCameraTaskNode { Unit = graph.Unit, ShakeFactor = 0.4f },
-                Chain([.. strike]),
-                Pause(0.7f))
+                Pause(places.Count * Beat + 0.7f))
             .OnInterrupt(Chain([.. marks.Select(DangerMark.Remove)]))
             .Build();
+
+        GraphStep Strike(Vector3 place, int i)
+        {
+            var point = graph.Variable<Vector3SharedVariable>($"Point {i}");
+            return Meanwhile(
+                Pause(i * Beat),
+                DangerMark.Beside(graph.Unit, place, radius, marks[i]),
+                Read(marks[i], $"{nameof(Transform)}/{nameof(Transform.Position)}", point),
+                Write(point, nameof(Vector3.Y), new FloatSharedVariable(0)),
+                Pause(DangerMark.Seconds - Early),
+                DangerMark.Remove(marks[i]),
+                graph.Show(StormEffects.Lightning, point, flash),
+                new SplashDamageTaskNode { Sender = graph.Unit, Damage = hit, ExplosionPoint = point, Radius = radius - DangerMark.Mercy });
+        }
     }
 }
