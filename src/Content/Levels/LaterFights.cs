@@ -25,7 +25,7 @@ internal static class LaterFights
                 Wave(0.6f, brute.From(North), anybody.From(East), fighter.From(West).After(2))),
             Fight("matinee", AttackTokens.Usual,
                 Waiting(brute.From(Inside), fighter.From(Inside)),
-                Wave(0.6f, bull.From(North), anybody.From(East), brute.From(West).After(3), fighter.From(South).After(6))),
+                Wave(0.6f, bull.From(North), anybody.From(East), brute.From(West).After(5), fighter.From(South).After(12))),
 
             // The longest, before the boss.
             Fight("night shift", AttackTokens.Usual,
