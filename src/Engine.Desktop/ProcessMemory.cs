@@ -11,7 +11,7 @@ public static partial class ProcessMemory
     private const int MostArenas = -8;
 
     /// <summary>More than a battle of four minutes leaves to the collector.</summary>
-    private const long SpareBytes = 32 << 20;
+    private const long SpareBytes = 24 << 20;
 
     /// <summary>More than the pieces of 64 KB in which a software renderer notes down each frame.</summary>
     private const int LargeBlock = 80 << 10;
