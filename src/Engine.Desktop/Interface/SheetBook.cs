@@ -12,6 +12,9 @@ internal sealed class SheetBook(Clock clock) : IDisposable
 {
     public const double SecondsKept = 1;
 
+    /// <summary>Longer, since a window that comes back has many small pictures.</summary>
+    private const double SharedSecondsKept = 2;
+
     private const int SharedWidth = 1024, SharedHeight = 512;
     private const int MostShared = 32;
     private const int LargestSharedPicture = 300 * 300;
@@ -77,7 +80,7 @@ internal sealed class SheetBook(Clock clock) : IDisposable
 
     private Sheet OpenNext()
     {
-        var idle = _shared.FindIndex(sheet => clock.UnscaledTime - sheet.LastUse >= SecondsKept);
+        var idle = _shared.FindIndex(sheet => clock.UnscaledTime - sheet.LastUse >= SharedSecondsKept);
         _open = idle >= 0 ? idle : _shared.Count < MostShared ? _shared.Count : (_open + 1) % MostShared;
         if (_open == _shared.Count) _shared.Add(new(SharedWidth, SharedHeight));
         else _shared[_open].Wipe();
