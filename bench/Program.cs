@@ -1,4 +1,12 @@
 using Arena.Bench;
+using Arena.Bench.Drawing;
+using Arena.Bench.Foundation;
+using Arena.Bench.Journey;
+using Arena.Bench.Playing;
+using Arena.Bench.Saving;
+using Arena.Bench.Sight;
+using Arena.Bench.Sounds;
+using Arena.Bench.Units;
 
 var sections = new Dictionary<string, Action>
 {

@@ -1,0 +1,114 @@
+using Arena.Content;
+using Arena.Content.Heroes;
+using Arena.Engine.Storage;
+
+namespace Arena.Bench.Playing;
+
+/// <summary>
+/// The campaign as a <see cref="FreePlayer"/> of middling skill meets it, with each hero from the level at which he joins.
+/// BALANCE_BATTLES=10 plays fewer battles for each figure.
+/// </summary>
+public static class BalanceBench
+{
+    private const int LevelsPerBoss = 10;
+    private const int FirstLateLevel = 21;
+
+    /// <summary>From here on no trick may do in place of ordinary play.</summary>
+    private const int FirstLevelWithoutTricks = 15;
+
+    /// <summary>The last one is there for the hero who joins last.</summary>
+    private static readonly (int First, int Last, int PercentWon)[] Bands =
+        [(1, 3, 100), (4, 10, 80), (11, 20, 50), (21, 40, 50), (41, 60, 50)];
+
+    private static readonly int Battles = int.Parse(Environment.GetEnvironmentVariable("BALANCE_BATTLES") ?? "40");
+
+    public static void Run()
+    {
+        PrintPurchases();
+        var (ordinary, others) = (new List<BattleOutcome>(), new List<BattleOutcome>());
+        foreach (var hero in HeroList.All)
+        {
+            var name = $"balance.{hero.Figure.Name.ToLowerInvariant()}";
+            var joins = JoinsAt(hero);
+            if (joins > 1)
+            {
+                var firstTwo = Play(hero, [joins, joins + 1], Battles);
+                Figure.Print($"{name}.first-two-levels.won.at-least", PercentWon(firstTwo), "%", 60);
+                others.AddRange(firstTwo);
+            }
+
+            foreach (var (first, last, percentWon) in Bands.Where(band => band.Last >= joins))
+            {
+                var outcomes = Play(hero, Levels(Math.Max(first, joins), last), Battles);
+                var lengths = outcomes.Where(outcome => outcome.IsWon).Select(outcome => outcome.Seconds).DefaultIfEmpty().Order().ToList();
+                Figure.Print($"{name}.{first}-{last}.won.at-least", PercentWon(outcomes), "%", percentWon);
+                Figure.Print($"{name}.{first}-{last}.median-length.at-least", lengths[lengths.Count / 2], "s", 40);
+                Figure.Print($"{name}.{first}-{last}.longest", lengths[^1], "s", 120);
+                ordinary.AddRange(outcomes);
+            }
+
+            var late = Levels(Math.Max(FirstLateLevel, joins), Bands[^1].Last);
+            var bosses = Play(hero, [.. late.Where(level => level % LevelsPerBoss == 0)], Battles / 2);
+            var attacksOnly = Play(hero, late, Battles / 2, RobotStyle.OnlyAttacks);
+            Figure.Print($"{name}.late.bosses-won.at-least", PercentWon(bosses), "%", 50);
+            Figure.Print($"{name}.late.won-by-attack-button", PercentWon(attacksOnly), "%", 0);
+            others.AddRange([.. bosses, .. attacksOnly]);
+        }
+
+        others.AddRange(PrintTricks(PercentWon([.. ordinary.Where(outcome => outcome.Level >= FirstLevelWithoutTricks)])));
+        PrintFaults([.. ordinary, .. others]);
+    }
+
+    /// <summary>With all heroes together.</summary>
+    /// <param name="ordinary">Percent of the battles that ordinary play wins on the same levels.</param>
+    private static BattleOutcome[] PrintTricks(double ordinary)
+    {
+        var dodges = PlayAll(RobotStyle.DodgeAndHit);
+        var repeats = PlayAll(RobotStyle.OneSkill);
+        Figure.Print("balance.dodge-and-hit.behind-ordinary-play.at-least", ordinary - PercentWon(dodges), "points", 20);
+        Figure.Print("balance.one-skill-again-and-again.won", PercentWon(repeats), "%", 50);
+        return [.. dodges, .. repeats];
+
+        static BattleOutcome[] PlayAll(RobotStyle style) =>
+        [
+            .. HeroList.All.SelectMany(hero =>
+                Play(hero, Levels(Math.Max(FirstLevelWithoutTricks, JoinsAt(hero)), Bands[^1].Last), Battles / 2, style)),
+        ];
+    }
+
+    /// <summary>The first bodies in the air are named: <see cref="BattleOutcome.Play"/> repeats their battles.</summary>
+    private static void PrintFaults(BattleOutcome[] all)
+    {
+        var hanging = all.SelectMany(outcome => outcome.Hanging).ToList();
+        foreach (var found in hanging.Take(10)) Console.Error.WriteLine($"Hangs in the air: {found}");
+        Figure.Print("balance.bodies-on-air", hanging.Count, "times", 0);
+        Figure.Print("balance.never-ended", all.Count(outcome => !outcome.HasEnded), "battles", 0);
+        Figure.Print("balance.errors", all.Sum(outcome => outcome.Errors), "errors", 0);
+    }
+
+    /// <summary>For a player who takes up each new hero, up to level 20.</summary>
+    private static void PrintPurchases()
+    {
+        var game = new ArenaGame(ArenaGame.CreateWorld(seed: 1, new MemoryLogger()), new MemoryStore(), new(typeof(BalanceBench).Assembly));
+        game.Open();
+        var player = new FreePlayer(game, HeroList.All[^1]);
+        player.AdvanceTo(FirstLateLevel);
+        int[] levels = [0, .. player.Purchases, FirstLateLevel];
+        Figure.Print("balance.longest-wait-for-a-skill", levels.Zip(levels.Skip(1), (last, next) => next - last).Max(), "levels", 2);
+    }
+
+    private static int JoinsAt(HeroDefinition hero) => hero.Growth.PartsUntil + 1;
+
+    private static int[] Levels(int first, int last) => [.. Enumerable.Range(first, last - first + 1)];
+
+    /// <summary>The battles are spread evenly over the levels.</summary>
+    private static BattleOutcome[] Play(HeroDefinition hero, int[] levels, int battles, RobotStyle style = RobotStyle.Ordinary)
+    {
+        var outcomes = new BattleOutcome[battles];
+        Parallel.For(0, battles, new() { MaxDegreeOfParallelism = Environment.ProcessorCount },
+            i => outcomes[i] = BattleOutcome.Play(hero, levels[((i + 1) * levels.Length - 1) / battles], seed: i, style));
+        return outcomes;
+    }
+
+    private static double PercentWon(BattleOutcome[] outcomes) => 100.0 * outcomes.Count(outcome => outcome.IsWon) / outcomes.Length;
+}
