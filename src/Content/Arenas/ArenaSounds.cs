@@ -1,3 +1,4 @@
+using Arena.Content.Music;
 using Arena.Engine.Audio;
 using Arena.Game.Foundation.Sounds;
 

@@ -1,6 +1,6 @@
 using Arena.Game.Levels.Enemies;
 
-namespace Arena.Content.Arenas;
+namespace Arena.Content.Music;
 
 /// <summary>The more enemies there are, the more of the band plays.</summary>
 internal sealed class BandLeader(SoundLibrary library) : Component, IUpdate
