@@ -22,9 +22,9 @@ public static class CounterRules
     {
         CounterReactions =
         [
-            new(StrikeBack, Hits(CanStrikeBack, DamageAttributesUtility.KnockDown)),
-            new(Evade, Hits(CanEvade, DamageAttributesUtility.IgnoreTeam)),
-            new(Block, Hits(CanBlock, DamageAttributesUtility.KnockDown)),
+            new(StrikeBack, AnyHitExcept(DamageAttributesUtility.KnockDown, on: CanStrikeBack)),
+            new(Evade, AnyHitExcept(DamageAttributesUtility.IgnoreTeam, on: CanEvade)),
+            new(Block, AnyHitExcept(DamageAttributesUtility.KnockDown, on: CanBlock)),
         ],
     };
 
@@ -32,9 +32,9 @@ public static class CounterRules
     public static UnitCounterReactionConfig BlockingAnswer() => new(Block, new StunnReactionData
     {
         RecoveryDuration = 0.5f,
-        StunnAnimation = Combat.Hits.Play(Move.BlockHit),
+        StunnAnimation = Hits.Play(Move.BlockHit),
     });
 
-    private static CounterReactionLaunchCondition Hits(UnitAttribute mark, DamageAttribute piercing) =>
-        DamageChains.Answering(new UnitAttributesCondition(new AttributesCondition(mark, Included)), piercing);
+    private static CounterReactionLaunchCondition AnyHitExcept(DamageAttribute piercing, UnitAttribute on) =>
+        DamageChains.AnyHitExcept(piercing, new UnitAttributesCondition(new AttributesCondition(on, Included)));
 }

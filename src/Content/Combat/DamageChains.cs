@@ -21,14 +21,14 @@ public static class DamageChains
     /// <summary>Nobody guards against such a hit, counters it or gets used to it.</summary>
     public static readonly DamageAttribute Poisonous = new(nameof(Poisonous));
 
-    internal static CounterReactionLaunchCondition Guarded => Answering(
-        Having(UnitAttributesUtility.MeleeBlocking), DamageAttributesUtility.KnockDown);
+    internal static CounterReactionLaunchCondition Guarded => AnyHitExcept(
+        DamageAttributesUtility.KnockDown, on: Having(UnitAttributesUtility.MeleeBlocking));
 
-    /// <summary>When a guard, a counter or a passive skill answers a hit: never poison.</summary>
-    /// <param name="unit">What has to be true of the unit that is hit.</param>
+    /// <summary>Which hits a guard, a counter or a passive skill answers: never poison.</summary>
     /// <param name="piercing">Hits with this mark get through.</param>
-    internal static CounterReactionLaunchCondition Answering(IUnitCondition unit, DamageAttribute piercing) => new(
-        unit,
+    /// <param name="on">What has to be true of the unit that is hit.</param>
+    internal static CounterReactionLaunchCondition AnyHitExcept(DamageAttribute piercing, IUnitCondition on) => new(
+        on,
         new DamageAttributeCondition(piercing, Excluded),
         new DamageAttributeCondition(Poisonous, Included));
 

@@ -32,7 +32,7 @@ internal static class Passives
             Key = id!,
             ReactionType = reaction.CounterReaction,
             TemporarryAttributes = [canCounter, UnitAttributesUtility.MeleeBlocking],
-            ConditionToTrigger = DamageChains.Answering(new UnitAndCondition(), DamageAttributesUtility.KnockDown),
+            ConditionToTrigger = DamageChains.AnyHitExcept(DamageAttributesUtility.KnockDown, on: new UnitAndCondition()),
             Priority = Priorities.HeavyBlow,
             AttemptsQuantityForLaunch = 1,
             Cooldown = 4,
