@@ -7,8 +7,8 @@ using static Arena.Game.Levels.Schemes.LevelLoopType;
 namespace Arena.Content.Levels;
 
 /// <summary>
-/// The campaign: ten fights that tell a story, then fifty levels for ever. These go through the places in another order and another
-/// light each time. Every tenth has a boss.
+/// The campaign: fights that tell a story, then rounds of others for ever. These go through the places in another order and another
+/// light each time. The story and each round end with a boss.
 /// </summary>
 public static class LevelOrder
 {
@@ -22,31 +22,40 @@ public static class LevelOrder
     ];
 
     /// <summary>
-    /// What follows the story, ten levels at a time: first a short fight, last a long one and the boss. Between those that name their
+    /// What follows the story, a round at a time: first a short fight, last a long one and the boss. Between those that name their
     /// fight, others are drawn by chance. No five levels pass without something that the player hasn't seen.
     /// </summary>
-    private static readonly (string Place, string? Fight)[] Rounds =
+    private static readonly (string Place, string? Fight)[][] Rounds =
     [
-        ("harbour, sunset", "curtain raiser"), ("harbour, sunset", null), ("site, sunset", "bull run"), ("site, sunset", null),
-        ("market, morning", "flash mob"), ("market, morning", null), ("rooftop, night", "late show"), ("rooftop, night", null),
-        ("rooftop, night", "night shift"), ("rooftop, night", "opening night"),
-
-        ("subway, morning", "matinee"), ("subway, morning", null), ("rooftop, morning", "acid rain"), ("rooftop, morning", null),
-        ("market, sunset", "bodyguards"), ("market, sunset", null), ("harbour, night", "flash mob"), ("harbour, night", null),
-        ("harbour, night", "night shift"), ("harbour, night", "pressure"),
-
-        ("market", "matinee"), ("market", null), ("subway, night", "batting practice"), ("subway, night", null),
-        ("rooftop, morning", "late show"), ("rooftop, morning", null), ("site, night", "one by one"), ("site, night", null),
-        ("site, night", "night shift"), ("site, night", "gala"),
-
-        ("subway", "matinee"), ("subway", null), ("harbour", "fireworks"), ("harbour", null),
-        ("site", "bull run"), ("site", null), ("market, sunset", "flash mob"), ("market, sunset", null),
-        ("market, sunset", "night shift"), ("market", "stampede"),
-
-        ("harbour, sunset", "matinee"), ("harbour, sunset", null), ("subway, morning", "family reunion"), ("subway, morning", null),
-        ("site, sunset", "acid rain"), ("site, sunset", null), ("rooftop", "title fight"), ("rooftop", null),
-        ("rooftop", "night shift"), ("rooftop, night", "duet"),
+        [
+            ("harbour, sunset", "curtain raiser"), ("harbour, sunset", null), ("site, sunset", "bull run"), ("site, sunset", null),
+            ("market, morning", "flash mob"), ("market, morning", null), ("rooftop, night", "late show"), ("rooftop, night", null),
+            ("rooftop, night", "night shift"), ("rooftop, night", "opening night"),
+        ],
+        [
+            ("subway, morning", "matinee"), ("subway, morning", null), ("rooftop, morning", "acid rain"), ("rooftop, morning", null),
+            ("market, sunset", "bodyguards"), ("market, sunset", null), ("harbour, night", "flash mob"), ("harbour, night", null),
+            ("harbour, night", "night shift"), ("harbour, night", "pressure"),
+        ],
+        [
+            ("market", "matinee"), ("market", null), ("subway, night", "batting practice"), ("subway, night", null),
+            ("rooftop, morning", "late show"), ("rooftop, morning", null), ("site, night", "one by one"), ("site, night", null),
+            ("site, night", "night shift"), ("site, night", "gala"),
+        ],
+        [
+            ("subway", "matinee"), ("subway", null), ("harbour", "fireworks"), ("harbour", null),
+            ("site", "bull run"), ("site", null), ("market, sunset", "flash mob"), ("market, sunset", null),
+            ("market, sunset", "night shift"), ("market", "stampede"),
+        ],
+        [
+            ("harbour, sunset", "matinee"), ("harbour, sunset", null), ("subway, morning", "family reunion"), ("subway, morning", null),
+            ("site, sunset", "acid rain"), ("site, sunset", null), ("rooftop", "title fight"), ("rooftop", null),
+            ("rooftop", "night shift"), ("rooftop, night", "duet"),
+        ],
     ];
+
+    /// <summary>Whether this level of the campaign ends the story or a round.</summary>
+    public static bool HasBoss(int level) => BossLevels().First(boss => boss >= level) == level;
 
     public static LevelsGeneratorConfig Create(UnitPresets units)
     {
@@ -81,7 +90,7 @@ public static class LevelOrder
                 LevelFamilySet = new(
                 [
                     .. GroupByLocation(Story.Select(level => Level(level.Place, level.Fight, FirstPassOnly))),
-                    .. GroupByLocation(Rounds.Select(level => Level(level.Place, level.Fight, RepeatOnly))),
+                    .. GroupByLocation(Rounds.SelectMany(round => round).Select(level => Level(level.Place, level.Fight, RepeatOnly))),
                 ]),
             },
         };
@@ -130,6 +139,17 @@ public static class LevelOrder
         "harbour" or "site" => Waterfront,
         _ => Underground,
     };
+
+    private static IEnumerable<int> BossLevels()
+    {
+        var level = Story.Length;
+        yield return level;
+        for (var round = 0;; round++)
+        {
+            level += Rounds[round % Rounds.Length].Length;
+            yield return level;
+        }
+    }
 
     public static SceneIconsDictionary Icons() => new()
     {

@@ -1,3 +1,4 @@
+using Arena.Content.Levels;
 using static Arena.Content.Progress.Grants;
 
 namespace Arena.Content.Progress;
@@ -5,8 +6,6 @@ namespace Arena.Content.Progress;
 /// <summary>What follows a won level.</summary>
 internal static class Campaign
 {
-    private const int LevelsPerBoss = 10;
-
     // Parts of what the level pays. The first case costs nothing to open, so the best one comes last.
     private static readonly float[] CaseShares = [0.3f, 0.2f, 0.4f, 0.6f, 1];
 
@@ -14,8 +13,8 @@ internal static class Campaign
         [MetaGameType.Skills, MetaGameType.Cases, MetaGameType.Skills, MetaGameType.Skills, MetaGameType.Cases];
 
     private static readonly ILookup<bool, int> CaseLevelsByBoss = Enumerable.Range(1, Income.Levels)
-        .Where(level => GamesInTurn[(level - 1) % GamesInTurn.Length] == MetaGameType.Cases)
-        .ToLookup(level => level % LevelsPerBoss == 0);
+        .Where(level => GameAfter(level) == MetaGameType.Cases)
+        .ToLookup(LevelOrder.HasBoss);
 
     public static CampaignConfig Create() => new()
     {
@@ -27,8 +26,16 @@ internal static class Campaign
         BossCaseRewardSet = [.. CaseLevelsByBoss[true].Select(CasesAfter)],
         TrySkillSet = Trials.Create(),
         OneTimeOfferSetConfig = Offers.OneTimeOffers,
-        MetaGameTypeSet = [.. GamesInTurn.Select(type => new CampaignMetaGameTypeConfig { MetaGameType = type })],
+        MetaGameTypeSet =
+        [
+            .. Enumerable.Range(1, Income.Levels)
+                .Select(level => new CampaignMetaGameTypeConfig { CampaignLevel = level, MetaGameType = GameAfter(level) }),
+        ],
     };
+
+    /// <summary>Whichever level is his, a boss leaves a stash.</summary>
+    private static MetaGameType GameAfter(int level) =>
+        LevelOrder.HasBoss(level) ? MetaGameType.Cases : GamesInTurn[(level - 1) % GamesInTurn.Length];
 
     private static CampaignRegularRewardConfig RewardOf(int level) => new()
     {

@@ -1,3 +1,4 @@
+using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Services;
 using Arena.Content.Arenas;
 using Arena.Content.Levels;
@@ -104,6 +105,19 @@ public class LevelContentTests
             > 1);
         Assert.All(Config.Levels.LevelFamilies,
             family => Assert.NotEqual("", Languages.Phrases().GetFrase(family.FamilyId)?.DefaultStr ?? ""));
+    }
+
+    [Fact]
+    public void Every_round_ends_with_a_boss_who_leaves_his_stash()
+    {
+        var levels = new LevelsStructureProvider(Config);
+        var games = _game.Set.Settings.GameConfig.Campaign.MetaGameTypeSet;
+        for (var number = 1; number <= 120; number++)
+        {
+            var isBoss = levels.Get(number).IsBoss;
+            Assert.True(isBoss == LevelOrder.HasBoss(number), $"Level {number}: the last fight of a round is a boss's, and no other.");
+            if (isBoss) Assert.Equal((number, MetaGameType.Cases), (number, games.GetInTurn(number).MetaGameType));
+        }
     }
 
     /// <summary>A place in another light, a fight, an enemy or a hero.</summary>

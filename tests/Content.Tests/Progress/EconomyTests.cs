@@ -16,12 +16,13 @@ public class EconomyTests
         for (var level = 1; level <= Levels; level++)
         {
             player.WinLevel();
-            Assert.True(player.Cash < player.PriceOfAllOnOffer, $"After level {level} the player can buy all there is.");
+            Assert.True(player.Cash < player.PriceOfAllOnOffer, $"After level {level} {player}. He can buy all of it: make some dearer.");
             wait = player.Shop() ? 0 : wait + 1;
-            Assert.True(wait < LongestWait, $"At level {level} the player has waited for {wait} levels.");
+            Assert.True(wait < LongestWait, $"After level {level} {player}. He has bought nothing for {wait} levels: make some cheaper.");
         }
 
         Assert.Equal(5, player.Heroes.Count);
-        Assert.InRange(player.Skills, player.AllSkills / 2, player.AllSkills - 1);
+        Assert.True(player.Skills >= player.AllSkills / 2 && player.Skills < player.AllSkills,
+            $"After {Levels} levels the player knows {player.Skills} of {player.AllSkills} skills. Prices should allow half, but not all.");
     }
 }

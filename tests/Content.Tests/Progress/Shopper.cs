@@ -1,5 +1,6 @@
 using Arena.Common.Metagame.Entities;
 using Arena.Common.Metagame.Services;
+using Arena.Content.Levels;
 using Arena.Game.Tests.Progress;
 
 namespace Arena.Content.Tests.Progress;
@@ -10,22 +11,21 @@ internal sealed class Shopper(bool buysCheapFirst, bool takesEveryBonus)
     // The roulette's usual outcome for somebody who waits for it.
     private const int RouletteMultiplier = 3;
 
-    private const int LevelsPerBoss = 10;
-
     private readonly TestMeta _meta = TestMeta.Open(config: ProgressConfig.Create());
 
     public int Skills => Heroes.Sum(hero => hero.Skills.Count);
     public int AllSkills => _meta.Config.SkillSet.Count;
     public IReadOnlyList<Character> Heroes => _meta.Get<ICharacterProvider>().GetObtained();
     public int Cash => _meta.Get<IInventoryService>().GetCash().Amount;
-    public int PriceOfAllOnOffer => Heroes.SelectMany(hero => _meta.Get<ISkillService>().GetUnlockedSkills(hero.Id))
-        .Where(skill => !skill.IsObtained)
-        .Sum(PriceOf);
+    public int PriceOfAllOnOffer => OnOffer.Sum(PriceOf);
+
+    private IEnumerable<Skill> OnOffer => Heroes.SelectMany(hero => _meta.Get<ISkillService>().GetUnlockedSkills(hero.Id))
+        .Where(skill => !skill.IsObtained);
 
     public void WinLevel()
     {
         var campaign = _meta.Get<ICampaignService>();
-        _meta.IsBoss = _meta.Get<ICampaignProgressProvider>().Get().CurrentLevel % LevelsPerBoss == 0;
+        _meta.IsBoss = LevelOrder.HasBoss(_meta.Get<ICampaignProgressProvider>().Get().CurrentLevel);
         campaign.CompleteLevel();
         if (_meta.Get<ICharacterService>().CanUnlockNext()) _meta.Get<ICharacterService>().UnlockNext();
 
@@ -49,6 +49,9 @@ internal sealed class Shopper(bool buysCheapFirst, bool takesEveryBonus)
 
         return hasBought;
     }
+
+    public override string ToString() =>
+        $"the player has {Cash}, and on offer are {string.Join(", ", OnOffer.Select(skill => $"{skill.Id} for {PriceOf(skill)}"))}";
 
     private (CharacterId Hero, SkillId Skill)? ChooseSkill()
     {
