@@ -64,6 +64,24 @@ public class BattleFlowTests
     }
 
     [Fact]
+    public void Every_further_wave_is_announced_and_the_winner_turns_to_the_player()
+    {
+        var flow = new FlowFixture(level: 2).Fight();
+        var (enemies, announced) = (flow.Get<IActiveEnemyProvider>().ActiveEnemy, 0);
+        flow.Model<NextWavePopupViewModel>().Show.AddListener(_ => announced++);
+        flow.Until(() => flow.State is GameCompleteState, () =>
+        {
+            foreach (var enemy in enemies.Where(enemy => !enemy.Unit.IsDyingOrDead()).ToList())
+                enemy.Unit.TakeHit(Hits.Light(Move.Jab, 100_000));
+        });
+        Assert.Equal(3, announced);
+
+        flow.Until(() => flow.State is MetaAfterLevelState);
+        var wayToPlayer = flow.World.Drawing.MainCamera!.Transform.Position - flow.Hero.Body.Position;
+        Assert.InRange(Angles.Difference(Angles.BearingOf(flow.Hero.Body.Forward), Angles.BearingOf(wayToPlayer)), -60, 60);
+    }
+
+    [Fact]
     public void The_close_button_retries_and_escape_freezes_nothing_on_the_way()
     {
         var flow = new FlowFixture(level: 2).Fight().Lose();

@@ -99,6 +99,28 @@ public class BattleWindowTests
     }
 
     [Fact]
+    public void The_bar_over_an_enemy_falls_with_his_health_and_goes_with_him()
+    {
+        var enemies = _battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy;
+        while (enemies.Count == 0) _battle.Step(0.1f);
+        var enemy = enemies[0].Unit;
+        enemy.State.SpendHealth(enemy.State.HealthLimit.Value / 2);
+        _battle.Step(0.1f);
+        Assert.Contains(enemy.Health.Normalize, Bars().Select(bar => bar.HealthView.Bar.FillAmount));
+
+        enemy.TakeHit(Hits.Light("jab", 500));
+        _battle.Step(4);
+        Assert.Equal(enemies.Count, Bars().Count);
+
+        List<EnemyHealthView> Bars()
+        {
+            var bars = new List<EnemyHealthView>();
+            _battle.World.Objects.FindAll(bars);
+            return bars;
+        }
+    }
+
+    [Fact]
     public void Health_is_still_right_after_a_pause()
     {
         var hero = _battle.Hero;
@@ -146,6 +168,7 @@ public class BattleWindowTests
     public void Escape_closes_the_pause_that_it_has_opened_and_nothing_above_it()
     {
         var battle = new ScreenBattle(inputType: InputType.KEYBOARD);
+        Assert.True(battle.IsShown("Screens/BattleScreen/pauseBtn/key"));
         Assert.Equal("paused, running, paused", string.Join(", ", Enumerable.Range(0, 3).Select(_ => PressEscape())));
         battle.Game.Container.Resolve<IWindowProvider>().GetPopup<PauseViewModel>(asSingle: true).OpenSettings.Execute();
         Assert.Equal("paused", PressEscape());
@@ -155,6 +178,27 @@ public class BattleWindowTests
         {
             battle.Tap(Key.Escape);
             return battle.World.Clock.IsPaused ? "paused" : "running";
+        }
+    }
+
+    [Fact]
+    public void A_higher_camera_speed_turns_the_view_further()
+    {
+        var battle = new ScreenBattle(inputType: InputType.KEYBOARD);
+        var slow = Turn(speed: 0);
+        Assert.InRange(Turn(speed: 1), slow * 1.5f, slow * 2.5f);
+
+        float Turn(float speed)
+        {
+            battle.Tap(Key.Escape);
+            battle.Game.Container.Resolve<IWindowProvider>().GetPopup<PauseViewModel>(asSingle: true).OpenSettings.Execute();
+            battle.Find("Popups/SettingsPopup").Require<SettingsPopupView>().CameraSpeed.Slider.Value = speed;
+            battle.Tap(Key.Escape);
+            battle.Tap(Key.Escape);
+            var view = battle.World.Drawing.MainCamera!.Transform;
+            var before = Angles.BearingOf(view.Forward);
+            battle.Look(new(20, 0), seconds: 0.2f);
+            return Angles.Difference(before, Angles.BearingOf(view.Forward));
         }
     }
 

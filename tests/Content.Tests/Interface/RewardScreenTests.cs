@@ -1,6 +1,7 @@
 using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Common.Metagame.Services;
 using Arena.Content.Tests.Services;
+using Arena.Engine.Interface;
 using Arena.Game.Levels;
 using Arena.Game.Lobby;
 using Arena.Game.UI.Binding;
@@ -59,6 +60,14 @@ public class RewardScreenTests
         Assert.Equal(start + 3, _stage.Get<IInventoryService>().GetHeroTokens().Amount);
         Assert.True(first.IsCollected.Value);
         Assert.False(view.ViewModel.Cases[1].IsFree.Value);
+    }
+
+    [Fact]
+    public void The_boss_who_was_beaten_grumbles_over_his_stash()
+    {
+        AfterLevel(20);
+        var view = Open<LevelRewardsHyperCasualCasesViewModel, LevelRewardsHyperCasualCasesView>();
+        Assert.Contains(Conductor.Boss.Grumble!.English, Shown<Label>().Select(label => label.Text));
     }
 
     [Fact]

@@ -49,6 +49,16 @@ internal sealed class ScreenBattle
         Release(key);
     }
 
+    /// <param name="movement">Of the mouse, in pixels a frame.</param>
+    /// <param name="seconds">Then it rests, until the view has come to rest, too.</param>
+    public void Look(Vector2 movement, float seconds)
+    {
+        _input.PointerMovement = movement;
+        Step(seconds);
+        _input.PointerMovement = default;
+        Step(0.5f);
+    }
+
     public void Step(float seconds) => World.Loop.StepFrames((int)MathF.Round(seconds * 60));
 
     private void Hold(Key key)

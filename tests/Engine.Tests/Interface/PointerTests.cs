@@ -122,6 +122,20 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_wheel_that_turns_towards_the_player_shows_what_lies_further_down()
+    {
+        var area = _stage.Put("area", 0, 500, 400, 200).Add<ScrollArea>(made => made.IsVertical = true);
+        var content = area.Object.Put("content", Place.Upper(0, 400, 1000));
+        content.Add<Image>();
+        area.Content = content.Rectangle();
+        area.VerticalPosition = 1;
+        _stage.Test.Step();
+        _stage.Input.Wheel = -1;
+        _stage.MoveTo(200, 600);
+        Assert.InRange(area.VerticalPosition, 0.1f, 0.99f);
+    }
+
+    [Fact]
     public void A_list_scrolls_under_a_button_that_is_dragged_and_then_clicks_nobody()
     {
         var area = _stage.Put("area", 0, 500, 400, 200).Add<ScrollArea>();

@@ -13,7 +13,7 @@ public class LootAndThrowTests
     [Fact]
     public void Pieces_burst_out_fly_to_who_earned_them_and_are_used_again()
     {
-        var collected = 0;
+        var (hero, distances) = (_arena.AddUnit(UnitType.Player, new(8, 0, 0)), new List<float>());
         var container = new Container();
         container.Instance(_arena.World);
         var pools = new PoolsManager(_arena.World, container, new()
@@ -23,14 +23,15 @@ public class LootAndThrowTests
                 PoolableElementContainer.Of<WorldLoot>("coin", new("coin", root =>
                 {
                     root.Add<Rigidbody>();
-                    root.Add(new WorldLoot { CollectEvent = () => collected++ });
+                    root.Add(new WorldLoot
+                    {
+                        CollectEvent = () => distances.Add(Vector3.Distance(root.Transform.Position, hero.Transform.Position)),
+                    });
                 })),
             ],
         });
         var loot = new SpawnLootManager(_arena.World, pools,
             new() { Config = new() { Settings = [new(new("Cash"), "coin")] }, MaxSpawnCount = 5 });
-        var hero = _arena.AddUnit(UnitType.Player, new(8, 0, 0));
-
         for (var drop = 0; drop < 2; drop++)
         {
             loot.Spawn(new("Cash"), new(0, 1, 0), count: 120, hero.Transform, new(0, 0.5f, 0));
@@ -41,7 +42,8 @@ public class LootAndThrowTests
             Assert.Empty(Flying());
         }
 
-        Assert.Equal(10, collected);
+        Assert.Equal(10, distances.Count);
+        Assert.All(distances, distance => Assert.InRange(distance, 0, 1));
         loot.Spawn(new("Gold"), default, 3, hero.Transform, default);
         Assert.Empty(Flying());
 
