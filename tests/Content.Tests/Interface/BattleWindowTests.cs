@@ -186,14 +186,16 @@ public class BattleWindowTests
     {
         var battle = new ScreenBattle(inputType: InputType.KEYBOARD);
         var slow = Turn(speed: 0);
+        Assert.InRange(slow, 5, 60);
         Assert.InRange(Turn(speed: 1), slow * 1.5f, slow * 2.5f);
 
         float Turn(float speed)
         {
             battle.Tap(Key.Escape);
             battle.Game.Container.Resolve<IWindowProvider>().GetPopup<PauseViewModel>(asSingle: true).OpenSettings.Execute();
-            battle.Find("Popups/SettingsPopup").Require<SettingsPopupView>().CameraSpeed.Slider.Value = speed;
-            battle.Tap(Key.Escape);
+            var settings = battle.Find("Popups/SettingsPopup").Require<SettingsPopupView>();
+            settings.CameraSpeed.Slider.Value = speed;
+            settings.BackBtn.Click();
             battle.Tap(Key.Escape);
             var view = battle.World.Drawing.MainCamera!.Transform;
             var before = Angles.BearingOf(view.Forward);
