@@ -144,7 +144,7 @@ public static class LevelOrder
     {
         var level = Story.Length;
         yield return level;
-        for (var round = 0;; round++)
+        for (var round = 0; ; round++)
         {
             level += Rounds[round % Rounds.Length].Length;
             yield return level;
