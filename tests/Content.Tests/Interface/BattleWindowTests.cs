@@ -121,6 +121,23 @@ public class BattleWindowTests
     }
 
     [Fact]
+    public void The_screen_tells_the_level_how_much_of_it_is_done_and_what_the_hero_can_do()
+    {
+        var enemies = _battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy;
+        while (enemies.Count == 0) _battle.Step(0.1f);
+        enemies[0].Unit.TakeHit(Hits.Light("jab", 500));
+        _battle.Hero.State.ReceiveAttackPower(50);
+        _battle.Step(1);
+
+        var screen = _battle.Find("Screens/BattleScreen").Require<BattleScreenView>();
+        Assert.Equal("1", screen.LevelLabel.Text);
+        Assert.InRange(screen.ProgressBar.FillAmount, 0.05f, 0.5f);
+        Assert.Equal(0.5f, screen.PlayerView.Powerblocks.Average(block => block.FillAmount), 0.01f);
+        var buttons = _battle.Find("Popups/InputPopup").Require<InputPopupView>().PreparedButtons.Select(prepared => prepared.Button);
+        Assert.Distinct(buttons.Where(button => button.Object.IsActive).Select(button => button.IconPanel.Backrgound?.Sprite));
+    }
+
+    [Fact]
     public void Health_is_still_right_after_a_pause()
     {
         var hero = _battle.Hero;
