@@ -1,5 +1,6 @@
 using Arena.Common.Metagame.Configuration.Assets;
 using Arena.Common.Metagame.Services;
+using Arena.Content.Levels;
 using Arena.Content.Tests.Services;
 using Arena.Engine.Interface;
 using Arena.Game.Levels;
@@ -65,8 +66,8 @@ public class RewardScreenTests
     [Fact]
     public void The_boss_who_was_beaten_grumbles_over_his_stash()
     {
-        AfterLevel(20);
-        var view = Open<LevelRewardsHyperCasualCasesViewModel, LevelRewardsHyperCasualCasesView>();
+        AfterLevel(Enumerable.Range(11, 20).First(LevelOrder.HasBoss));
+        Open<LevelRewardsHyperCasualCasesViewModel, LevelRewardsHyperCasualCasesView>();
         Assert.Contains(Conductor.Boss.Grumble!.English, Shown<Label>().Select(label => label.Text));
     }
 
