@@ -16,6 +16,11 @@ public static class BalanceBench
     /// <summary>From here on no trick may do in place of ordinary play.</summary>
     private const int FirstLevelWithoutTricks = 15;
 
+    /// <summary>From here on no single level may be a wall for a hero who can be there.</summary>
+    private const int FirstLevelToLookAt = 11;
+
+    private const int BattlesOfSecondLook = 10;
+
     /// <summary>The last one is there for the hero who joins last.</summary>
     private static readonly (int First, int Last, int PercentWon)[] Bands =
         [(1, 3, 100), (4, 10, 80), (11, 20, 50), (21, 40, 50), (41, 60, 50)];
@@ -26,6 +31,7 @@ public static class BalanceBench
     {
         PrintPurchases();
         var (ordinary, others) = (new List<BattleOutcome>(), new List<BattleOutcome>());
+        var lowest = 100.0;
         foreach (var hero in HeroList.All)
         {
             var name = $"balance.{hero.Figure.Name.ToLowerInvariant()}";
@@ -37,6 +43,7 @@ public static class BalanceBench
                 others.AddRange(firstTwo);
             }
 
+            var campaign = new List<BattleOutcome>();
             foreach (var (first, last, percentWon) in Bands.Where(band => band.Last >= joins))
             {
                 var outcomes = Play(hero, Levels(Math.Max(first, joins), last), Battles);
@@ -44,19 +51,38 @@ public static class BalanceBench
                 Figure.Print($"{name}.{first}-{last}.won.at-least", PercentWon(outcomes), "%", percentWon);
                 Figure.Print($"{name}.{first}-{last}.median-length.at-least", lengths[lengths.Count / 2], "s", 40);
                 Figure.Print($"{name}.{first}-{last}.longest", lengths[^1], "s", 120);
-                ordinary.AddRange(outcomes);
+                campaign.AddRange(outcomes);
             }
+
+            ordinary.AddRange(campaign);
+            var secondLook = LookAgain(hero, campaign);
+            lowest = secondLook.GroupBy(outcome => outcome.Level).Select(level => PercentWon([.. level])).Append(lowest).Min();
+            others.AddRange(secondLook);
 
             var late = Levels(Math.Max(FirstLateLevel, joins), Bands[^1].Last);
             var bosses = Play(hero, [.. late.Where(level => level % LevelsPerBoss == 0)], Battles / 2);
             var attacksOnly = Play(hero, late, Battles / 2, RobotStyle.OnlyAttacks);
             Figure.Print($"{name}.late.bosses-won.at-least", PercentWon(bosses), "%", 50);
             Figure.Print($"{name}.late.won-by-attack-button", PercentWon(attacksOnly), "%", 0);
-            others.AddRange([.. bosses, .. attacksOnly]);
+            others.AddRange([.. bosses, .. attacksOnly, .. PrintBestHabit(hero, name)]);
         }
 
+        Figure.Print("balance.hardest-level-of-a-hero.won.at-least", lowest, "%", 30);
         others.AddRange(PrintTricks(PercentWon([.. ordinary.Where(outcome => outcome.Level >= FirstLevelWithoutTricks)])));
         PrintFaults([.. ordinary, .. others]);
+    }
+
+    /// <summary>
+    /// The average of many levels hides the one that a hero can't win. So where he has lost his few battles, he plays some more.
+    /// </summary>
+    private static BattleOutcome[] LookAgain(HeroDefinition hero, IEnumerable<BattleOutcome> campaign)
+    {
+        var lost = campaign.GroupBy(outcome => outcome.Level)
+            .Where(level => level.Key >= FirstLevelToLookAt && !level.Any(outcome => outcome.IsWon)).Select(level => level.Key);
+        BattleOutcome[] again = [.. lost.SelectMany(level => Play(hero, [level], BattlesOfSecondLook))];
+        foreach (var level in again.GroupBy(outcome => outcome.Level))
+            Console.Error.WriteLine($"{hero.Figure.Name} wins {PercentWon([.. level]):0} % of level {level.Key}.");
+        return again;
     }
 
     /// <summary>With all heroes together.</summary>
@@ -64,16 +90,47 @@ public static class BalanceBench
     private static BattleOutcome[] PrintTricks(double ordinary)
     {
         var dodges = PlayAll(RobotStyle.DodgeAndHit);
-        var repeats = PlayAll(RobotStyle.OneSkill);
         Figure.Print("balance.dodge-and-hit.behind-ordinary-play.at-least", ordinary - PercentWon(dodges), "points", 20);
-        Figure.Print("balance.one-skill-again-and-again.won", PercentWon(repeats), "%", 50);
-        return [.. dodges, .. repeats];
+        return dodges;
 
         static BattleOutcome[] PlayAll(RobotStyle style) =>
         [
             .. HeroList.All.SelectMany(hero =>
                 Play(hero, Levels(Math.Max(FirstLevelWithoutTricks, JoinsAt(hero)), Bands[^1].Last), Battles / 2, style)),
         ];
+    }
+
+    /// <summary>
+    /// Nobody may win most battles without thinking. Each habit plays until it has lost two more than it won, which is soon; the best
+    /// one then shows with new battles how good it is.
+    /// </summary>
+    private static List<BattleOutcome> PrintBestHabit(HeroDefinition hero, string name)
+    {
+        const int longestTry = 8;
+        var levels = Levels(Math.Max(FirstLevelWithoutTricks, JoinsAt(hero)), Bands[^1].Last);
+        var tries = RobotHabit.All.AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism)
+            .Select(habit => (Habit: habit, Outcomes: Try(habit))).ToList();
+        var best = tries.MaxBy(each => Lead(each.Outcomes)).Habit;
+        var proof = Play(hero, levels, Battles, habit: best);
+        Console.Error.WriteLine($"{hero.Id} wins most without thinking by: {best}");
+        Figure.Print($"{name}.best-habit.won", PercentWon(proof), "%", 50);
+
+        // Whoever runs away with a button that does nothing never comes to an end, and that is no fault.
+        return [.. tries.SelectMany(each => each.Outcomes).Concat(proof).Where(outcome => outcome.HasEnded)];
+
+        List<BattleOutcome> Try(RobotHabit habit)
+        {
+            var outcomes = new List<BattleOutcome>();
+            while (Lead(outcomes) > -2 && outcomes.Count < longestTry)
+            {
+                var level = levels[(outcomes.Count * 5 + 2) % longestTry * levels.Length / longestTry];
+                outcomes.Add(PlayOne(hero, level, seed: outcomes.Count + 1000, habit: habit));
+            }
+
+            return outcomes;
+        }
+
+        static int Lead(List<BattleOutcome> outcomes) => outcomes.Sum(outcome => outcome.IsWon ? 1 : -1);
     }
 
     /// <summary>The first bodies in the air are named: <see cref="BattleOutcome.Play"/> repeats their battles.</summary>
@@ -102,13 +159,18 @@ public static class BalanceBench
     private static int[] Levels(int first, int last) => [.. Enumerable.Range(first, last - first + 1)];
 
     /// <summary>The battles are spread evenly over the levels.</summary>
-    private static BattleOutcome[] Play(HeroDefinition hero, int[] levels, int battles, RobotStyle style = RobotStyle.Ordinary)
+    private static BattleOutcome[] Play(
+        HeroDefinition hero, int[] levels, int battles, RobotStyle style = RobotStyle.Ordinary, RobotHabit? habit = null)
     {
         var outcomes = new BattleOutcome[battles];
         Parallel.For(0, battles, new() { MaxDegreeOfParallelism = Environment.ProcessorCount },
-            i => outcomes[i] = BattleOutcome.Play(hero, levels[((i + 1) * levels.Length - 1) / battles], seed: i, style));
+            i => outcomes[i] = PlayOne(hero, levels[((i + 1) * levels.Length - 1) / battles], seed: i, style, habit));
         return outcomes;
     }
+
+    private static BattleOutcome PlayOne(
+        HeroDefinition hero, int level, int seed, RobotStyle style = RobotStyle.Ordinary, RobotHabit? habit = null) =>
+        BattleOutcome.Play(hero, level, seed, style, watch: battle => battle.Player.Habit = habit);
 
     private static double PercentWon(BattleOutcome[] outcomes) => 100.0 * outcomes.Count(outcome => outcome.IsWon) / outcomes.Length;
 }

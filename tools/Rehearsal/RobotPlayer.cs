@@ -13,7 +13,7 @@ namespace Arena.Rehearsal;
 /// </summary>
 public sealed class RobotPlayer
 {
-    private const float Reach = 1.9f, Danger = 3;
+    private const float Reach = 1.9f, Danger = 3, Safe = 6;
     private const float SecondsBetweenBlows = 0.22f;
 
     /// <summary>Degrees to either side within which an enemy is in the middle for him.</summary>
@@ -31,6 +31,7 @@ public sealed class RobotPlayer
     private readonly HashSet<IUnit> _noticed = [];
     private double _nextBlow;
     private double _nextDive;
+    private float _side = 1;
 
     /// <param name="game">Its world's input is taken over.</param>
     /// <param name="attention">Share of the blows that he sees coming, from 0 to 1.</param>
@@ -48,6 +49,9 @@ public sealed class RobotPlayer
 
     public RobotView View { get; set; }
 
+    /// <summary>In place of his style.</summary>
+    public RobotHabit? Habit { get; set; }
+
     private float CameraBearing => Angles.BearingOf(_cameras.PlayerCamera.Forward.OnGround());
 
     /// <summary>Presses what the next frame will read.</summary>
@@ -62,6 +66,12 @@ public sealed class RobotPlayer
         if (FindNearest(hero) is not { } enemy) return;
         var way = enemy.Body.Position - hero.Body.Position;
         _input.PointerMovement = new(Math.Clamp(DegreesToTurn(enemy, way), -12, 12), 0);
+        if (Habit is { } habit)
+        {
+            Act(habit, hero, way);
+            return;
+        }
+
         if (Style is RobotStyle.Ordinary or RobotStyle.Hasty) WatchOut(hero);
         if (Style == RobotStyle.DodgeAndHit && way.Length() < Danger && IsDodgeReady(hero)) _input.Hold(Key.Space);
         var isBusy = Style is not (RobotStyle.OnlyAttacks or RobotStyle.DodgeAndHit) && _specials.Act(hero, way.Length(), Style);
@@ -69,6 +79,29 @@ public sealed class RobotPlayer
         else if (way.Length() > Reach) Walk(way);
         else if (!isBusy) Strike();
     }
+
+    private void Act(RobotHabit habit, IUnit hero, Vector3 way)
+    {
+        var (distance, aside) = (way.Length(), new Vector3(way.Z, 0, -way.X));
+        if (habit.Steps == RobotSteps.DodgesAside && distance < Danger && IsDodgeReady(hero))
+        {
+            _input.Hold(Key.Space);
+            (_nextDive, _side) = (_world.Clock.Time + 0.15, -_side);
+        }
+
+        if (habit.IsBlow && distance < Reach) Strike();
+        if (!habit.IsBlow && _specials.Act(hero, distance, habit)) return;
+        if (_world.Clock.Time < _nextDive) Walk(aside * _side);
+        else if (habit.Steps == RobotSteps.RunsAway)
+        {
+            if (distance < Safe) Walk(WayOut(hero.Body.Position, way, aside));
+        }
+        else if (habit.Steps != RobotSteps.StandsStill && distance > Reach) Walk(way);
+    }
+
+    /// <summary>Past the enemy and, at the border, back to the middle.</summary>
+    private static Vector3 WayOut(Vector3 place, Vector3 way, Vector3 aside) =>
+        (-way - 0.7f * aside).NormalizedOrZero() - place.Flat().NormalizedOrZero() * Math.Clamp((place.Flat().Length() - 6) / 4, 0, 1.6f);
 
     private float DegreesToTurn(IUnit enemy, Vector3 way)
     {

@@ -16,7 +16,7 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
     private const float SecondsBetweenSpecials = 1.5f;
     private const float Range = 8;
 
-    private static readonly ButtonPress[] Specials =
+    public static IReadOnlyList<ButtonPress> Specials { get; } =
     [
         ButtonPress.Tap(Controls.Gadget), ButtonPress.Tap(Controls.Power, 3), ButtonPress.Hold(Controls.Gadget),
         ButtonPress.Hold(Controls.Power), ButtonPress.Hold(SkillFamilies.Attack),
@@ -25,7 +25,6 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
     private static readonly ButtonPress[] Ultimates = [ButtonPress.Tap(SkillFamilies.Ultimate), ButtonPress.Hold(SkillFamilies.Ultimate)];
     private static readonly ButtonPress PickUp = ButtonPress.Tap(SkillFamilies.Interaction);
 
-    private ButtonPress? _favourite;
     private ButtonPress? _press;
     private double _pressTime;
     private double _nextSpecial;
@@ -40,31 +39,49 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
     {
         var now = world.Clock.Time;
         if (_press is null && (style == RobotStyle.Hasty || hero.CanUseSkill)) (_press, _pressTime) = (Choose(hero, distance, style), now);
-        if (_press is not { } press) return false;
+        return Press(now);
+    }
 
+    /// <summary>Returns true while a finger is busy here.</summary>
+    public bool Act(IUnit hero, float distance, RobotHabit habit)
+    {
+        var now = world.Clock.Time;
+        if (_press is null && hero.CanUseSkill && distance < Range) (_press, _pressTime) = (Choose(hero, habit), now);
+        return Press(now);
+    }
+
+    private bool Press(double now)
+    {
+        if (_press is not { } press) return false;
         var elapsed = now - _pressTime;
         if (press.IsHold ? elapsed < HoldTime : elapsed % TapInterval < TapTime) input.Hold(ScriptedButtons.KeyOf(press.Family));
         if (elapsed > (press.IsHold ? HoldTime : (press.Count - 1) * TapInterval + TapTime)) _press = null;
         return true;
     }
 
+    private ButtonPress? Choose(IUnit hero, RobotHabit habit)
+    {
+        if (habit.Button is { } button) return IsReady(hero, button) ? button : null;
+        if (hero.State.AttackPower.Value >= power.AttackPowerForUltimate && Owns(hero, Ultimates[0])) return Ultimates[0];
+        for (var i = 0; i < Specials.Count; i++)
+            if (Specials[_specialsUsed++ % Specials.Count] is var press && IsReady(hero, press))
+                return press;
+        return null;
+    }
+
+    private static bool IsReady(IUnit hero, ButtonPress press) => Owns(hero, press)
+        && (press.Family == SkillFamilies.Attack || hero.CombatManager.ActiveSkills.AllSkills.All(skill =>
+            skill.Family != press.Family || !skill.Enabled || skill.Cooldown <= 0));
+
     private ButtonPress? Choose(IUnit hero, float distance, RobotStyle style)
     {
         if (world.Clock.Time < _nextSpecial) return null;
         if (style != RobotStyle.Hasty && hero.CombatManager.ActiveSkills.ActiveSkill is { Family: not SkillFamilies.Attack }) return null;
 
-        var press = style == RobotStyle.OneSkill ? _favourite ??= ChooseFavourite(hero) : Wanted(hero, distance);
-        if (press is null) return null;
+        if (Wanted(hero, distance) is not { } press) return null;
 
         _nextSpecial = world.Clock.Time + SecondsBetweenSpecials;
         return Owns(hero, press) ? press : null;
-    }
-
-    /// <summary>One of those that a button starts, and another one for another seed.</summary>
-    private ButtonPress? ChooseFavourite(IUnit hero)
-    {
-        var owned = Specials.Where(press => Owns(hero, press)).ToList();
-        return owned.Count > 0 ? world.Random.Pick(owned) : null;
     }
 
     private ButtonPress? Wanted(IUnit hero, float distance)
@@ -73,7 +90,7 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
         if (distance > Range) return null;
 
         var isPaidFor = hero.State.AttackPower.Value >= power.AttackPowerForUltimate && Owns(hero, Ultimates[0]);
-        return isPaidFor ? Ultimates[_ultimatesUsed++ % Ultimates.Length] : Specials[_specialsUsed++ % Specials.Length];
+        return isPaidFor ? Ultimates[_ultimatesUsed++ % Ultimates.Length] : Specials[_specialsUsed++ % Specials.Count];
     }
 
     private static bool Owns(IUnit hero, ButtonPress press)

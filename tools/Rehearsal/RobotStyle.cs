@@ -14,7 +14,4 @@ public enum RobotStyle
 
     /// <summary>Dodge, hit, dodge.</summary>
     DodgeAndHit,
-
-    /// <summary>The same skill whenever it is ready, and blows until then.</summary>
-    OneSkill,
 }

@@ -11,14 +11,14 @@ public static class Hits
 {
     private const int AnyVariant = -1;
 
-    public static DamageObject Light(string move, float damage, int focus = 4) => Hit(move, damage, focus, new()
+    public static DamageObject Light(string move, float damage, int focus = 1) => Hit(move, damage, focus, new()
     {
         Effect = new(HitEffects.Light.Name),
         Sound = Sfx.HitLight,
         TargetBone = Bone.UpperChest,
     });
 
-    public static DamageObject Heavy(string move, float damage, int focus = 6) => Hit(move, damage, focus, new()
+    public static DamageObject Heavy(string move, float damage, int focus = 2) => Hit(move, damage, focus, new()
     {
         Effect = new(HitEffects.Heavy.Name),
         Sound = Sfx.HitHeavy,
@@ -28,7 +28,7 @@ public static class Hits
     });
 
     /// <summary>Ends a combo and throws its victim down.</summary>
-    public static DamageObject Finisher(string move, float damage, int focus = 8)
+    public static DamageObject Finisher(string move, float damage, int focus = 2)
     {
         var hit = Heavy(move, damage, focus).Marked(DamageAttributesUtility.ComboFinished, DamageAttributesUtility.KnockDown);
         hit.Effects = hit.Effects with { StandUpAnimationIndex = AnyVariant };
@@ -55,7 +55,7 @@ public static class Hits
     }
 
     /// <summary>A hit with a list of its own for what its victim goes through.</summary>
-    public static DamageObject Special(string move, float damage, ReactionsDataPack outcome, int focus = 8)
+    public static DamageObject Special(string move, float damage, ReactionsDataPack outcome, int focus = 2)
     {
         var hit = Heavy(move, damage, focus);
         hit.Reactions = outcome;

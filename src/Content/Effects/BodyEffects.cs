@@ -32,6 +32,9 @@ public static class BodyEffects
         Lasts = 1.6f,
     };
 
+    /// <summary>What enemies call a hero who runs away. It is as large as a shout can be and still leave the fighters free.</summary>
+    public static readonly EffectRecipe Taunt = new("taunt", HitEffects.Shout("CHICKEN!") with { Size = 0.17f, Life = 1.1f });
+
     public static readonly EffectRecipe Healing = new("heal",
         new EffectPart
         {

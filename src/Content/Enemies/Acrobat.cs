@@ -30,6 +30,7 @@ public static class Acrobat
         Name = new("Show-off", "Выскочка"),
         Health = 75,
         Damage = 1.3f,
+        Skills = () => [FlyingKick.AtRunaway(), .. First.Skills()],
         AI = First.AI.Hastened(),
         DrawnAfterLevel = 21,
 

@@ -37,7 +37,7 @@ public static class Brute
         Name = new("Prize Bull", "Призовой бык"),
         Health = 180,
         Damage = 1.4f,
-        Skills = () => [Charge(), .. First.Skills()],
+        Skills = () => [Charge(), FlyingKick.AtRunaway(), .. First.Skills()],
         Passives = () => Temper(blows: 2),
         AI = First.AI.Hastened(),
     };

@@ -30,6 +30,7 @@ public static class Hood
         Name = new("Alley Cat", "Дворовый кот"),
         Health = 80,
         Damage = 1.2f,
+        Skills = () => [FlyingKick.AtRunaway(), .. First.Skills()],
         AI = First.AI.Hastened(),
         DrawnAfterLevel = 10,
     };

@@ -32,10 +32,14 @@ public static class Punk
         Name = new("Encore Punk", "Панк на бис"),
         Health = 80,
         Damage = 1.2f,
-        Skills = () => EnemyAttacks.Armed(
-            EnemyAttacks.Strike(
-                "baton", Heavy(Move.SlowBackhand, 9).Sounding(Sfx.HitMetal), Heavy(Move.Haymaker, 9).Sounding(Sfx.HitMetal)),
-            Light(Move.WideHook, 5)),
+        Skills = () =>
+        [
+            FlyingKick.AtRunaway(),
+            .. EnemyAttacks.Armed(
+                EnemyAttacks.Strike(
+                    "baton", Heavy(Move.SlowBackhand, 9).Sounding(Sfx.HitMetal), Heavy(Move.Haymaker, 9).Sounding(Sfx.HitMetal)),
+                Light(Move.WideHook, 5)),
+        ],
         AI = First.AI.Hastened(),
         DrawnAfterLevel = 14,
     };

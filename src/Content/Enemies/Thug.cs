@@ -31,9 +31,13 @@ public static class Thug
         Health = 80,
         Damage = 1.2f,
         Weapon = WeaponPresets.Bat,
-        Skills = () => EnemyAttacks.Armed(
-            EnemyAttacks.Strike("bat", Heavy(Move.BigSwing, 9).Sounding(Sfx.HitBat), Heavy(Move.Backhand, 8).Sounding(Sfx.HitBat)),
-            Light(Move.WideHook, 5)),
+        Skills = () =>
+        [
+            FlyingKick.AtRunaway(),
+            .. EnemyAttacks.Armed(
+                EnemyAttacks.Strike("bat", Heavy(Move.BigSwing, 9).Sounding(Sfx.HitBat), Heavy(Move.Backhand, 8).Sounding(Sfx.HitBat)),
+                Light(Move.WideHook, 5)),
+        ],
         AI = First.AI.Hastened(),
         DrawnAfterLevel = 10,
     };

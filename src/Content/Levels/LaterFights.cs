@@ -32,8 +32,8 @@ internal static class LaterFights
                 Wave(0, fighter.From(North), fighter.From(East), fighter.From(West)),
                 Wave(0.7f, brute.From(South), marksman.From(North), fighter.From(East).After(2)),
                 Wave(0.8f, fighter.From(BackDoor), fighter.From(West), anybody.From(South).After(2)),
-                Wave(0.85f, brute.From(North), marksman.From(East), fighter.From(West).After(3)),
-                Wave(0.9f, bull.From(South), fighter.From(North).After(4))),
+                Wave(0.85f, fighter.From(North), marksman.From(East)),
+                Wave(0.9f, bull.From(South), fighter.From(North).After(8))),
 
             // Nobody but bulls at first: every one has to be led past.
             Fight("bull run", AttackTokens.Usual,
@@ -57,7 +57,7 @@ internal static class LaterFights
             Fight("acid rain", AttackTokens.Barrage,
                 Wave(0, lobber.From(North), lobber.From(South), brute.From(East)),
                 Wave(0.6f, lobber.From(West), lobber.From(East), bull.From(South), thug.From(North).After(2)),
-                Wave(0.8f, lobber.From(BackDoor), lobber.From(North), bull.From(East), brute.From(West).After(6))),
+                Wave(0.85f, lobber.From(BackDoor), lobber.From(North), bull.From(East).After(4))),
 
             // Who goes for the rifles has to get past the giants.
             Fight("bodyguards", AttackTokens.Usual,
@@ -80,16 +80,16 @@ internal static class LaterFights
                 Wave(0.95f, bull.From(East), showOff.From(North))),
 
             // Nowhere is safe for long.
-            Fight("fireworks", AttackTokens.Barrage,
+            Fight("fireworks", AttackTokens.Usual,
                 Wave(0, bombardier.From(North), bombardier.From(East), thug.From(West), thug.From(South)),
-                Wave(0.6f, bombardier.From(South), bombardier.From(West), brute.From(North)),
-                Wave(0.8f, bombardier.From(BackDoor), gunner.From(East), bull.From(North).After(2))),
+                Wave(0.75f, bombardier.From(South), bombardier.From(West), hood.From(North)),
+                Wave(0.85f, bombardier.From(BackDoor), gunner.From(East), brute.From(North).After(6))),
 
             // One of each kind.
             Fight("family reunion", AttackTokens.Usual,
                 Waiting(thug.From(Inside), hood.From(Inside), punk.From(Inside), acrobat.From(Inside)),
-                Wave(0.6f, gunman.From(North), gunner.From(East), lobber.From(West), brute.From(South)),
-                Wave(0.75f, batter.From(North), cat.From(East), showOff.From(West), bull.From(South).After(3))),
+                Wave(0.7f, gunman.From(North), gunner.From(East), lobber.From(West), brute.From(South).After(6)),
+                Wave(0.85f, batter.From(North), cat.From(East), showOff.From(West), bull.From(South).After(10))),
 
             // Giants only. They take turns, so it is possible to take them apart.
             Fight("title fight", AttackTokens.Usual,
@@ -128,7 +128,7 @@ internal static class LaterFights
             BossFight("stampede", AttackTokens.Usual,
                 Waiting(bull.From(Inside), fighter.From(Inside)),
                 Wave(0.6f, bull.From(South)),
-                Wave(0.9f, furnace.From(North), bull.From(East).After(10))),
+                Wave(0.95f, furnace.From(North), fighter.From(East).After(12))),
 
             // First the one, then the other.
             BossFight("duet", AttackTokens.Usual,

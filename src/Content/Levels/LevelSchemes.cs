@@ -109,12 +109,12 @@ public sealed class LevelSchemes
                 Wave(0.8f, bull.From(BackDoor), fighter.From(North).After(4))),
             Fight("shooting gallery", AttackTokens.Usual,
                 Wave(0, marksman.From(North), brute.From(West), fighter.From(East)),
-                Wave(0.7f, marksman.From(East), fighter.From(South), brute.From(North)),
-                Wave(0.8f, marksman.From(West), bull.From(BackDoor), fighter.From(South).After(2))),
+                Wave(0.7f, marksman.From(East), fighter.From(South), brute.From(North).After(6)),
+                Wave(0.85f, marksman.From(West), fighter.From(South), bull.From(BackDoor).After(6))),
             Fight("heavy weather", AttackTokens.Usual,
                 Waiting(brute.From(Inside), fighter.From(Inside)),
-                Wave(0.5f, anybody.From(East), anybody.From(West), brute.From(North).After(6)),
-                Wave(0.7f, bull.From(North), fighter.From(South), fighter.From(BackDoor).After(2))),
+                Wave(0.7f, anybody.From(East), anybody.From(West), brute.From(North).After(6)),
+                Wave(0.85f, bull.From(North), fighter.From(South), fighter.From(BackDoor).After(2))),
         ];
     }
 }

@@ -7,6 +7,11 @@ internal static class Combos
     /// </summary>
     public const float HeroReach = 3.6f, StepUpSpeed = 11;
 
+    /// <summary>Most of it comes with the last blows: power is earned by finishing combos, not by single jabs.</summary>
+    private const int PowerOfWholeCombo = 40;
+
+    private const int ShortestWholeCombo = 3;
+
     /// <param name="key">Tells the combos of one hero from each other.</param>
     /// <param name="blows">In their order; the last one throws its victim down.</param>
     public static AttackSkillModel OfHero(string key, params DamageObject[] blows) =>
@@ -14,7 +19,7 @@ internal static class Combos
         {
             AssetName = key,
             OptimalUsageDistance = new(0, HeroReach),
-            Attacks = [.. blows.Select(InCombo)],
+            Attacks = [.. blows.Select((blow, index) => InCombo(blow, PowerOf(index, blows.Length)))],
         }.InitModel(new()
         {
             Key = key,
@@ -46,6 +51,18 @@ internal static class Combos
         return blow;
     }
 
-    private static DamageObject InCombo(DamageObject blow) => blow.HasAttributes(DamageAttributesUtility.KnockDown)
-        || blow.Reactions.Reactions.Count > 0 ? blow.Linked() : blow.Linked().Staggering();
+    /// <summary>Each blow brings so much more than the one before it as the first brings.</summary>
+    private static int PowerOf(int index, int count)
+    {
+        var blows = Math.Max(count, ShortestWholeCombo);
+        return PowerOfWholeCombo * (index + 1) / (blows * (blows + 1) / 2);
+    }
+
+    private static DamageObject InCombo(DamageObject blow, int power)
+    {
+        blow.Data.Focus = power;
+        return blow.HasAttributes(DamageAttributesUtility.KnockDown) || blow.Reactions.Reactions.Count > 0
+            ? blow.Linked()
+            : blow.Linked().Staggering();
+    }
 }

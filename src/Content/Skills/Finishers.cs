@@ -11,18 +11,13 @@ internal static class Finishers
     /// <summary>Longer than any pause between two blows of a finisher.</summary>
     private const float HelplessTime = 1.3f;
 
-    public static SearchUnitConfig Search()
-    {
-        var search = VictimSearches.OnTheGround(8);
-        // Rounded up, since the search cuts the decimals off.
-        search.RequiredEnergy = (CombatTuning.PlayerPower().AttackPowerForUltimate + 0.5f) / 100;
-        return search;
-    }
-
     /// <summary>Nothing breaks a finisher off: it has been paid for.</summary>
-    public static IReadOnlyList<Ability> Abilities(ActiveSkillModel launcher, ActiveSkillModel finisher)
+    /// <param name="launcher">Takes the price, but leaves it to the finisher's search to ask for it.</param>
+    /// <param name="finisher">Gets the search that all finishers share.</param>
+    public static IReadOnlyList<Ability> Abilities(FatalitySkillModel launcher, ActiveSkillModel finisher)
     {
         launcher.BreakPriority = finisher.BreakPriority = Priorities.Finisher;
+        finisher.SearchConfig = Search();
         return
         [
             Ability.Hold(SkillFamilies.Ultimate, launcher) with { InterruptedBy = [] },
@@ -38,7 +33,6 @@ internal static class Finishers
         var finisher = new ContiniousAttacksSkillModel
         {
             Key = combo.AssetName,
-            SearchConfig = VictimSearches.OnTheGround(8),
             Combo = combo,
             // Nearly always a dash: its hit stops the victim, who would walk away after a slide.
             DashMinimalDistance = 0.1f,
@@ -54,6 +48,14 @@ internal static class Finishers
             SlideDuration = 0.1f,
         };
         return Abilities(new FatalitySkillModel { Key = "finisher", FatalityList = [finisher] }, finisher);
+    }
+
+    private static SearchUnitConfig Search()
+    {
+        var search = VictimSearches.OnTheGround(8);
+        // Rounded up, since the search cuts the decimals off.
+        search.RequiredEnergy = (CombatTuning.PlayerPower().AttackPowerForUltimate + 0.5f) / 100;
+        return search;
     }
 
     /// <summary>

@@ -53,7 +53,7 @@ internal static class WebSkills
             BreakPriority = Priorities.HeavyBlow,
             YankBeginTrigger = Play(begin),
             YankTrigger = Play(pull),
-            YankStun = Splat(5, outcome, focus: 6, fastening),
+            YankStun = Splat(5, outcome, focus: 2, fastening),
         };
 
     /// <param name="key">Tells it from the hero's other throws.</param>
@@ -61,7 +61,7 @@ internal static class WebSkills
     /// <param name="splashSize">Edge of the cube in which they stand.</param>
     public static WebThrowSkillModel Throw(string key, float damage, float splashSize)
     {
-        var splash = Finisher(Move.WebThrow, damage / 2, focus: 4);
+        var splash = Finisher(Move.WebThrow, damage / 2);
         splash.Collider = new(splashSize, Height: 0.5f);
         return new()
         {
@@ -85,7 +85,7 @@ internal static class WebSkills
             FallDamage = Special(Move.WebThrow, damage, new()).Sounding(Sfx.HitGround),
             FallSplashDamage = splash,
             KnockOffLayerMask = ArenaLayers.CreateTable().Mask(ArenaLayers.Enemy),
-            KnockOffDamage = Finisher(Move.WebThrow, 3, focus: 2),
+            KnockOffDamage = Finisher(Move.WebThrow, 3),
             EnemyStunnTrigger = Play(Move.WebCaught),
             EnemyPullTrigger = Play(Move.WebDisarmed),
             EnemyRotateLoopTrigger = Play(Move.WebWhirled),

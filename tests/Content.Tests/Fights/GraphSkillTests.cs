@@ -71,6 +71,30 @@ public class GraphSkillTests
         Assert.Empty(fight.Log.Errors);
     }
 
+    [Fact]
+    public void Enemies_leap_at_a_hero_who_keeps_away_and_leave_whoever_strikes_alone()
+    {
+        var fight = new Fight("Comet");
+        var enemy = fight.AddEnemy("Thug 2", new(5, 0));
+        Assert.True(IsAboutToLeap());
+
+        // Blows into the air are nothing to be afraid of.
+        fight.Press(Key.MouseLeft);
+        fight.Step(60);
+        Assert.True(IsAboutToLeap());
+
+        var victim = fight.AddEnemy("Thug", new(0, 2));
+        fight.Press(Key.MouseLeft);
+        fight.Step(30);
+        victim.TakeHit(Hits.Light(Move.Jab, 1000));
+        fight.Step(60);
+        Assert.False(IsAboutToLeap());
+        fight.Step(300);
+        Assert.True(IsAboutToLeap());
+
+        bool IsAboutToLeap() => enemy.CombatManager.SkillTaskManager.GetPreparedSkill() == Find(enemy, "catch up");
+    }
+
     [Theory]
     [InlineData("Acrobat", "flying kick", 5, false, true)]
     [InlineData("Furnace", "quake", 2.8f, false, true)]

@@ -32,7 +32,7 @@ public static class BananaPeel
         evade.SearchConfig = Searches.SomebodyInTheWay(3);
         evade.AngleEvasions = []; // he also turns round to dive at an enemy behind him
         evade.ForwardEvadeTargetAnimation = Play(Move.EvadeForward);
-        evade.ForwardEvadeTargetReaction = Special(Move.EvadeForward, 14, Outcomes.Trip(), focus: 6);
+        evade.ForwardEvadeTargetReaction = Special(Move.EvadeForward, 14, Outcomes.Trip());
         return evade;
     }
 }

@@ -29,12 +29,12 @@ public static class JugglingAct
         List<DamageObject> attacks =
         [
             Aloft(Move.AirPunch, 12), Aloft(Move.AirKick, 14), Aloft(Move.AirSpinKick, 16),
-            Heavy(Move.AirSlam, 32, focus: 10).Sounding(Sfx.HitCritical),
+            Heavy(Move.AirSlam, 32).Sounding(Sfx.HitCritical),
         ];
         return new()
         {
             Key = "juggling act",
-            Cooldown = 3.5f,
+            Cooldown = 4.2f,
             BreakPriority = Priorities.Leap,
             SearchConfig = Searches.Launched(4),
             JumpPrepareAnimation = Play(Move.AirPrepare),

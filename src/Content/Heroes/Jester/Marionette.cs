@@ -35,7 +35,7 @@ public static class Marionette
         var yank = WebSkills.Yank("marionette", Move.StringPull, Move.StringPlay,
             Outcomes.Pulled(pullTime: 0.55f, Move.PuppetDance, seconds: 4), WebEffects.Bow);
         yank.SearchConfig = VictimSearches.Movable(Nearest, Farthest);
-        yank.Cooldown = 5;
+        yank.Cooldown = 6;
         yank.YankStun.Data.Damage = 28;
         return yank;
     }

@@ -26,7 +26,7 @@ public static class PartyPopper
     private static ThrowGrenadeSkillModel Model() => new()
     {
         Key = "party popper",
-        Cooldown = 4,
+        Cooldown = 4.8f,
         BreakPriority = Priorities.HeavyBlow,
         SearchConfig = Searches.StandingTarget(11),
         ThrowObject = Throwables.PartyPopper(),
@@ -35,6 +35,6 @@ public static class PartyPopper
         FlyDuration = 0.75f,
         MaxHeight = 3.2f,
         HeightCurve = Throwables.Arc,
-        Damage = Blast(30, size: 3.8f, focus: 6).Showing(HitEffects.Light),
+        Damage = Blast(30, size: 3.8f, focus: 2).Showing(HitEffects.Light),
     };
 }

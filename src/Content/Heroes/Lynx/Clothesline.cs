@@ -26,12 +26,12 @@ public static class Clothesline
 
     private static WebSwingSkillModel Model()
     {
-        var boots = Finisher(Move.WebSwing, 34, focus: 5).Sounding(Sfx.HitKick);
+        var boots = Finisher(Move.WebSwing, 34).Sounding(Sfx.HitKick);
         boots.Collider = new(Size: 2, Height: 1, ForwardOffset: -0.3f);
         return new()
         {
             Key = "clothesline",
-            Cooldown = 5,
+            Cooldown = 7,
             BreakPriority = Priorities.Leap,
             SearchConfig = Searches.StandingTarget(7),
             SwingTrigger = boots.AttackTrigger,

@@ -25,13 +25,13 @@ public static class FourPaws
     };
 
     private static AttackSkillModel Model() => Combos.OfHero(
-        "four paws", Light(Move.Jab, 8), Light(Move.Cross, 8), Heavy(Move.Knee, 11),
+        "four paws", Light(Move.Jab, 6), Light(Move.Cross, 9), Heavy(Move.Knee, 13),
         Sweep());
 
     /// <summary>Everybody round him loses his footing, and drops where he stands.</summary>
     private static DamageObject Sweep()
     {
-        var sweep = Finisher(Move.Sweep, 17).Around(1.5f).Sounding(Sfx.HitKick);
+        var sweep = Finisher(Move.Sweep, 19).Around(1.5f).Sounding(Sfx.HitKick);
         sweep.Reactions = Outcomes.Slam();
         return sweep;
     }

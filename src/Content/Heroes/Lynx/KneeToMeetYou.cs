@@ -29,7 +29,6 @@ public static class KneeToMeetYou
     internal static KneeFinishSkillModel Model() => new()
     {
         Key = "knee to meet you",
-        SearchConfig = Finishers.Search(),
         PrepareAnimation = Play(Move.FlyingKneePrepare),
         JumpAnimation = new(Play(Move.FlyingKneeJump), default, Curve.OutQuad, Curve.OutQuad),
         JumpOffset = new(0, -1.1f, 0),

@@ -22,7 +22,7 @@ internal static class LynxLaunchers
     private static WebSkillLauncherModel Line()
     {
         var launcher = WebSkills.Launcher("line", VictimSearches.Standing(LineLength));
-        launcher.Cooldown = 1.5f;
+        launcher.Cooldown = 2.1f;
 
         launcher.WebThrowSkillModels = [YoYo.WeaponThrow(), YoYo.EnemyThrow()];
         launcher.WebYankSkillModels = [ReelIn.Model()];

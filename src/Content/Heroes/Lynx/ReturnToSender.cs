@@ -28,7 +28,6 @@ public static class ReturnToSender
     internal static WebFlipStrikeSkillModel Model() => new()
     {
         Key = "return to sender",
-        SearchConfig = Finishers.Search(),
         ShootAnimation = Play(Move.SlingshotShot),
         PoolAnimation = Play(Move.SlingshotPull),
         JumpAnimation = new(Play(Move.SlingshotFlip), default, Curve.OutQuad, Curve.OutQuad),

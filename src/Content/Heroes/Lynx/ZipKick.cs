@@ -29,7 +29,7 @@ public static class ZipKick
     internal static WebStrikeSkillModel BootsFirst() =>
         Strike("boots first", Move.WebLeap, Finisher(Move.WebLeapStrike, 26).Sounding(Sfx.HitKick));
 
-    internal static WebStrikeSkillModel FistFirst() => Strike("fist first", Move.WebDive, Heavy(Move.WebDivePunch, 26, focus: 8));
+    internal static WebStrikeSkillModel FistFirst() => Strike("fist first", Move.WebDive, Heavy(Move.WebDivePunch, 26));
 
     private static WebStrikeSkillModel Strike(string key, string leap, DamageObject blow) => new()
     {

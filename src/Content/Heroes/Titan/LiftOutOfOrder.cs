@@ -24,5 +24,5 @@ public static class LiftOutOfOrder
     };
 
     private static MagicJumpSkillModel Model() => MeleeSkills.SkyJump(
-        "lift out of order", cooldown: 5, Move.Cannonball, radius: 2.8f, SlamEffects.Crater, Finisher(Move.CannonballLanding, 30));
+        "lift out of order", cooldown: 6, Move.Cannonball, radius: 2.8f, SlamEffects.Crater, Finisher(Move.CannonballLanding, 30));
 }

@@ -25,6 +25,6 @@ public static class KneelPlease
 
     /// <summary>They can be struck while they kneel.</summary>
     private static SplashSkillModel Model() => MeleeSkills.Slam(
-        "kneel please", cooldown: 5, radius: 3.1f, SlamEffects.Crown,
-        Heavy(Move.Genuflect, 24, focus: 8).Humbling());
+        "kneel please", cooldown: 6, radius: 3.1f, SlamEffects.Crown,
+        Heavy(Move.Genuflect, 24).Humbling());
 }

@@ -1,9 +1,11 @@
+using Arena.Game.Foundation.Pools;
 using Arena.Game.Skills.Graphs;
 using Arena.Game.Skills.Graphs.Authoring;
 using Arena.Game.Skills.Graphs.Nodes.Flow;
 using Arena.Game.Skills.Graphs.Nodes.Logic;
 using Arena.Game.Skills.Graphs.Nodes.Movement;
 using Arena.Game.Skills.Graphs.Nodes.Queries;
+using Arena.Game.Skills.Graphs.Nodes.Visuals;
 using Arena.Game.Skills.Graphs.Variables;
 using static Arena.Game.Skills.Graphs.Authoring.GraphSteps;
 
@@ -23,10 +25,28 @@ internal static class FlyingKick
         Cooldown = 9,
         UsageRange = new(2.5f, 6.5f),
         SearchConfig = Searches.SomebodyInSight(3, 8, halfAngle: 180),
-        Context = Graph(damage),
+        Context = Graph(damage, isTaunting: false),
     };
 
-    private static SkillContext Graph(float damage)
+    /// <summary>
+    /// For others than acrobats: they leap only at a hero who keeps away and strikes nobody, and tell him what they think of that.
+    /// Whoever runs in circles while his skills cool down would win otherwise.
+    /// </summary>
+    public static ContextBasedSkillModel AtRunaway()
+    {
+        const float nearest = 2;
+        var model = Model(damage: 22);
+        model.Key = "catch up";
+        model.Context = Graph(damage: 22, isTaunting: true);
+        model.Cooldown = 2.5f;
+        model.UsageRange = new(nearest, 8);
+        model.SearchConfig = Searches.SomebodyInSight(nearest, 9, halfAngle: 180);
+        model.SearchConfig.TargetConditions =
+            new UnitAndCondition(model.SearchConfig.TargetConditions, new NobodyWithin(nearest), Engagement.Missing);
+        return model;
+    }
+
+    private static SkillContext Graph(float damage, bool isTaunting)
     {
         var graph = new GraphBuilder("Flying kick");
         var target = graph.Variable<UnitSharedVariable>("Target");
@@ -42,11 +62,12 @@ internal static class FlyingKick
             },
         };
 
+        GraphStep crouch = graph.Play(Move.LeapCrouch);
         return graph
             .OnStart(
                 graph.Aim(target),
                 If(new CompareIsNullTaskNode { Value = target }, new InterruptSkillTaskNode()),
-                graph.Play(Move.LeapCrouch),
+                isTaunting ? Chain(Taunt(graph), crouch) : crouch,
                 DangerMark.Under(target, radius: 0.9f, mark, follows: true),
                 Pause(Crouch),
                 If(isWithinLeap, otherwise: new InterruptSkillTaskNode()),
@@ -71,4 +92,11 @@ internal static class FlyingKick
             .OnInterrupt(DangerMark.Remove(mark))
             .Build();
     }
+
+    private static CreatePoolEffectTaskNode Taunt(GraphBuilder graph) => new()
+    {
+        Unit = graph.Unit,
+        Effect = new EffectPreset { Effect = new(BodyEffects.Taunt.Name), Lifetime = BodyEffects.Taunt.Length, Bone = Bone.UpperChest },
+        OutputEffect = new(),
+    };
 }

@@ -25,7 +25,7 @@ internal static class SparkFan
     {
         Key = "spark fan",
         BreakPriority = Priorities.HeavyBlow,
-        Cooldown = 5,
+        Cooldown = 6,
         IsRange = true,
         SearchConfig = Searches.StandingTarget(12),
         Context = Graph(damage),
