@@ -1,5 +1,6 @@
 using Arena.Content;
 using Arena.Content.Heroes;
+using Arena.Content.Levels;
 using Arena.Engine.Storage;
 
 namespace Arena.Bench.Playing;
@@ -10,7 +11,6 @@ namespace Arena.Bench.Playing;
 /// </summary>
 public static class BalanceBench
 {
-    private const int LevelsPerBoss = 10;
     private const int FirstLateLevel = 21;
 
     /// <summary>From here on no trick may do in place of ordinary play.</summary>
@@ -60,7 +60,7 @@ public static class BalanceBench
             others.AddRange(secondLook);
 
             var late = Levels(Math.Max(FirstLateLevel, joins), Bands[^1].Last);
-            var bosses = Play(hero, [.. late.Where(level => level % LevelsPerBoss == 0)], Battles / 2);
+            var bosses = Play(hero, [.. late.Where(LevelOrder.HasBoss)], Battles / 2);
             var attacksOnly = Play(hero, late, Battles / 2, RobotStyle.OnlyAttacks);
             Figure.Print($"{name}.late.bosses-won.at-least", PercentWon(bosses), "%", 50);
             Figure.Print($"{name}.late.won-by-attack-button", PercentWon(attacksOnly), "%", 0);

@@ -63,7 +63,7 @@ public static class DamageChains
         [
             Step<CanTakeDamageHandler>(),
             Step<InterruptHandler>(),
-            InterruptWhen(Unshakable, false),
+            Interrupted(false, when: Unshakable),
             BehindGuard(),
             InFullSwing(),
             TornLoose(),
@@ -78,7 +78,7 @@ public static class DamageChains
             Step<SubtractHealthHandler>(),
 
             // A unit without health is interrupted whatever it is doing.
-            InterruptWhen(UnitAttributesUtility.Dying, true),
+            Interrupted(true, when: UnitAttributesUtility.Dying),
 
             // Nobody counters while he still reacts to the blow before, so that ends first.
             Step<InterruptReactionsHandler>(),
@@ -93,9 +93,9 @@ public static class DamageChains
 
     private static DamageHandlerBuilder<THandler> Step<THandler>() where THandler : class, IDamageHandler => new();
 
-    private static InterruptModificatorHandlerBuilder InterruptWhen(UnitAttribute attribute, bool isInterrupted) => new()
+    private static InterruptModificatorHandlerBuilder Interrupted(bool isInterrupted, UnitAttribute when) => new()
     {
-        Condition = Having(attribute),
+        Condition = Having(when),
         NewInterruptState = isInterrupted,
     };
 
