@@ -53,7 +53,7 @@ public sealed class Market : ArenaScenery
 
     public override void Build(Kit kit)
     {
-        kit.Borders((border, width) => border.Kerb(width, 0.75f, Plum, Timber));
+        kit.Borders((border, width) => border.Kerb(width, 0.75f, WallPaint(kit.LampsAreLit), Timber));
         Gate(kit.On(Side.North, 0, 1.1f));
         Stall(kit.On(Side.North, -6.9f, 1.9f), Red, 0xE08A3A);
         Stall(kit.On(Side.North, 6.9f, 1.9f), Green, 0xA8C04A);
@@ -73,10 +73,13 @@ public sealed class Market : ArenaScenery
         kit.At(0, 0).Lamp(0, 7, 0, 19, Glow, 0.62f);
     }
 
+    /// <summary>The blue of the night is not paint: by daylight the plaster is warm.</summary>
+    private static Paint WallPaint(bool lampsAreLit) => lampsAreLit ? Plum : 0xBE9C82;
+
     /// <summary>Calm below, lit windows above the awnings.</summary>
     private static void BuildHouses(Kit kit)
     {
-        Paint[] walls = [0x56659C, 0x665C96, 0x4C6E96, 0x74608C];
+        Paint[] walls = kit.LampsAreLit ? [0x56659C, 0x665C96, 0x4C6E96, 0x74608C] : [0xE2B88C, 0xD69E80, 0xEACD9C, 0xCDB48A];
         foreach (var side in Sides.All)
             for (var i = 0; i < 4; i++)
             {
@@ -150,7 +153,7 @@ public sealed class Market : ArenaScenery
         spot.Box(0, 0, -0.2f, 4.8f, 0.95f, 1.2f, Timber);
         for (var i = 0; i < 4; i++)
             spot.Box(i * 1.13f - 1.7f, 0.95f, -0.3f, 0.95f, 0.28f, 0.8f, i % 2 == 0 ? goods : goods.Mix(0x5A2A4A, 0.4f), top: 0.7f);
-        spot.Box(0, 0, 0.8f, 4.8f, 2.9f, 0.1f, Plum);
+        spot.Box(0, 0, 0.8f, 4.8f, 2.9f, 0.1f, WallPaint(spot.LampsAreLit));
         spot.Awning(0, 3.1f, 5.2f, 1.9f, cloth, Cream);
     }
 }

@@ -86,7 +86,7 @@ public sealed class Site : ArenaScenery
         kit.On(Side.South, 5, 0.3f).WallLamp(0, 2.85f, 0.1f, LampLight);
         foreach (var side in (ReadOnlySpan<Side>)[Side.East, Side.West])
             kit.On(side, 0, 3.1f).Bulbs(new(-11, 4.1f, 0), new(11, 4.1f, 0), 0.25f, 12, LampLight);
-        kit.At(0, 0).Lamp(0, 7, 0, 19, LampLight, 0.3f);
+        kit.At(0, 0).Lamp(0, 7, 0, 19, 0xFFB060, 0.45f);
     }
 
     /// <summary>Bare steel: thin, so that the sky stays open.</summary>

@@ -4,7 +4,8 @@ using Arena.Game.Units.Signals;
 namespace Arena.Content.Combat;
 
 /// <summary>
-/// Whoever has used the attack button on an enemy within his reach is engaged for a few seconds. At a hero who isn't, others leap.
+/// Whoever uses the attack button on an enemy within his reach is engaged for a few seconds. At a hero who isn't, others leap. The
+/// first to come gives him the same time: before that there is nobody to strike.
 /// </summary>
 internal sealed class Engagement : PassiveSkillModel
 {
@@ -22,12 +23,30 @@ internal sealed class Engagement : PassiveSkillModel
         private readonly AddAttributesModel _engaged = new() { Key = "engaged", Duration = Seconds, Attributes = [Engaged] };
         private readonly IUnitCondition _isOutOfReach = new NobodyWithin(Combos.HeroReach);
 
-        protected override void EnableOnUnit() => Unit.Events.Subscribe<SkillStartSignal>(Engage);
-        protected override void DisableOnUnit() => Unit.Events.Unsubscribe<SkillStartSignal>(Engage);
+        private IDisposable? _arrivals;
 
-        private void Engage(SkillStartSignal start)
+        protected override void EnableOnUnit()
         {
-            if (start.Skill.Family == SkillFamilies.Attack && !_isOutOfReach.IsPassed(Unit)) Unit.CombatManager.PassiveSkills.Add(_engaged);
+            Unit.Events.Subscribe<SkillStartSignal>(OnSkillStart);
+            _arrivals = Unit.World.Watches.AfterPhysics(() => Unit.CombatManager.EnemyAround.Count > 0, OnFightChange, Unit.Body.Transform);
         }
+
+        protected override void DisableOnUnit()
+        {
+            Unit.Events.Unsubscribe<SkillStartSignal>(OnSkillStart);
+            _arrivals?.Dispose();
+        }
+
+        private void OnSkillStart(SkillStartSignal start)
+        {
+            if (start.Skill.Family == SkillFamilies.Attack && !_isOutOfReach.IsPassed(Unit)) Engage();
+        }
+
+        private void OnFightChange(bool isSomebodyThere)
+        {
+            if (isSomebodyThere) Engage();
+        }
+
+        private void Engage() => Unit.CombatManager.PassiveSkills.Add(_engaged);
     }
 }

@@ -32,7 +32,7 @@ public static class Furnace
     };
 
     private static UnitStage[] Stages() => BossStages.Of(
-        Move.HeavySpecialIdle,
+        Move.Bellow,
         [
             Quake.Model("quake", damage: 16, radius: 3, cooldown: 12),
             Smash("fist", 1.5f, Heavy(Move.BigSwing, 12)),

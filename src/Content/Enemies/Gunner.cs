@@ -15,7 +15,7 @@ public static class Gunner
         Health = 45,
         Damage = 1,
         Weapon = WeaponPresets.Rifle,
-        Skills = () => EnemyAttacks.Armed(EnemyAttacks.Shooting("rifle", shots: 3, damage: 4, clip: 9), Heavy(Move.ShoveOff, 6)),
+        Skills = () => EnemyAttacks.Armed(EnemyAttacks.Shooting("rifle", shots: 3, damage: 4.5f, clip: 9), Heavy(Move.ShoveOff, 6)),
         AI = EnemyAI.Marksman,
         DrawnAfterLevel = 7,
     };

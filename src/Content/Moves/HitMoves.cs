@@ -11,6 +11,7 @@ internal static class HitMoves
         [Move.HitHigh] = HitHigh,
         [Move.HitLow] = HitLow,
         [Move.HitBehind] = HitBehind,
+        [Move.Grazed] = clip => clip.Replay(HitHigh, until: 0.15),
         [Move.StungHigh] = clip => clip.Replay(HitHigh, until: 0.38),
         [Move.StungLow] = clip => clip.Replay(HitLow, until: 0.44),
         [Move.Stun] = Stun,

@@ -71,6 +71,7 @@ public static class Move
     public const string Folded = "folded";
     public const string FoldedFurther = "folded further";
     public const string Genuflect = "genuflect";
+    public const string Grazed = "grazed";
     public const string GroundSlam = "ground slam";
     public const string GunAim = "gun aim";
     public const string GunDrop = "gun drop";

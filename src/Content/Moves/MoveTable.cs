@@ -10,7 +10,7 @@ public static class MoveTable
             Move.LightSpecialIdle, Move.HeavySpecialIdle, Move.AcrobatSpecialIdle,
             Move.LobbyArmsFolded, Move.LobbyKnuckles, Move.LobbyPerch, Move.LobbyHandsOnHips, Move.LobbySalute),
 
-        new("Hit", Move.HitHigh, Move.HitLow, Move.HitBehind, Move.BlockHit, Move.HitAloft, Move.HitDown, Move.BowDown),
+        new("Hit", Move.HitHigh, Move.HitLow, Move.HitBehind, Move.BlockHit, Move.HitAloft, Move.HitDown, Move.BowDown, Move.Grazed),
         new("StandUp", Move.StandUp, Move.StandUpSpring, Move.RiseFromKnee),
         new("DeathTrigger", Move.DeathForward, Move.DeathBack, Move.KeelOver)
         {

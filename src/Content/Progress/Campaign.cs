@@ -6,15 +6,13 @@ namespace Arena.Content.Progress;
 /// <summary>What follows a won level.</summary>
 internal static class Campaign
 {
-    // Parts of what the level pays. The first case costs nothing to open, so the best one comes last.
-    private static readonly float[] CaseShares = [0.3f, 0.2f, 0.4f, 0.6f, 1];
-
     private static readonly MetaGameType[] GamesInTurn =
         [MetaGameType.Skills, MetaGameType.Cases, MetaGameType.Skills, MetaGameType.Skills, MetaGameType.Cases];
 
-    private static readonly ILookup<bool, int> CaseLevelsByBoss = Enumerable.Range(1, Income.Levels)
+    private static readonly ILookup<bool, (int Showing, int Level)> CaseLevelsByBoss = Enumerable.Range(1, Income.Levels)
         .Where(level => GameAfter(level) == MetaGameType.Cases)
-        .ToLookup(LevelOrder.HasBoss);
+        .Index()
+        .ToLookup(entry => LevelOrder.HasBoss(entry.Item));
 
     public static CampaignConfig Create() => new()
     {
@@ -47,10 +45,8 @@ internal static class Campaign
         ],
     };
 
-    private static CampaignCaseRewardConfig CasesAfter(int level) => new()
-    {
-        Rewards = [.. CaseShares.Select(share => Item(Coins((int)(Income.Of(level) * share)), share < 1 ? Rarity.Common : Rarity.Epic))],
-    };
+    private static CampaignCaseRewardConfig CasesAfter((int Showing, int Level) won) =>
+        new() { Rewards = CasePrizes.After(won.Level, won.Showing) };
 
     private static CampaignChestRewardConfig ChestAfter(int level, ChestId chest, int price) =>
         new() { CampaignLevel = level, ChestId = chest, Price = Price(price) };

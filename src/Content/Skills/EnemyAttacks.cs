@@ -21,6 +21,7 @@ internal static class EnemyAttacks
     {
         var bullet = Shot(damage).OnHero();
         bullet.AttackTrigger = Play(Move.GunShoot);
+        if (shots > 1) bullet.Grazing();
         return new()
         {
             Key = key,
@@ -37,8 +38,6 @@ internal static class EnemyAttacks
             AimSound = Sfx.GunAim,
             AimDuration = WeaponPresets.AimTime,
             ShootDelay = 0.3f,
-
-            // Whoever was hit by the last bullet can dodge the next.
             ShootLoopDelay = 0.12f,
             ProjectileName = Projectiles.Bullet,
             ProjectileSpeed = 24,
@@ -52,6 +51,13 @@ internal static class EnemyAttacks
             ReloadAnimation = Play(Move.GunReload),
             ReloadExitDelay = 0.4f,
         };
+    }
+
+    /// <summary>For a hit that another one follows at once: the player has his hero back in time to dodge that.</summary>
+    public static DamageObject Grazing(this DamageObject hit)
+    {
+        hit.Effects = hit.Effects with { HitAnimationIndex = Play(Move.Grazed).ParameterValue };
+        return hit;
     }
 
     /// <summary>An attack for as long as he has his weapon, a blow for when he has lost it, and the way to get it back.</summary>

@@ -13,12 +13,14 @@ public static class InterfaceTexts
     public static readonly string PauseSettings = Table.Add("Pause.Settings", "SETTINGS", "НАСТРОЙКИ");
     public static readonly string PauseLobby = Table.Add("Pause.Lobby", "LOBBY", "В ЛОББИ");
     public static readonly string PauseHint = Table.Add(
-        "Pause.Hint", "Leaving gives up this level.", "Выйдешь, и бой начнётся заново.");
+        "Pause.Hint", "This fight will start over.\nYou keep your coins and skills.",
+        "Этот бой начнётся заново.\nМонеты и приёмы останутся с тобой.");
     public static readonly string RespawnTitle = Table.Add("Respawn.Title", "KNOCKED OUT", "НОКАУТ");
     public static readonly string RespawnHint = Table.Add(
         "Respawn.Hint", "Watch an ad and fight on with full health.", "Посмотри рекламу и бейся с полным здоровьем.");
     public static readonly string RespawnRevive = Table.Add("Respawn.Revive", "GET UP!", "ВСТАТЬ!");
-    public static readonly string RespawnRetry = Table.Add("Respawn.Retry", "START OVER", "ЗАНОВО");
+    public static readonly string RespawnRetry = Table.Add("Respawn.Retry", "TRY AGAIN", "ЕЩЁ РАЗ");
+    public static readonly string HoldForFinisher = Table.Add("Battle.Finisher", "HOLD: FINISHER", "ДЕРЖИ: ДОБИВАНИЕ");
     public static readonly string NextWave = Table.Add("Battle.NextWave", "HERE COME MORE!", "ИДУТ ЕЩЁ!");
     public static readonly string Hit = Table.Add("Hit", "Hit", "УДАР");
 
@@ -29,7 +31,7 @@ public static class InterfaceTexts
     public static readonly string ComboSuperb = Table.Add("Combo.Superb", "SUPERB!", "МОЩНО!");
     public static readonly string ComboUnreal = Table.Add("Combo.Unreal", "UNREAL!", "НЕРЕАЛЬНО!");
     public static readonly string SpaceKey = Table.Add("Key.Space", "SPACE", "ПРОБЕЛ");
-    public static readonly string NotSaved = Table.Add("Save.Failing", "NOTHING IS SAVED!", "ИГРА НЕ СОХРАНЯЕТСЯ!");
+    public static readonly string NotSaved = Table.Add("Save.Failing", "CAN'T SAVE JUST NOW!", "ИГРА НЕ СОХРАНЯЕТСЯ!");
     public static readonly string DiskFull = Table.Add("Save.Reason", "Is the disk full or locked?", "Диск заполнен или защищён?");
     public static readonly string FailureTitle = Table.Add("Failure.Title", "OOPS!", "УПС!");
     public static readonly string FailureClose = Table.Add("Failure.Close", "CLOSE", "ЗАКРЫТЬ");

@@ -31,7 +31,7 @@ public static class OfferTexts
     public static readonly string PremiumPatron = Table.Add("Premium.Patron", "BECOME A PATRON", "СТАНЬ МЕЦЕНАТОМ");
 
     public static readonly string PremiumWelcomeAbout = Table.Add(
-        "Premium.Welcome.About", "One payment, no renewal. The shop gives less for this price.",
+        "Premium.Welcome.About", "One payment, no renewal. The shop has fewer coins for this price.",
         "Платишь один раз. В магазине за эту цену монет меньше.");
 
     public static readonly string PremiumDaily = Table.Add("Premium.Daily", "{0} COINS A DAY", "{0} МОНЕТ В ДЕНЬ");

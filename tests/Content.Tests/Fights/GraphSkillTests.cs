@@ -76,6 +76,9 @@ public class GraphSkillTests
     {
         var fight = new Fight("Comet");
         var enemy = fight.AddEnemy("Thug 2", new(5, 0));
+        fight.Step(60);
+        Assert.False(IsAboutToLeap());
+        fight.Step(300);
         Assert.True(IsAboutToLeap());
 
         // Blows into the air are nothing to be afraid of.
@@ -84,6 +87,7 @@ public class GraphSkillTests
         Assert.True(IsAboutToLeap());
 
         var victim = fight.AddEnemy("Thug", new(0, 2));
+        fight.Step(300);
         fight.Press(Key.MouseLeft);
         fight.Step(30);
         victim.TakeHit(Hits.Light(Move.Jab, 1000));

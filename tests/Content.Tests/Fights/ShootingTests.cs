@@ -1,4 +1,5 @@
 using Arena.Game.Combat.Messages;
+using Arena.Game.Units.Signals;
 
 namespace Arena.Content.Tests.Fights;
 
@@ -47,6 +48,26 @@ public class ShootingTests
         Assert.True(_fight.Hero.State.Health.Value < health);
         Assert.False(shooter.Weapons.CurrentWeapon!.EnableLaser);
         Assert.Same(shooter.Body.Transform.Object, shooter.Weapons.CurrentWeapon.Object.Parent!.GetInParents<AbstractUnit>()!.Object);
+    }
+
+    /// <summary>To whichever side, and with a single press: nobody waits for the one right moment.</summary>
+    [Theory]
+    [InlineData(0.2f, Key.S)]
+    [InlineData(0.2f, Key.A)]
+    [InlineData(0.4f, Key.S)]
+    [InlineData(0.4f, Key.A)]
+    public void Whoever_was_hit_by_the_first_bullet_of_a_burst_can_dodge_the_others(float seconds, Key stick)
+    {
+        var shooter = _fight.AddEnemy("Gunner", new(0, 7));
+        var hits = 0;
+        _fight.Hero.Events.Subscribe<TakeDamageSignal>(() => hits++);
+        Attack(shooter);
+        while (hits == 0) _fight.Step();
+        _fight.Step((int)(seconds * Second));
+        _fight.Player.Hold(stick);
+        _fight.Press(Key.Space);
+        _fight.Step(Second);
+        Assert.Equal(1, hits);
     }
 
     private static IActiveSkill Attack(IUnit enemy)

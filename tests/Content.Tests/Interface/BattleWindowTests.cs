@@ -74,6 +74,48 @@ public class BattleWindowTests
     }
 
     [Fact]
+    public void Bars_stay_with_their_enemies_while_the_view_turns_in_a_slow_picture()
+    {
+        while (_battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy.Count == 0) _battle.Step(0.1f);
+        var (bars, farthest) = (new List<EnemyHealthView>(), 0f);
+        _battle.World.Objects.FindAll(bars);
+        var pad = _battle.Find("Popups/InputPopup/rotationJoystick").Require<RotationJoystick>();
+        for (var frame = 0; frame < 15; frame++)
+        {
+            var before = PlaceOf(bars[0]);
+            pad.InputRotation = new(4, 0);
+            _battle.World.Loop.Step(1 / 15f);
+            farthest = Math.Max(farthest, Vector2.Distance(before, PlaceOf(bars[0])));
+            Assert.All(bars, bar => Assert.Equal(0, Vector2.Distance(PlaceOf(bar), bar.Transform.Position.AsVector2()), 1f));
+        }
+
+        Assert.True(farthest > 200, $"The view has hardly turned: {farthest}");
+
+        Vector2 PlaceOf(EnemyHealthView bar) => UiUtility.WorldToUISpace(
+            _battle.World.Interface.Canvases[0], bar.ViewModel!.EnemyHeadPosition.Value + bar.HeadOffset,
+            _battle.World.Drawing.MainCamera).AsVector2();
+    }
+
+    [Fact]
+    public void Buttons_that_can_rarely_be_used_light_up_only_then()
+    {
+        var ultimate = new SkillInputViewModel();
+        (ultimate.Action.Value, ultimate.IsVisible.Value) = (SkillFamilies.Ultimate, true);
+        _battle.Game.Container.Resolve<IWindowProvider>().GetPopup<InputPopupViewModel>(asSingle: true).Skills.Add(ultimate);
+        Assert.Equal((false, false), (IsLit(SkillFamilies.Ultimate), IsLit(SkillFamilies.Interaction)));
+
+        ultimate.IsActive.Value = true;
+        _battle.Hero.Weapons.EquipWeapon(WeaponPresets.Droppable[0]);
+        Assert.Equal((true, true), (IsLit(SkillFamilies.Ultimate), IsLit(SkillFamilies.Interaction)));
+
+        bool IsLit(string button)
+        {
+            _battle.Step(0.1f);
+            return _battle.IsShown($"Popups/InputPopup/{button}/ready");
+        }
+    }
+
+    [Fact]
     public void A_combo_ends_when_the_hero_is_hit()
     {
         var fight = _battle.Game.Container.Resolve<IComboMeterInfoProvider>();

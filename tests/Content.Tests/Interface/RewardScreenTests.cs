@@ -49,6 +49,25 @@ public class RewardScreenTests
     }
 
     [Fact]
+    public void The_first_boss_has_hoarded_more_than_any_level_has_paid_and_his_case_shows_it()
+    {
+        Assert.False(OpenCaseAfter(2).BestRoot.IsActive);
+
+        var stash = OpenCaseAfter(10);
+        Assert.True(stash.BestRoot.IsActive);
+        Assert.True(int.Parse(stash.RewardCountLabel.Text) > LevelCash);
+
+        LevelRewardsHyperCasualCaseView OpenCaseAfter(int level)
+        {
+            AfterLevel(level);
+            Open<LevelRewardsHyperCasualCasesViewModel, LevelRewardsHyperCasualCasesView>();
+            var opened = Shown<LevelRewardsHyperCasualCaseView>()[2];
+            _stage.Click(opened.OpenButton);
+            return opened;
+        }
+    }
+
+    [Fact]
     public void A_case_that_holds_no_cash_is_opened_once_like_any_other()
     {
         AfterLevel(2,

@@ -52,14 +52,33 @@ public class SkillAimTests
         Assert.Equal('-', OutcomeOf(trial, skill));
     }
 
+    [Theory]
+    [MemberData(nameof(StrikingSkills))]
+    public void A_skill_does_not_start_for_somebody_in_the_air_whom_it_would_miss(string id)
+    {
+        var skill = HeroList.Skills.First(known => $"{known}" == id);
+        var trial = new SkillTrial(HeroList.OwnerOf(skill), [skill, .. skill.Demo.Needs]);
+        Start(trial, skill, new Vector2(0, 1.4f));
+        trial.Opponent.TakeHit(Hits.Special(Move.Uppercut, 0, Outcomes.Launch()));
+        Assert.NotEqual('M', Follow(trial, skill));
+    }
+
     private static bool IsMeantToHit(SkillDefinition skill) => skill.Abilities().OfType<ActiveAbility>().Any(ability =>
         ability is { IsOnButton: true, Model: { SkillFamily: not Controls.Evade } model }
         && (model.SkillFamily, model.UseButtonTrigger) != (SkillFamilies.Attack, ButtonState.PRESS));
 
-    /// <summary>H for a hit, B for one behind the hero's back, M for a miss, and a dash for a skill that didn't start.</summary>
     private static char OutcomeOf(SkillTrial trial, SkillDefinition skill, params IReadOnlyList<Vector2> places)
     {
+        Start(trial, skill, places);
+        return Follow(trial, skill);
+    }
+
+    private static void Start(SkillTrial trial, SkillDefinition skill, params IReadOnlyList<Vector2> places) =>
         trial.Start(new(Thug.First, places) { Inputs = skill.DemoInputs, Start = (Vector3.Zero, 0) });
+
+    /// <summary>H for a hit, B for one behind the hero's back, M for a miss, and a dash for a skill that didn't start.</summary>
+    private static char Follow(SkillTrial trial, SkillDefinition skill)
+    {
         var names = skill.Demo.Needs.Append(skill).SelectMany(known => known.Abilities()).OfType<ActiveAbility>()
             .Select(ability => ability.Model.SkillName).ToHashSet();
         var hasStarted = false;

@@ -53,6 +53,21 @@ public class ProjectileTests
         Assert.False(_projectile.Object.IsActive);
     }
 
+    [Fact]
+    public void Nobody_runs_away_from_a_shot()
+    {
+        var runner = AddUnit(UnitType.Player, new(0, 0, 4));
+        _projectile.SetDamage(Shot()).SetMovement(new ForwardProjectileMovement(new() { Speed = 24 }, null));
+        _projectile.StartMovement(new(0, 1, 0.6f), Vector3.UnitZ, stopOnHit: true);
+        for (var frame = 0; frame < 60; frame++)
+        {
+            runner.Object.Transform.Position += Vector3.UnitZ * (9f / 60);
+            _stage.Arena.Step();
+        }
+
+        Assert.Equal("Player", Victims());
+    }
+
     [Theory]
     [InlineData(20, false)]
     [InlineData(30, false)]

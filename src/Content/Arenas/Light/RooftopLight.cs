@@ -35,7 +35,7 @@ internal static class RooftopLight
             Light = new(0.48f, 0.52f, 0.84f),
             Shade = new(0.50f, 0.46f, 0.74f),
             Rim = new(0.40f, 0.46f, 0.62f),
-            Fog = Color.FromHex(0x2A3272),
+            Fog = Color.FromHex(0x4A3078),
             FogLength = 95,
             MaximumFog = 0.5f,
         },
@@ -43,8 +43,9 @@ internal static class RooftopLight
         LampLight = 1,
         Sky = new()
         {
-            Low = 0x5A5AA8, Middle = 0x2B3784, High = 0x12184A,
-            Disc = new(-0.36f, 0.155f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.075f, Corona = 0x3E4896,
+            // The city's lights colour the haze.
+            Low = 0xC25A92, Middle = 0x5A3A94, High = 0x1C1650,
+            Disc = new(-0.36f, 0.155f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.075f, Corona = 0x7A4AA2,
             Stars = 120,
         },
     };

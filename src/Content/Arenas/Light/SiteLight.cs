@@ -45,10 +45,10 @@ internal static class SiteLight
         Atmosphere = new()
         {
             Sun = Vector3.Normalize(new(-0.34f, 0.90f, -0.26f)),
-            Light = new(0.43f, 0.49f, 0.81f),
-            Shade = new(0.50f, 0.46f, 0.76f),
-            Rim = new(0.40f, 0.46f, 0.62f),
-            Fog = Color.FromHex(0x28387C),
+            Light = new(0.66f, 0.53f, 0.55f),
+            Shade = new(0.50f, 0.44f, 0.72f),
+            Rim = new(0.60f, 0.42f, 0.22f),
+            Fog = Color.FromHex(0x1F4A66),
             FogStart = 16,
             FogLength = 85,
             MaximumFog = 0.5f,
@@ -57,8 +57,8 @@ internal static class SiteLight
         LampLight = 1,
         Sky = new()
         {
-            Low = 0x5462B0, Middle = 0x28388A, High = 0x10184C,
-            Disc = new(0.34f, 0.16f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.07f, Corona = 0x3E4C9C,
+            Low = 0x4C9A98, Middle = 0x20587A, High = 0x0E2346,
+            Disc = new(0.34f, 0.16f, 1), DiscPaint = 0xF4F2DC, DiscSize = 0.07f, Corona = 0x3A7C8C,
             Stars = 130,
         },
     };

@@ -29,7 +29,7 @@ public static class PlanB
     private static EquipAndShootSkillModel Model() => new()
     {
         Key = "plan b",
-        Cooldown = 6,
+        Cooldown = 7,
         BreakPriority = Priorities.HeavyBlow,
         IsRange = true,
         UsageRange = new(0, 10),

@@ -30,7 +30,7 @@ public static class CameraSettingsPopup
     {
         var row = panel.Put(phrase, Place.Upper(126 + index * 180, 1182, 150));
         row.AddImage("rule", Place.Lower(-9, 1182, 6), Sprite.Plain, Inks.Sand);
-        row.Put("name", Place.Left(0, 216, 63, 6)).AsTag("", Inks.Sun, Inks.Ink).Saying(phrase);
+        row.AddWord("name", Place.Left(0, 234, 63, 6), "", Letters.Head, Inks.Ink, alignment: Align.Left).Saying(phrase);
         var (height, heightLabel) = AddSlider(row, 264, MenuTexts.Height, heights);
         var (radius, radiusLabel) = AddSlider(row, 747, MenuTexts.Distance, new(2, 6.5f));
         return row.Add(new CameraOrbitSettingsControl

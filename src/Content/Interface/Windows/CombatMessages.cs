@@ -9,6 +9,6 @@ public static class CombatMessages
     public static readonly Template Message = new("CombatMessage", message =>
     {
         var label = message.Put(Place.Center(300, 90)).AddWord("label", Place.Fill(), "", 66, Color.White, Letters.Struck);
-        message.Add(new CombatMessageView { Label = label, MoveSpeed = 24 });
+        message.Add(new CombatMessageView { Label = label, MoveSpeed = float.PositiveInfinity });
     });
 }

@@ -19,6 +19,7 @@ public static class EnemyBars
             HealthView = health,
             AttackIcon = warning,
             HeadOffset = new(0, 0.42f, 0),
+            MoveSpeed = float.PositiveInfinity, // or it would hang in the air after each turn of the view
         });
     });
 }

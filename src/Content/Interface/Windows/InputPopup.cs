@@ -80,19 +80,40 @@ public sealed class InputPopup
 
     private SkillInputView AddSkill(SceneObject skill, Tone tone, string? family = null)
     {
-        // Only a great moment sparkles.
-        var sparks = family == SkillFamilies.Ultimate ? skill.AddSparks() : null;
-        var disc = skill.AsDisc(tone, null);
+        // Most of the time these two can't be used.
+        var isRare = family is SkillFamilies.Ultimate or SkillFamilies.Interaction;
+        var disc = skill.AsDisc(isRare ? Tone.Dim : tone, null);
+        var look = new AvaliableButtonContoller { Backrgound = disc.Icon, DisabledBackrgoundColor = Resting };
+        if (isRare) look.Panel = AddReady(skill, disc, tone, isGreatMoment: family == SkillFamilies.Ultimate);
+        if (family == SkillFamilies.Interaction) skill.Add(new WeaponInReach(look));
         if (IsKeyboard && family is not null)
             skill.AddKeyCap(_settings.KeyboardControls.Find(control => control.Action == family)?.Key ?? default);
         skill.Add<AnimatedImage>();
         return skill.Add(new SkillInputView
         {
             InputButton = skill.Add<SkillInputButton>(),
-            IconPanel = new() { Panel = sparks, Backrgound = disc.Icon, DisabledBackrgoundColor = Resting },
+            IconPanel = look,
             Cooldown =
                 new() { Panel = disc.Cooldown, CooldownImage = disc.CooldownImage, CooldownText = new() { Text = disc.CooldownText } },
         });
+    }
+
+    /// <summary>The button in its colour, to be shown while it can be used. Only a great moment sparkles.</summary>
+    private static SceneObject AddReady(SceneObject skill, DiscParts disc, Tone tone, bool isGreatMoment)
+    {
+        var ready = skill.Put("ready", Place.Fill());
+        ready.SiblingIndex = disc.Ground.Object.SiblingIndex + 1;
+        if (isGreatMoment)
+        {
+            ready.AddSparks();
+            var hint = ready
+                .AddWord("finisher", Place.UpperRight(-30, -66, 240, 36), "", Letters.Normal, Color.White, Letters.Inked, Align.Right)
+                .Saying(InterfaceTexts.HoldForFinisher);
+            ready.Add(new FinisherHint(hint.Object));
+        }
+
+        ready.AddImage("ground", Place.Fill(), DiscSprites.Disc(tone));
+        return ready;
     }
 
     private static Place Around(float distance, float degrees, float size)

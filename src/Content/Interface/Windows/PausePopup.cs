@@ -18,7 +18,8 @@ public static class PausePopup
             .Saying(InterfaceTexts.PauseSettings);
         var lobby = panel.Put("lobbyButton", Place.Upper(441, 390, 99)).AsButton(Tone.Purple, "", SignIcons.Home, 39)
             .Saying(InterfaceTexts.PauseLobby);
-        panel.AddText("hint", Place.Lower(51, 480, 60), "", Letters.Normal, Color.FromHex(0xD9CDF0)).Saying(InterfaceTexts.PauseHint);
+        panel.AddText("hint", Place.Lower(36, 450, 84), "", Letters.Normal, Color.FromHex(0xD9CDF0))
+            .Saying(InterfaceTexts.PauseHint).Wraps = true;
         close.Object.Rectangle().AnchoredPosition += new Vector2(30, 0);
 
         popup.Add(new PauseView

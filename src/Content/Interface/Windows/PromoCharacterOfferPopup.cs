@@ -12,7 +12,8 @@ public static class PromoCharacterOfferPopup
         var (panel, close) = popup.AsOfferPopup(Color.FromHex(0x15859A), Inks.Mint);
         var hero = panel.AddImage("hero", Place.LowerLeft(21, 24, 580, 725), null).Shining();
         var header = panel.AddTitle(Place.UpperLeft(45, -63, 1200, 126), "", alignment: Align.Left).InCapitals();
-        var name = panel.Put("name", Place.LowerLeft(120, -36, 390, 84)).AsCaption("").InCapitals();
+        var name = panel.AddWord("name", Place.LowerLeft(75, -39, 480, 108), "", Letters.Title, Inks.Paper, Letters.Printed)
+            .InCapitals().Leaning(3).Saying("");
         var preview = panel.Put("preview", Place.UpperRight(66, 81, 600, 426)).AsSkillPreview();
         var worth = panel.Put("worth", Place.UpperRight(72, 528, 750, 60)).Showing(PanelSprites.Strip(Inks.Night, 4));
         worth.AddText("text", Place.Left(30, 480, 60), "", 27, Color.White, Align.Left).Saying(OfferTexts.PromoWorth);

@@ -86,7 +86,7 @@ internal static class CoalRain
                 Pause(BossMoves.BelchTime),
                 coughUp,
                 If(new CompareIsNullTaskNode { Value = target, Not = true }, bringDown),
-                Pause(0.35f)),
+                Pause(0.43f)),
             Pause(0.5f)).Build();
     }
 }

@@ -22,11 +22,11 @@ internal static class Thunder
 
     public static ContextBasedSkillModel Row(string key, float damage, float cooldown) => Model(
         key, cooldown, range: new(0.5f, 5),
-        Graph("Thunder row", Move.DownBeat, damage, radius: 0.85f, [.. Ahead(1.3f, 2.8f, 4.3f, 5.8f, 7.3f)]));
+        Graph("Thunder row", Move.DownBeat, damage, radius: 0.85f, [.. Ahead(1.2f, 3, 4.8f, 6.6f, 8.4f)]));
 
     public static ContextBasedSkillModel Circle(string key, float damage, float cooldown) => Model(
         key, cooldown, range: new(1, 4.2f),
-        Graph("Thunder circle", Move.Crescendo, damage, radius: 1.3f, [.. Around(places: 8, distance: 3.4f)]));
+        Graph("Thunder circle", Move.Crescendo, damage, radius: 1.3f, [.. Around(places: 8, distance: 3.5f)]));
 
     private static ContextBasedSkillModel Model(string key, float cooldown, Vector2 range, SkillContext context) => new()
     {

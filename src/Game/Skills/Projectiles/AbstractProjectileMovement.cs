@@ -67,7 +67,10 @@ public abstract class AbstractProjectileMovement : IProjectileMovement
         Position = NextPosition;
     }
 
-    /// <summary>Moves <see cref="NextPosition"/> back to the first unit on the way that can be hit. Returns whether there is one.</summary>
+    /// <summary>
+    /// Moves <see cref="NextPosition"/> back into the first unit on the way that can be hit. Returns whether there is one. On his skin the
+    /// contact would come only when he stops running away.
+    /// </summary>
     protected bool FindColliderInFront(Vector3 direction)
     {
         var world = Projectile.World;
@@ -76,7 +79,9 @@ public abstract class AbstractProjectileMovement : IProjectileMovement
         foreach (var hit in _hitsAhead.AsSpan(0, count))
         {
             if (Projectile.IsWeapon(hit.Collider) || hit.Object.Get<IUnit>() is not { } unit || !Projectile.CanHit(unit)) continue;
-            NextPosition = hit.Point;
+            var way = direction.NormalizedOrZero();
+            var depth = Vector3.Dot(unit.Body.ColliderCenter - hit.Point, way);
+            NextPosition = hit.Point + way * Math.Clamp(depth, 0, unit.Body.Radius);
             return true;
         }
 

@@ -71,11 +71,12 @@ public static class CasesScreen
 
         var collected = card.Put("collected", Place.Fill()).AsCard(Tone.Dim.Main, Color.FromHex(0x6B5794));
         collected.SetActive(false);
+        collected.Put("taken", Place.Lower(-24, 156, 48)).AsTag("", Inks.Plum, Inks.OnViolet).Saying(RewardTexts.Taken);
+        var best = AddBestLook(collected);
         var openCrate = collected.Sounding(Sfx.UiPurchase).AddImage("crate", Place.Center(186, 186, 0, -36), null);
         openCrate.Object.Popping(from: 0.75f);
         var (icon, amount) = collected.PutGroup("reward", Place.Upper(27, 270, 66)).Popping(0.1f, from: 1.7f)
             .AsIconAndWord(null, Color.White, Letters.Inked);
-        collected.Put("taken", Place.Lower(-24, 156, 48)).AsTag("", Inks.Plum, Inks.OnViolet).Saying(RewardTexts.Taken);
 
         root.Add(new CaseVariety(card, crate, openCrate, bossLook));
         root.Add(new LevelRewardsHyperCasualCaseView
@@ -90,6 +91,21 @@ public static class CasesScreen
             NotCollectedRoot = closed,
             AdsRoot = paid.Button.Object,
             FreeRoot = free.Object,
+            BestRoot = best,
         });
+    }
+
+    /// <summary>The greatest prize of a row bursts out of its card, in more gold than the case could ever hold.</summary>
+    private static SceneObject AddBestLook(SceneObject collected)
+    {
+        var best = collected.Put("best", Place.Fill()).Sounding(Sfx.UiUnlock);
+        best.SetActive(false);
+        best.Put("glory", Place.Center(510, 510)).Popping(0.1f, from: 0.5f)
+            .AddImage("burst", Place.Fill(), PanelSprites.Star(Inks.Lemon, 18, 0.24f)).Object.Add<Rotor>();
+        best.AddImage("ground", Place.Fill(), PanelSprites.Pane(Inks.Sun, Inks.Orange, 5, rays: 0.55f));
+        best.AddImage("treasure", Place.Center(285, 285, 0, 27), ThingIcons.Pile(6, 5, 4, 3, 2)).Object.Popping(0.15f, from: 0.3f);
+        best.Put("caption", Place.Lower(-36, 276, 63)).Popping(0.4f, from: 1.7f)
+            .AsTag("", Inks.Plum, Inks.Sun).Saying(RewardTexts.BestPrize);
+        return best;
     }
 }

@@ -61,7 +61,7 @@ public static class HeroUnlockScreen
         progress.AddText("hint", Place.UpperLeft(102, 186, 276, 108), "", 27, Color.White, Align.Left)
             .Saying(RewardTexts.PartsHint).Wraps = true;
         var premium = screen.PutGroup("premium", Place.Center(345, 57, 732, -153));
-        premium.AsTag("", Inks.Green, Color.White).Saying(RewardTexts.PremiumBonus);
+        premium.AddWord("label", Place.Fill(), "", Letters.Head, Inks.Lemon, Letters.Inked).Saying(RewardTexts.PremiumBonus);
 
         var hire = screen.Put("hire", Place.Center(480, 129, 0, -423));
         screen.Add(new View

@@ -149,10 +149,9 @@ public sealed class WeaponShootSkill(
     private IEnumerator ShootStageRoutine()
     {
         Unit.Movement.StopMove();
+        using var watch = Scope.Run(WatchTarget());
         for (var i = 0; i < Data.ShootLoops; i++)
         {
-            // A target that evades now escapes the remaining shots.
-            _isMustHit &= _unitTarget.IsAlive() && !LineOfFire.IsTargetEvade(_unitTarget);
             yield return StartTrigger(Data.BulletDamage.AttackTrigger);
             if (Data.ShootLoopDelay > 0) yield return Wait.Seconds(Data.ShootLoopDelay);
         }
@@ -161,6 +160,16 @@ public sealed class WeaponShootSkill(
         if (IsTargetCloseDistance(_unitTarget)) _stage = WeaponShootStage.CounterAttack;
         else if (IsClipEmpty) _stage = WeaponShootStage.Reload;
         else SkillComplete();
+    }
+
+    /// <summary>A target that evades now escapes the remaining shots. A dodge may begin and end between two of them.</summary>
+    private IEnumerator WatchTarget()
+    {
+        while (_isMustHit)
+        {
+            _isMustHit = _unitTarget.IsAlive() && !LineOfFire.IsTargetEvade(_unitTarget);
+            yield return null;
+        }
     }
 
     private IEnumerator ReloadStageRoutine()

@@ -18,6 +18,9 @@ public sealed class LevelRewardsHyperCasualCaseView : ComponentViewBase<LevelRew
     public required SceneObject AdsRoot { get; init; }
     public required SceneObject FreeRoot { get; init; }
 
+    /// <summary>Lies under <see cref="CollectedRoot"/>.</summary>
+    public required SceneObject BestRoot { get; init; }
+
     public bool IsCollected
     {
         set
@@ -55,6 +58,11 @@ public sealed class LevelRewardsHyperCasualCaseView : ComponentViewBase<LevelRew
     public Sprite? RewardIcon
     {
         set => CountableRewardIcon.Sprite = value;
+    }
+
+    public bool IsBest
+    {
+        set => BestRoot.SetActive(value);
     }
 
     protected override void OnBind()

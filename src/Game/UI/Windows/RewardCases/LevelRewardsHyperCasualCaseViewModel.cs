@@ -17,6 +17,10 @@ public sealed class LevelRewardsHyperCasualCaseViewModel : ComponentViewModelBas
     [DataBinding(nameof(LevelRewardsHyperCasualCaseView.RewardIcon))]
     public IReactiveProperty<Sprite?> RewardIcon { get; } = new ReactiveProperty<Sprite?>(null);
 
+    /// <summary>It held the greatest sum of the row.</summary>
+    [DataBinding(nameof(LevelRewardsHyperCasualCaseView.IsBest))]
+    public IReactiveProperty<bool> IsBest { get; } = new ReactiveProperty<bool>(false);
+
     public ProcessingButtonViewModel WatchAdButton { get; } = new();
 
     /// <summary>Where the case's cash starts its flight. Written by the view.</summary>

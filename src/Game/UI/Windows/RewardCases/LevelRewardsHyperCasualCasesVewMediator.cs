@@ -70,6 +70,7 @@ public sealed class LevelRewardsHyperCasualCasesVewMediator(
         _openedCases++;
         opened.Amount.Value = ResourceOf(item)?.Amount ?? 1;
         opened.RewardIcon.Value = items.CreateItemViewModel(item).IconSprite.Value;
+        opened.IsBest.Value = ResourceOf(item) is Cash { Amount: var sum } && sum == ViewModel.BestCaseReward.Value;
         opened.IsCollected.Value = true;
         foreach (var other in ViewModel.Cases) other.IsFree.Value = false;
         if (ResourceOf(item) is not Cash cash) return;
