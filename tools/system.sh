@@ -70,8 +70,10 @@ start_virtual_screen() {
     exec {answer}<> <(:) # a pipe of our own, on which the screen tells its number
     Xvfb -displayfd "$answer" -screen 0 1280x720x24 -nolisten tcp -noreset > /dev/null 2>&1 &
     virtual_screen=$!
-    trap 'kill "$virtual_screen"' EXIT
-    read -r -t 20 -u "$answer" number && export DISPLAY=":$number"
+    trap 'kill "$virtual_screen" 2> /dev/null' EXIT
+    read -r -t 20 -u "$answer" number && export DISPLAY=":$number" && return
+    echo "There is no screen, and no virtual one could be started." >&2
+    exit 1
 }
 
 require_packages() {

@@ -36,6 +36,7 @@ public sealed class DesktopGame : IDisposable
             {
                 HasSmoothEdges = options.Smooth ? true : null,
                 FitsScreen = options.Frames == 0,
+                Lost = Save,
                 Refused = options.Frames > 0 ? null : () => FailureWindow.ShowWithoutGraphics(InterfaceTexts.OldGraphics, ""),
             },
             Fonts = Fonts.Sources,
@@ -60,6 +61,12 @@ public sealed class DesktopGame : IDisposable
             // The popups that greet the player come before the first level's fade.
             if (!options.IsTrial) await preloader.Finish();
         }
+
+        void Save()
+        {
+            (preferences as IDisposable)?.Dispose();
+            (folder as IDisposable)?.Dispose();
+        }
     }
 
     public DesktopHost Host { get; }
@@ -80,6 +87,11 @@ public sealed class DesktopGame : IDisposable
             if (!world.Loop.IsAborted) return 0;
             (reason, detail) = (InterfaceTexts.GameFailed, log.LastMessage);
             log.Error("The game can't go on because of the error above.");
+        }
+        catch (NoScreenException refusal)
+        {
+            log.Error(refusal.Message);
+            return 1;
         }
         catch (StoreUnavailableException refusal)
         {

@@ -42,7 +42,7 @@ internal static class FailureWindow
         }
         catch (Exception error)
         {
-            logger.Error("No window can tell of it", error);
+            if (error is not NoScreenException) logger.Error("No window can tell of it", error);
             ShowWithoutGraphics(reason, line);
         }
     }

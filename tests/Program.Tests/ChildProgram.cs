@@ -8,6 +8,9 @@ internal sealed class ChildProgram : IDisposable
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(7);
 
+    /// <summary>Of X11. The one of the tests if null.</summary>
+    public string? Screen { get; set; }
+
     public string Folder { get; } = Directory.CreateTempSubdirectory("arena-program-").FullName;
 
     private string SoundSetup => Path.Combine(Folder, "alsa.conf");
@@ -33,11 +36,13 @@ internal sealed class ChildProgram : IDisposable
     private ProgramResult Run(Assembly program, string[] arguments)
     {
         var dotnet = Environment.GetEnvironmentVariable("DOTNET_HOST_PATH") ?? "dotnet";
-        using var process = Process.Start(new ProcessStartInfo(dotnet, [program.Location, .. arguments])
+        var start = new ProcessStartInfo(dotnet, [program.Location, .. arguments])
         {
             RedirectStandardOutput = true, RedirectStandardError = true,
             Environment = { ["XDG_DATA_HOME"] = Folder, ["ALSA_CONFIG_PATH"] = SoundSetup },
-        })!;
+        };
+        if (Screen is not null) start.Environment["DISPLAY"] = Screen;
+        using var process = Process.Start(start)!;
         var (output, errors) = (process.StandardOutput.ReadToEndAsync(), process.StandardError.ReadToEndAsync());
         if (!process.WaitForExit(Patience)) process.Kill();
         process.WaitForExit();

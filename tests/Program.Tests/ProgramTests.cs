@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Arena.Content;
 using Arena.Engine.Logging;
 using Arena.Engine.Storage;
@@ -7,6 +8,8 @@ namespace Arena.Tests;
 
 public sealed class ProgramTests : IDisposable
 {
+    private const string VirtualScreen = "/usr/bin/Xvfb";
+
     private readonly ChildProgram _program = new();
 
     [Theory]
@@ -48,6 +51,35 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal(before, ReadAll());
 
         Dictionary<string, string> ReadAll() => Directory.EnumerateFiles(folder).ToDictionary(file => file, File.ReadAllText);
+    }
+
+    [Fact]
+    public void On_a_screen_that_is_gone_the_program_says_one_sentence()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        _program.Screen = ":7777";
+        var result = _program.RunGame();
+        Assert.Equal(1, result.ExitCode);
+        Assert.Contains("the screen :7777 is gone", Assert.Single(result.Errors.Trim().Split('\n')));
+    }
+
+    [Fact]
+    public async Task A_screen_that_goes_during_the_game_ends_it_with_one_sentence_and_the_progress_is_saved()
+    {
+        if (!File.Exists(VirtualScreen)) return;
+        using var screen = Process.Start(new ProcessStartInfo(VirtualScreen, ["-displayfd", "1"]) { RedirectStandardOutput = true })!;
+        _program.Screen = $":{await screen.StandardOutput.ReadLineAsync()}";
+        var saved = Path.Combine(_program.Folder, "Arena", "preferences.json");
+        var game = Task.Run(() => _program.RunGame("--frames", "100000"));
+        while (!game.IsCompleted && !(File.Exists(saved) && File.ReadAllText(saved).Contains("ENC-"))) await Task.Delay(100);
+        screen.Kill();
+
+        var result = await game;
+        Assert.Equal(1, result.ExitCode);
+        Assert.Contains("The screen is gone", Assert.Single(result.Errors.Split('\n'), line => line.Contains("Error")));
+        var log = new MemoryLogger();
+        using var store = new FileStore(saved, log);
+        Assert.Equal((true, 0), (store.Has("AppFirstLaunch"), log.Errors.Count()));
     }
 
     [Fact]

@@ -40,6 +40,11 @@ public sealed class GameWindow : IDisposable
 
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window could be opened.");
+        ScreenLoss.Watch(() =>
+        {
+            settings.Lost?.Invoke();
+            world.Logger.Error("The screen is gone, and so the program ends.");
+        });
         if (settings.FitsScreen) InitialSize.Apply(settings);
         Raylib.SetExitKey(KeyboardKey.Null);
         world.Loop.TargetFrameRate = settings.FrameRate;
@@ -151,6 +156,9 @@ public sealed record WindowSettings
 
     /// <summary>Told when the computer's graphics can't do with any window. The program ends after it.</summary>
     public Action? Refused { get; init; }
+
+    /// <summary>Told when the screen goes while the window is open: the last moment to save. The program ends after it.</summary>
+    public Action? Lost { get; init; }
 
     /// <summary>On a screen too small for the size it gets smaller. Pictures keep theirs.</summary>
     public bool FitsScreen { get; init; }

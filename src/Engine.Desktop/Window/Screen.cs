@@ -10,6 +10,7 @@ internal static partial class Screen
         || Environment.GetEnvironmentVariable("LIBGL_ALWAYS_SOFTWARE") is null or "" or "0"
         && (File.Exists("/dev/dri/renderD128") || File.Exists("/dev/nvidia0") || File.Exists("/dev/dxg"));
 
+    /// <exception cref="NoScreenException">There is none.</exception>
     public static void Require()
     {
         if (!OperatingSystem.IsLinux()) return;
@@ -20,10 +21,12 @@ internal static partial class Screen
         }
         catch (DllNotFoundException)
         {
-            throw new InvalidOperationException("The system library libX11 is missing. ./play installs what a window needs.");
+            throw new NoScreenException("No window can be opened: the system library libX11 is missing.");
         }
 
-        throw new InvalidOperationException("There is no screen to open a window on. ./play starts a virtual one where there is none.");
+        throw new NoScreenException(Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } name
+            ? $"No window can be opened: the screen {name} is gone, or refuses this user."
+            : "No window can be opened: there is no screen.");
     }
 
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay")]

@@ -22,6 +22,17 @@ public sealed class GameConfigModifier(
     public const string GameConfigTransformationKey = "config_transform_GameConfig";
     public const string EmptyTransformation = "{}";
 
+    /// <summary>Beyond these a game overflows, takes from the player what it should give, or never ends to draw.</summary>
+    private static readonly Dictionary<string, int> LargestNumbers = new(StringComparer.OrdinalIgnoreCase)
+    {
+        [nameof(Cash.Amount)] = 100_000_000,
+        [nameof(SkillComboItemData.Count)] = 20,
+        [nameof(CharacterUnlockSequenceItemConfig.CharacterPartsRequired)] = 100_000,
+        [nameof(CharacterUnlockSequenceItemConfig.CharacterPartsLevelReward)] = 100_000,
+        [nameof(PremiumSubscriptionConfig.CharacterPartsMultiplier)] = 100,
+        [nameof(StarterPackOfferConfig.AvailableDurationHours)] = 100_000,
+    };
+
     private readonly IDataSerializer _dataSerializer = AssertUtils.NotNull(dataSerializer);
     private readonly ICloudAppService _cloudAppService = AssertUtils.NotNull(cloudAppService);
 
@@ -33,7 +44,9 @@ public sealed class GameConfigModifier(
         if (transformation == EmptyTransformation) return _dataSerializer.Deserialize<GameConfig>(config);
         try
         {
-            return _dataSerializer.Deserialize<GameConfig>(Transform(config, transformation));
+            var changed = _dataSerializer.Deserialize<GameConfig>(Transform(config, transformation));
+            ConfigurationTrial.Run(changed, source);
+            return changed;
         }
         catch (Exception error)
         {
@@ -64,9 +77,16 @@ public sealed class GameConfigModifier(
         var patch = Parse(transformation);
         if (patch.Descendants().FirstOrDefault(token => token is { Type: JTokenType.Null, Parent: JArray }) is { } entry)
             throw new JsonException($"{entry.Path} can't be null.");
+        if (patch.Descendants().OfType<JProperty>().FirstOrDefault(IsOutOfRange) is { } number)
+            throw new JsonException($"{number.Path} must lie between 0 and {LargestNumbers[number.Name]}.");
         Merge(document, patch);
         return document.ToString(Formatting.None);
     }
+
+    private static bool IsOutOfRange(JProperty number) =>
+        LargestNumbers.TryGetValue(number.Name, out var largest)
+        && number.Value.Type is JTokenType.Integer or JTokenType.Float
+        && ((double)number.Value < 0 || (double)number.Value > largest);
 
     private static void Merge(JObject record, JObject patch)
     {

@@ -1,4 +1,5 @@
 using System.Runtime.Serialization;
+using Arena.Common.Metagame.Entities;
 using Arena.Common.Metagame.State;
 
 namespace Arena.Game.Progress;
@@ -12,6 +13,7 @@ public sealed class GameOpener(
     GameStateMigration migration,
     ISkillService skills,
     ICharacterService characters,
+    IChestService chests,
     IDeviceSettingsProvider deviceSettings,
     ApplicationVersion version,
     ILogger logger)
@@ -27,9 +29,10 @@ public sealed class GameOpener(
         migration.Migrate(state);
         state.ClientVersion = version.Text;
 
-        // A trial is for one level, and the one that was left with the program is over. Both calls save.
+        // A trial is for one level, and the one that was left with the program is over. Each of these calls saves.
         skills.RemoveAllTemporary();
         characters.RemoveAllTemporary();
+        chests.ConsumeAllDropItems(StartPack.HiddenPart);
     }
 
     private GameState? LoadGame()

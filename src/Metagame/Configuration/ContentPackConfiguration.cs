@@ -14,15 +14,16 @@ public sealed class ContentPackConfiguration(IGameConfigProvider gameConfigProvi
         Find(contentPackId).DropRaritySet.SelectWeightedRandom(entry => entry.Weight, randomService).Rarity;
 
     public IReadOnlyList<(ContentDropData Drop, Rarity Rarity)> GetContentDrop(ContentPackId contentPackId) =>
-        [.. Find(contentPackId).DropSet
-            .SelectMany(entry => entry.ContentDrop.Where(IsVisible), (entry, drop) => (drop, entry.Rarity))];
+        [.. GetAllDrops(contentPackId).Where(entry => IsVisible(entry.Drop))];
 
     public IReadOnlyList<ContentDropData> GetContentDrop(ContentPackId contentPackId, Rarity rarity) =>
         [.. Find(contentPackId).DropSet.GetSingle(entry => entry.Rarity == rarity, "with rarity", rarity).ContentDrop.Where(IsVisible)];
 
-    public bool LacksHero(ContentPackId contentPackId) =>
-        Find(contentPackId).DropSet.SelectMany(entry => entry.ContentDrop)
-            .Any(drop => drop.Content is CharacterContent && !IsVisible(drop));
+    public IReadOnlyList<(ContentDropData Drop, Rarity Rarity)> GetHiddenDrop(ContentPackId contentPackId) =>
+        ShouldDropAll(contentPackId) ? [.. GetAllDrops(contentPackId).Where(entry => !IsVisible(entry.Drop))] : [];
+
+    private IEnumerable<(ContentDropData Drop, Rarity Rarity)> GetAllDrops(ContentPackId contentPackId) =>
+        Find(contentPackId).DropSet.SelectMany(entry => entry.ContentDrop, (entry, drop) => (drop, entry.Rarity));
 
     private bool IsVisible(ContentDropData drop) => Config.IsVisible(drop.Content);
 

@@ -8,6 +8,6 @@ public interface IContentPackConfiguration
     IReadOnlyList<(ContentDropData Drop, Rarity Rarity)> GetContentDrop(ContentPackId contentPackId);
     IReadOnlyList<ContentDropData> GetContentDrop(ContentPackId contentPackId, Rarity rarity);
 
-    /// <summary>One of its heroes is hidden for now, and left out of what it drops.</summary>
-    bool LacksHero(ContentPackId contentPackId);
+    /// <summary>What a pack that drops all leaves out, because it is hidden for now.</summary>
+    IReadOnlyList<(ContentDropData Drop, Rarity Rarity)> GetHiddenDrop(ContentPackId contentPackId);
 }

@@ -25,8 +25,8 @@ public static class Lookup
     /// <summary>One entry a level, over and over from the first. An empty entry gives the last one.</summary>
     public static T GetInTurn<T>(this IList<T> entries, int level) where T : class
     {
-        var position = entries.Count == 0 ? -1 : (level - 1) % entries.Count;
-        return entries[position] ?? entries[^1];
+        if (entries.Count == 0) throw new ArgumentOutOfRangeException(nameof(entries), $"There is no {typeof(T).Name} to take in turn");
+        return entries[(level - 1) % entries.Count] ?? entries[^1];
     }
 
     private static ConfigurationException NotFound<T>(string relation, object key) =>

@@ -6,12 +6,15 @@ public sealed class SkillConfiguration(IGameConfigProvider gameConfigProvider)
     : ConfigurationFacade(gameConfigProvider), ISkillConfiguration
 {
     public CharacterId GetCharacter(SkillId skillId) => Find(skillId).CharacterId;
-    public IReadOnlyList<SkillId> GetChildSkills(SkillId skillId) => Find(skillId).UnlockSkills;
+
+    public IReadOnlyList<SkillId> GetChildSkills(SkillId skillId) =>
+        [.. Find(skillId).UnlockSkills.SelectMany(Config.GetVisibleOrHeirs).Distinct()];
 
     public IReadOnlyList<SkillId> GetAllSkills(CharacterId characterId)
     {
         AssertUtils.NotEmpty(characterId);
-        return [.. Config.VisibleSkills.Where(skill => skill.CharacterId == characterId).Select(skill => skill.Id)];
+        return [.. Config.SkillSet.Where(skill => skill.CharacterId == characterId)
+            .SelectMany(skill => Config.IsVisible(skill) ? [skill.Id] : Config.GetVisibleOrHeirs(skill.Id)).Distinct()];
     }
 
     public int GetMaxLevel(SkillId skillId) => Find(skillId).Levels.Max(entry => entry.Level);
@@ -34,6 +37,6 @@ public sealed class SkillConfiguration(IGameConfigProvider gameConfigProvider)
     private SkillConfig Find(SkillId skillId)
     {
         AssertUtils.NotEmpty(skillId);
-        return Config.VisibleSkills.GetSingle(skill => skill.Id == skillId, "with id", skillId);
+        return Config.SkillSet.GetSingle(skill => skill.Id == skillId && Config.IsVisible(skill), "with id", skillId);
     }
 }

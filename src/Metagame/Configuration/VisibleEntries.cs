@@ -11,7 +11,10 @@ internal static class VisibleEntries
     extension(GameConfig config)
     {
         public IEnumerable<CharacterConfig> VisibleCharacters => config.CharacterSet.Where(character => !character.IsHidden);
-        public IEnumerable<SkillConfig> VisibleSkills => config.SkillSet.Where(skill => !skill.IsHidden);
+        public IEnumerable<SkillConfig> VisibleSkills => config.SkillSet.Where(config.IsVisible);
+
+        /// <summary>A hidden hero takes his skills along.</summary>
+        public bool IsVisible(SkillConfig skill) => !skill.IsHidden && config.HasCharacter(skill.CharacterId);
 
         public bool IsVisible(IContent content) => content switch
         {
@@ -19,11 +22,21 @@ internal static class VisibleEntries
             TemporaryCharacterContent { CharacterId: var id } => config.HasCharacter(id),
             SkillContent { SkillId: var id } => config.HasSkill(id),
             TemporarySkillContent { SkillId: var id } => config.HasSkill(id),
+            ResourceContent { Resource: CharacterParts { CharacterId: var id } } => config.HasCharacter(id),
+            ResourceContent { Resource: CharacterShards { CharacterId: var id } } => config.HasCharacter(id),
             _ => true,
         };
 
         public bool HasCharacter(CharacterId id) => config.VisibleCharacters.Any(character => character.Id == id);
-        public bool HasSkill(SkillId id) => config.VisibleSkills.Any(skill => skill.Id == id);
+        public bool HasSkill(SkillId id) => config.SkillSet.Any(skill => skill.Id == id && config.IsVisible(skill));
+
+        /// <summary>In the place of a hidden skill stand those that only it opens, so that the tree holds together.</summary>
+        public IEnumerable<SkillId> GetVisibleOrHeirs(SkillId id) =>
+            config.HasSkill(id)
+                ? [id]
+                : config.SkillSet.Where(hidden => hidden.Id == id).SelectMany(hidden => hidden.UnlockSkills)
+                    .Where(child => !config.VisibleSkills.Any(skill => skill.UnlockSkills.Contains(child)))
+                    .SelectMany(config.GetVisibleOrHeirs);
 
         /// <summary>Copies, so that a caller may change them.</summary>
         public IReadOnlyList<ContentItem> CopyVisible(IEnumerable<ContentItem> items) =>

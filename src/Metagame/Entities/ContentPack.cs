@@ -17,10 +17,13 @@ public sealed class ContentPack
 
     public ContentPackId Id { get; }
 
+    /// <summary>What the pack would drop as well if the configuration did not hide it for now.</summary>
+    public IReadOnlyList<ContentItem> HiddenContent => ToItems(_contentPackConfiguration.GetHiddenDrop(Id));
+
     public IReadOnlyList<ContentItem> DropContent()
     {
         if (!_contentPackConfiguration.ShouldDropAll(Id)) return DrawContent();
-        return [.. _contentPackConfiguration.GetContentDrop(Id).Select(entry => ToItem(entry.Drop, entry.Rarity))];
+        return ToItems(_contentPackConfiguration.GetContentDrop(Id));
     }
 
     private List<ContentItem> DrawContent()
@@ -37,6 +40,9 @@ public sealed class ContentPack
         }
         return drawn;
     }
+
+    private static List<ContentItem> ToItems(IEnumerable<(ContentDropData Drop, Rarity Rarity)> entries) =>
+        [.. entries.Select(entry => ToItem(entry.Drop, entry.Rarity))];
 
     private static ContentItem ToItem(ContentDropData drop, Rarity rarity) =>
         new(drop.Content.Clone(), rarity, hideByDefault: true);

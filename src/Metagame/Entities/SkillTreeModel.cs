@@ -74,11 +74,8 @@ public sealed class SkillTreeModel(ISkillFactory skillFactory, ISkillConfigurati
         return tree;
     }
 
-    // A skill hidden from the game may still be named as somebody's child.
     private IEnumerable<Skill> GetChildren(Character character, SkillId skillId) =>
-        _skillConfiguration.GetChildSkills(skillId)
-            .Where(_skillConfiguration.IsExists)
-            .Select(childId => GetSkill(character, childId));
+        _skillConfiguration.GetChildSkills(skillId).Select(childId => GetSkill(character, childId));
 
     private List<Skill> GetUnlockedSkills(Character character, DAGraph<Skill> tree) =>
         _skillConfiguration.GetAllSkills(character.Id)

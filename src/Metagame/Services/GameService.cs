@@ -41,6 +41,7 @@ public sealed class GameService(
         });
         var pack = new StartPack(_gameConfiguration, _contentPackConfiguration, _characterConfiguration, _randomService);
         _contentModel.ApplyContent(game, pack.DropContent());
+        if (pack.DropHiddenPart() is { IsEmpty: false } rest) game.NotConsumedContent.AddChestDropResult(rest);
         _gameStateStorage.Save(game.State);
         return game;
     }

@@ -71,9 +71,9 @@ public sealed class OfferService(
         {
             var offerId = _offerConfiguration.FindByInAppProductId(inAppProductId)!;
 
-            // It would count as delivered without him. The store replays it at the next start.
-            if (_contentPackConfiguration.LacksHero(_offerConfiguration.GetContentPack(offerId)))
-                throw new InvalidOperationException($"The offer {offerId} waits for a hero who is hidden now");
+            // Without that part it would count as delivered. The store replays it at the next start.
+            if (_contentPackConfiguration.GetHiddenDrop(_offerConfiguration.GetContentPack(offerId)).Count > 0)
+                throw new InvalidOperationException($"The offer {offerId} waits for what is hidden now");
             _contentModel.ApplyContent(game, GetContent(offerId).Select(item => item.Content));
 
             // An offer that this game never made must be known to it before it can count as accepted.

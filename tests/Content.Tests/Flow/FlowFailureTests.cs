@@ -1,6 +1,10 @@
+using Arena.Common.Metagame.Configuration;
+using Arena.Common.Metagame.Services;
 using Arena.Game.App;
 using Arena.Game.App.States;
 using Arena.Game.Levels.Spawning;
+using Arena.Game.Services;
+using Arena.Game.Services.Ads;
 using Arena.Game.Services.Notifications;
 using Arena.Game.Services.Reporting;
 using Arena.Game.Services.Review;
@@ -49,7 +53,7 @@ public class FlowFailureTests
     [Fact]
     public void A_game_that_cannot_be_created_ends_the_program()
     {
-        var flow = new FlowFixture(setUp: game => FlowFixture.Patch(game, """{ "StartGameContentPackId": "Misspelt" }"""));
+        var flow = new FlowFixture(setUp: game => game.Set.Settings.GameConfig.StartGameContentPackId = new("Misspelt"));
 
         flow.Until(() => flow.World.Loop.HasQuit);
 
@@ -85,6 +89,53 @@ public class FlowFailureTests
 
         Assert.True(flow.World.Loop.IsAborted);
         Assert.Contains(nameof(PlayerSpawnPoint), Assert.Single(flow.Log.Errors));
+    }
+
+    [Fact]
+    public void A_hero_who_cannot_take_the_others_place_in_the_lobby_ends_the_program()
+    {
+        var flow = new FlowFixture(level: 2).SkipTo<GamePreparedState>();
+        flow.Get<ICheatService>().ApplyContent(new CharacterContent(JesterHero.Id, level: 1));
+        flow.World.Objects.Find<PlayerSpawnPoint>()!.Object.Destroy();
+
+        flow.Get<ICharactersProvider>().TrySelectCharacter(JesterHero.Id);
+
+        flow.Until(() => flow.World.Loop.IsAborted);
+        Assert.Contains(nameof(PlayerSpawnPoint), Assert.Single(flow.Log.Errors));
+    }
+
+    [Fact]
+    public void Neither_a_broken_trial_nor_a_broken_revival_nor_a_broken_advertisement_keeps_the_player_from_the_next_fight()
+    {
+        var promotions = new BreakingPromotions();
+        var flow = new FlowFixture(level: 7, game =>
+        {
+            game.Container.Instance<IAdsService>(new ScriptedAds { IsBroken = true });
+            game.Container.Instance<IPromoCharactersConfiguration>(promotions);
+        });
+        flow.SkipTo<GamePreparedState>();
+        promotions.IsBroken = true;
+        flow.Model<MainScreenViewModel>().PlayCampaign.Execute();
+        flow.Until(() => flow.State is GameLoopState);
+        promotions.IsBroken = false;
+
+        flow.Lose().Model<RespawnViewModel>().Retry.Execute();
+        flow.SkipTo<GamePreparedState>().Model<MainScreenViewModel>().PlayCampaign.Execute();
+        flow.Until(() => flow.State is GameLoopState);
+
+        flow.Model<RespawnViewModel>().TryShow.AddListener(_ => throw new IOException(Reason));
+        flow.Hero.TakeHit(Hits.Light(Move.Jab, 100_000));
+        flow.Until(() => flow.State is GamePreparedState);
+        Assert.False(flow.Model<RespawnViewModel>().IsShown);
+    }
+
+    private sealed class BreakingPromotions : IPromoCharactersConfiguration
+    {
+        public bool IsBroken { get; set; }
+
+        public bool HasOffer(int campaignLevel) => IsBroken ? throw new IOException(Reason) : false;
+        public OfferId GetOfferId(int campaignLevel) => throw new NotSupportedException();
+        public bool IsOfferCharacterHidden(int campaignLevel) => throw new NotSupportedException();
     }
 
     private sealed class BrokenServices : IStore, INotificationProvider, IAttributionService, IReviewFlow

@@ -1,3 +1,4 @@
+using Arena.Common.Metagame.Configuration;
 using Arena.Common.Metagame.Services;
 using Arena.Game.App.States;
 
@@ -45,5 +46,51 @@ public class HiddenContentTests
         Assert.True(again.Get<ISkillService>().IsObtained(LynxHero.Id, ReelIn.Id));
         Assert.Equal(4, again.Level);
         Assert.Empty(without.Log.Errors.Concat(again.Log.Errors));
+    }
+
+    [Fact]
+    public void Whoever_begins_while_the_first_hero_is_hidden_gets_him_with_his_skill_once_he_is_back()
+    {
+        var preferences = new MemoryStore();
+        const string patch = """{ "CharacterSet": { "Lynx": { "IsHidden": true } } }""";
+        var without = new FlowFixture(setUp: game => FlowFixture.Patch(game, patch), preferences: preferences).SkipTo<GameLoopState>();
+        var standIn = without.Get<ICharacterService>().GetSelected()!.Id;
+
+        var again = new FlowFixture(preferences: preferences).SkipTo<GameLoopState>();
+        Assert.Equal([standIn, LynxHero.Id], again.Get<ICharacterProvider>().GetObtained().Select(hero => hero.Id));
+        Assert.True(again.Get<ISkillService>().IsObtained(LynxHero.Id, ZipKick.Id));
+        Assert.Empty(without.Log.Errors.Concat(again.Log.Errors));
+    }
+
+    [Fact]
+    public void Nothing_of_a_hidden_hero_is_lent_sold_or_given()
+    {
+        var set = new GameSet(typeof(HiddenContentTests).Assembly);
+        var config = set.Settings.GameConfig;
+        var container = new ArenaGame(ArenaGame.CreateWorld(1, new MemoryLogger()), new MemoryStore(), set).Container;
+        Assert.All(HeroList.All, hero =>
+        {
+            Assert.Contains($"{hero.Id}", NamesGiven());
+            container.Resolve<IGameConfigProvider>().Get().CharacterSet.Single(other => other.Id == hero.Id).IsHidden = true;
+            Assert.DoesNotContain(NamesGiven(), name => name.StartsWith($"{hero.Id}"));
+        });
+
+        List<string> NamesGiven()
+        {
+            var (campaign, packs) = (container.Resolve<ICampaignConfiguration>(), container.Resolve<IContentPackConfiguration>());
+            var contents = config.ContentPackSet.SelectMany(pack => packs.GetContentDrop(pack.Id)).Select(entry => entry.Drop.Content)
+                .Concat(Enumerable.Range(1, 100).SelectMany(campaign.GetRegularReward).Select(item => item.Content));
+            return
+            [
+                .. contents.Select(content => content switch
+                {
+                    CharacterContent hero => $"{hero.CharacterId}",
+                    SkillContent skill => $"{skill.SkillId}",
+                    ResourceContent { Resource: CharacterShards shards } => $"{shards.CharacterId}",
+                    _ => "",
+                }),
+                .. Enumerable.Range(1, 100).SelectMany(campaign.GetSkillsForTrying).Select(skill => $"{skill}"),
+            ];
+        }
     }
 }

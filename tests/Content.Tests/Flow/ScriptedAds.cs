@@ -13,6 +13,9 @@ internal sealed class ScriptedAds : IAdsService
     public bool IsReady { get; set; } = true;
     public int Loads { get; private set; }
 
+    /// <summary>The service throws instead of answering.</summary>
+    public bool IsBroken { get; set; }
+
     /// <summary>Each closes one interstitial that was shown.</summary>
     public List<Action> Shown { get; } = [];
 
@@ -22,6 +25,7 @@ internal sealed class ScriptedAds : IAdsService
 
     public ShowAdResult ShowInterstitial(Action<string>? onShow, Action<string>? onClose, Action<string, string>? onFail)
     {
+        if (IsBroken) throw new IOException("no advertisement today");
         if (IsReady) Shown.Add(() => onClose?.Invoke("unit"));
         else onFail?.Invoke("", nameof(ShowAdResult.NotReady));
         return IsReady ? ShowAdResult.Success : ShowAdResult.NotReady;

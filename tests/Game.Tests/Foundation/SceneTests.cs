@@ -29,6 +29,7 @@ public class SceneTests
         loader.Load("level", () => told++, reloadCurrentScene: true);
         _world.Loop.StepFrames(3);
         Assert.Equal((2, 3), (built, told));
+        Assert.Throws<KeyNotFoundException>(() => loader.Load("nowhere"));
     }
 
     [Fact]

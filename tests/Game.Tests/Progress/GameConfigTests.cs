@@ -38,6 +38,16 @@ public class GameConfigTests
     [InlineData("""{"Version":"2","Campaign":{"RegularRewardSet":null}}""")]
     [InlineData("""{"Version":"2","OfferSet":[null]}""")]
     [InlineData("""{"Version":"2","CharacterUnlockSequence":{"Sequence":[null]}}""")]
+    [InlineData("""{"Version":"2","Campaign":{"RegularRewardSet":[]}}""")]
+    [InlineData("""{"Version":"2","Campaign":{"MetaGameTypeSet":[]}}""")]
+    [InlineData("""{"Version":"2","StartGameContentPackId":"Misspelt"}""")]
+    [InlineData("""{"Version":"2","CharacterSet":{"Lynx":{"IsHidden":true},"Titan":{"IsHidden":true}}}""")]
+    [InlineData("""{"Version":"2","CharacterSet":{"Lynx":{"Levels":[]}}}""")]
+    [InlineData("""{"Version":"2","SkillSet":{"Kick":{"Levels":[]}}}""")]
+    [InlineData("""{"Version":"2","SkillSet":{"Spin":{"UnlockSkills":["Punch"]}}}""")]
+    [InlineData("""{"Version":"2","EnemySet":[]}""")]
+    [InlineData("""{"Version":"2","PromoCharacterSet":[{"CampaignLevel":2,"OfferId":"Titan"},{"CampaignLevel":2,"OfferId":"Titan"}]}""")]
+    [InlineData("""{"Version":"2","StarterPackOffer":{"AvailableDurationHours":-1}}""")]
     public void A_broken_patch_leaves_everything_as_it_was(string patch)
     {
         _meta.Transformation = patch;

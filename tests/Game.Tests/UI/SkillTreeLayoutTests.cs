@@ -10,6 +10,7 @@ public class SkillTreeLayoutTests
     /// <param name="tree">Tiers apart by bars; a skill's letter is followed by those of its children.</param>
     [Theory]
     [InlineData("a", "5,0")]
+    [InlineData("abcd | be ce d | e", "5,0 35,-30 35,0 35,30 65,0")]
     [InlineData("abcd | be cf dg | e f g", "5,0 35,-30 35,0 35,30 65,-30 65,0 65,30")]
     [InlineData("abc | bde cfg | dh eh fi gi | h i", "5,0 15,-30 15,30 25,-30 25,-10 25,10 25,30 35,-20 35,20")]
     [InlineData("abc | bde ce | dfg ehi | f g h i", "5,0 15,-30 15,30 35,-30 35,0 45,-30 45,-10 45,10 45,30")]

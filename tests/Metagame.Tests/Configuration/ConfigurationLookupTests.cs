@@ -84,8 +84,8 @@ public class ConfigurationLookupTests
         Assert.Equal(2, new DailyRewardsConfiguration(_config).GetRewards("Week").Count);
         Assert.Null(new PremiumSubscriptionConfiguration(_config).DailyReward);
         Assert.Equal([Roll], _campaign.GetSkillsForTrying(3));
-        Assert.IsType<SkillContent>(Assert.Single(packs.GetContentDrop(new("Titan"))).Drop.Content);
-        Assert.True(packs.LacksHero(new("Titan")));
+        Assert.Empty(packs.GetContentDrop(new("Titan")));
+        Assert.Equal(2, packs.GetHiddenDrop(new("Titan")).Count);
         Assert.False(new PromoCharactersConfiguration(_config).HasOffer(2));
         Assert.Empty(_campaign.GetOneTimeOffers(2));
         Assert.Empty(new ShopConfiguration(_config).GetAllProducts());

@@ -36,7 +36,9 @@ public sealed class ContinueGameState(
     private void ShowPopup()
     {
         analytics.RespawnScreen("Show");
-        _popup.TryShow.Execute(null);
+
+        // Behind a popup that fails nothing can be pressed.
+        if (!world.Try("Offering a revival", () => _popup.TryShow.Execute(null))) PlayAgain();
     }
 
     private void Retry()

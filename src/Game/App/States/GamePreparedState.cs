@@ -28,6 +28,7 @@ public sealed class GamePreparedState(
 
     public void Enter(IGameFactory gameFactory)
     {
+        _start.OnFail += EndProgram;
         var isFirstLoad = session.IsFirstLoad;
         session.IsFirstLoad = false;
         if (isFirstLoad) analytics.GameLoaded();
@@ -83,7 +84,9 @@ public sealed class GamePreparedState(
         // Not compared with the player: there is none while he is being rebuilt.
         if (character.Id == _requestedHero) return;
         _requestedHero = character.Id;
-        StateMachine.CoroutineRunner.StartCoroutine(RebuildPlayer());
+        var exchange = new CoroutineContainer(world);
+        exchange.OnFail += EndProgram;
+        exchange.Start(RebuildPlayer());
     }
 
     private IEnumerator RebuildPlayer()
@@ -94,7 +97,11 @@ public sealed class GamePreparedState(
 
     private void TryStartGame()
     {
-        if (_trialOffer is not null) return;
+        if (_trialOffer is null && !world.Try("Offering a trial", OfferTrialOrStart)) StartWhenPlayerIsReady();
+    }
+
+    private void OfferTrialOrStart()
+    {
         if (promoCharacters.CanTryOffer()) OfferTrial<TryPromoCharacterViewModel>();
         else if (trialSkills.FindFirst(currentLevel.LevelNumber) is not null) OfferTrial<TrySkillViewModel>();
         else StartWhenPlayerIsReady();
@@ -103,12 +110,21 @@ public sealed class GamePreparedState(
     private void OfferTrial<T>() where T : class, IPopupViewModelBase =>
         _trialOffer = popups.Get<T>(asSingle: true).ShowThen(StartWhenPlayerIsReady);
 
-    private void StartWhenPlayerIsReady() => _start.Start(WaitForPlayer());
+    private void StartWhenPlayerIsReady()
+    {
+        if (IsActive) _start.Start(WaitForPlayer());
+    }
 
     private IEnumerator WaitForPlayer()
     {
         while (!_factory.IsPlayerReady) yield return null;
         StartLevel();
+    }
+
+    /// <summary>"FIGHT!" would do nothing for ever.</summary>
+    private void EndProgram()
+    {
+        if (IsActive) world.Loop.Abort();
     }
 
     private void StartLevel()

@@ -21,22 +21,50 @@ public sealed record SkillTreeLayout
     public IEnumerable<(SkillViewModel Skill, Vector2 Position)> Arrange(IReadOnlyList<IReadOnlyList<SkillViewModel>> tiers)
     {
         var x = InitialHorizontalOffset;
+        var columns = WithPassingLines(tiers);
         List<(SkillViewModel Skill, Vector2 Position)> previous = [];
-        foreach (var tier in tiers)
+        foreach (var (tier, column) in tiers.Zip(columns))
         {
             if (tier.Count == 0) throw new InvalidOperationException("Tier must have at least 1 skill");
-            if (previous.Count > 0) x += OffsetBetween(previous.Count, tier.Count);
-            var isSpread = previous.Count <= 1 || tier.Count == tiers.Max(other => other.Count);
-            previous = [.. tier.Select((skill, index) => (skill, new Vector2(x, HeightOf(skill, index))))];
-            foreach (var slot in previous) yield return slot;
-
-            float HeightOf(SkillViewModel skill, int index)
-            {
-                if (tier.Count == 1) return 0;
-                if (isSpread) return VerticalLimit * (index / (tier.Count - 1f) - 0.5f);
-                return previous.Where(slot => slot.Skill.ChildrenSkills.Contains(skill.SkillId.Value)).Average(slot => slot.Position.Y);
-            }
+            if (previous.Count > 0) x += OffsetBetween(previous.Count, column.Count);
+            var isSpread = column.Count == 1 || previous.Count <= 1 || column.Count == columns.Max(other => other.Count);
+            var heights = isSpread ? Spread(column.Count, VerticalLimit) : KeepApart(column.ConvertAll(MeanOfParents));
+            previous = [.. column.Zip(heights, (skill, y) => (skill, new Vector2(x, y)))];
+            foreach (var slot in previous.Where(slot => tier.Contains(slot.Skill))) yield return slot;
         }
+
+        float MeanOfParents(SkillViewModel skill) => previous
+            .Where(slot => slot.Skill == skill || slot.Skill.ChildrenSkills.Contains(skill.SkillId.Value))
+            .Average(slot => slot.Position.Y);
+    }
+
+    /// <summary>
+    /// The skill to which a line leads past a tier has a place there as well, for the line: otherwise it would run beneath others.
+    /// </summary>
+    private static List<List<SkillViewModel>> WithPassingLines(IReadOnlyList<IReadOnlyList<SkillViewModel>> tiers)
+    {
+        var columns = new List<List<SkillViewModel>>();
+        foreach (var tier in tiers)
+            columns.Add([.. columns.Count == 0 ? tier : columns[^1].SelectMany(LeadsTo).Union(tier)]);
+        return columns;
+
+        IEnumerable<SkillViewModel> LeadsTo(SkillViewModel skill) =>
+            tiers[columns.Count - 1].Contains(skill)
+                ? skill.ChildrenSkills.SelectMany(child => tiers.SelectMany(tier => tier).Where(other => other.SkillId.Value == child))
+                : [skill];
+    }
+
+    private static List<float> Spread(int count, float range, float middle = 0) =>
+        count == 1 ? [middle] : [.. Enumerable.Range(0, count).Select(index => middle + range * (index / (count - 1f) - 0.5f))];
+
+    /// <summary>Skills with the same parents would lie one over another.</summary>
+    private List<float> KeepApart(List<float> heights)
+    {
+        var distance = VerticalLimit / 3;
+        if (heights.Zip(heights.Skip(1)).All(pair => pair.Second - pair.First >= distance)) return heights;
+        var range = Math.Min(VerticalLimit, distance * (heights.Count - 1));
+        var room = (VerticalLimit - range) / 2;
+        return Spread(heights.Count, range, Math.Clamp(heights.Average(), -room, room));
     }
 
     private float OffsetBetween(int size, int nextSize) =>

@@ -145,9 +145,9 @@ public sealed class SkillTreeViewMediator(
 
     private void UpgradeCompleteAction(string skillId)
     {
+        EndPurchase();
         var skill = FindSlot(skillId, Hero).Skill;
         var price = (ResourcePrice)skill.LevelUpPrice;
-        EndPurchase();
         skillService.Obtain(Hero.Id, skill.Id);
         analytics.SkillPurchase(skillId, skillService.GetObtainedSkills(Hero.Id).Count);
         analytics.SpendResource(price, PurchaseReason);
