@@ -81,6 +81,9 @@ internal sealed class SkillTrial
         if (setup.IsDisarmed) _units[1].Weapons.DropCurrentWeapon(destroy: false, new(8, 0, 0));
         if (setup.IsBehindGate) PutOutside(_units[1], hero.Body.Forward);
         for (var frame = 0; frame < 3; frame++) World.Loop.Step(1f / FramesPerSecond);
+
+        // Some enemies only leap at a hero whom nothing engages.
+        if (setup.EnemyActs) hero.CombatManager.PassiveSkills.Clear();
         _buttons = new(hero, setup.Inputs);
         World.Input.Device = _buttons.Keyboard;
     }
