@@ -108,6 +108,11 @@ public class BattleWindowTests
         _battle.Hero.Weapons.EquipWeapon(WeaponPresets.Droppable[0]);
         Assert.Equal((true, true), (IsLit(SkillFamilies.Ultimate), IsLit(SkillFamilies.Interaction)));
 
+        var dropped = _battle.Hero.Weapons.DropCurrentWeapon(destroy: false, force: default)!;
+        Assert.True(IsLit(SkillFamilies.Interaction));
+        dropped.Object.Destroy();
+        Assert.False(IsLit(SkillFamilies.Interaction));
+
         bool IsLit(string button)
         {
             _battle.Step(0.1f);
