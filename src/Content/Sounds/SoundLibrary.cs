@@ -32,7 +32,7 @@ public sealed class SoundLibrary
     public IEnumerable<MusicClip> Songs => [Lobby, Battle, Boss];
 
     /// <summary>Memory taken by all that is made.</summary>
-    public long Bytes => _recordings.Bytes + _effects.Values.Sum(clips => clips.Sum(clip => clip.Data.Length * 2L));
+    public long Bytes => _recordings.Bytes + _effects.Values.Sum(clips => clips.Sum(clip => (long)clip.Bytes));
 
     /// <summary>The variants of an effect.</summary>
     public SoundClip[] this[string key] => _effects.TryGetValue(key, out var clips)

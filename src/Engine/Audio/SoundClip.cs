@@ -5,9 +5,14 @@ namespace Arena.Engine.Audio;
 /// <summary>A short sound in memory: one channel, 16 bit.</summary>
 public sealed class SoundClip(string name, Func<short[]> recipe, bool isLoop = false) : AudioClip(name)
 {
-    private volatile short[]? _data;
+    /// <summary>Samples that are unpacked at a time.</summary>
+    private const int Piece = 2 * Samples.Block;
 
-    public override bool IsReady => _data is not null;
+    private static readonly PackedSamples Nothing = new([]);
+
+    private volatile PackedSamples _samples = Nothing;
+
+    public override bool IsReady => _samples != Nothing;
     public override bool IsLoop => isLoop;
 
     /// <summary>
@@ -19,29 +24,65 @@ public sealed class SoundClip(string name, Func<short[]> recipe, bool isLoop = f
     /// <summary>By how many decibels parts of the sound may be off: no two plays are alike.</summary>
     public float Variation { get; init; }
 
-    /// <summary>Empty until the clip is ready.</summary>
-    public ReadOnlySpan<short> Data => _data;
+    /// <summary>In samples; 0 until the clip is ready.</summary>
+    public int Length => _samples.Length;
 
-    public double Seconds => (double)Data.Length / Samples.Rate;
+    public double Seconds => (double)Length / Samples.Rate;
+
+    /// <summary>The memory that it takes.</summary>
+    public int Bytes => _samples.Bytes;
+
+    /// <summary>All samples, unpacked anew each time. Empty until the clip is ready.</summary>
+    public ReadOnlySpan<short> Data => _samples.ToArray();
 
     internal override double FadeSeconds => isLoop ? .2 : .015;
 
-    public override void Make() => _data ??= recipe();
+    public override void Make()
+    {
+        if (!IsReady) _samples = new(recipe());
+    }
 
     /// <summary>Reads from any place at any speed; past the end there is silence, or the loop's beginning.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     internal void Read(double position, double speed, Span<float> to)
     {
         const float one = 1 / 32768f;
-        var data = Data;
-        for (var i = 0; i < to.Length; i++)
+        Span<short> piece = stackalloc short[Piece];
+        while (!to.IsEmpty)
         {
-            if (isLoop && position >= data.Length) position %= data.Length;
-            var index = (int)position;
-            float now = index < data.Length ? data[index] : 0;
-            float next = index + 1 < data.Length ? data[index + 1] : isLoop ? data[0] : 0;
-            to[i] = (now + (next - now) * (float)(position - index)) * one;
-            position += speed;
+            var first = (int)position;
+            var place = position - first;
+            var count = Math.Clamp((int)((Piece - 2) / speed), 1, to.Length);
+            Unpack(first, piece[..((int)(place + (count - 1) * speed) + 2)]);
+            for (var i = 0; i < count; i++)
+            {
+                var index = (int)place;
+                float now = piece[index];
+                to[i] = (now + (piece[index + 1] - now) * (float)(place - index)) * one;
+                place += speed;
+            }
+
+            to = to[count..];
+            position = first + place;
+        }
+    }
+
+    private void Unpack(int first, Span<short> to)
+    {
+        var samples = _samples;
+        while (!to.IsEmpty)
+        {
+            if (isLoop) first %= samples.Length;
+            var count = Math.Clamp(samples.Length - first, 0, to.Length);
+            if (count == 0)
+            {
+                to.Clear();
+                return;
+            }
+
+            samples.Read(first, to[..count]);
+            to = to[count..];
+            first += count;
         }
     }
 }

@@ -80,7 +80,7 @@ internal sealed class Voice
         {
             var sound = (SoundClip)Clip;
             sound.Read(_position, hearing.Pitch, scratchLeft);
-            if (sound.IsWide) sound.Read(_position + sound.Data.Length / 2, hearing.Pitch, scratchRight);
+            if (sound.IsWide) sound.Read(_position + sound.Length / 2, hearing.Pitch, scratchRight);
             else scratchRight = scratchLeft;
             if (sound.Variation > 0) _equalizer.Apply(scratchLeft);
         }
@@ -117,8 +117,8 @@ internal sealed class Voice
     private void GoOn(int samples, double speed)
     {
         _position += samples * speed;
-        if (Clip is SoundClip { IsLoop: true } loop) _position %= loop.Data.Length;
-        var isOver = Clip is SoundClip { IsLoop: false } sound && _position >= sound.Data.Length;
+        if (Clip is SoundClip { IsLoop: true } loop) _position %= loop.Length;
+        var isOver = Clip is SoundClip { IsLoop: false } sound && _position >= sound.Length;
 
         if (isOver || _level == 0) _isPlaying = false;
         else if (_isStopping) _level = Math.Max(0, _level - (float)(samples / (Clip.FadeSeconds * Samples.Rate)));

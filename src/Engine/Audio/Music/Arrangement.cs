@@ -3,7 +3,7 @@ using Arena.Engine.Audio.Synthesis;
 namespace Arena.Engine.Audio.Music;
 
 /// <summary>One note as the mix needs it: when, which sound, how loud on each side and in the room.</summary>
-internal readonly record struct Cue(int Start, short[] Sound, float Left, float Right, float Room, Musician Musician);
+internal readonly record struct Cue(int Start, PackedSamples Sound, float Left, float Right, float Room, Musician Musician);
 
 /// <summary>
 /// A song ready to play: a list of cues that point to recorded notes.

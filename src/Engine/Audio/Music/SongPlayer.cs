@@ -108,7 +108,9 @@ public sealed class SongPlayer(Arrangement arrangement, int lastHeard = 0)
         var length = Math.Min(Samples.Block - silence, cue.Sound.Length - at);
         var note = _note.AsSpan();
         note.Clear();
-        Samples.Widen(cue.Sound.AsSpan(at, length), note[silence..]);
+        Span<short> samples = stackalloc short[length];
+        cue.Sound.Read(at, samples);
+        Samples.Widen(samples, note[silence..]);
 
         var sway = (float)(cue.Musician.Sway * Math.Sin(2 * Math.PI * _position / _bar));
         float toLeft = cue.Left * (1 - sway);
