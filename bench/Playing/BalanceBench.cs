@@ -101,8 +101,8 @@ public static class BalanceBench
     }
 
     /// <summary>
-    /// Nobody may win most battles without thinking. Each habit plays until it has lost two more than it won, which is soon; the best
-    /// one then shows with new battles how good it is.
+    /// Nobody may win most battles without thinking. Each habit plays until it has lost two more than it won, which is soon; the one
+    /// that does best, or lasts longest, then shows with new battles how good it is.
     /// </summary>
     private static List<BattleOutcome> PrintBestHabit(HeroDefinition hero, string name)
     {
@@ -110,7 +110,7 @@ public static class BalanceBench
         var levels = Levels(Math.Max(FirstLevelWithoutTricks, JoinsAt(hero)), Bands[^1].Last);
         var tries = RobotHabit.All.AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism)
             .Select(habit => (Habit: habit, Outcomes: Try(habit))).ToList();
-        var best = tries.MaxBy(each => Lead(each.Outcomes)).Habit;
+        var best = tries.MaxBy(each => (Lead(each.Outcomes), each.Outcomes.Count)).Habit;
         var proof = Play(hero, levels, Battles, habit: best);
         Console.Error.WriteLine($"{hero.Id} wins most without thinking by: {best}");
         Figure.Print($"{name}.best-habit.won", PercentWon(proof), "%", 50);
