@@ -5,7 +5,7 @@ namespace Arena.Engine.Desktop.Interface;
 /// </summary>
 internal sealed class PackedPixels(PaintedPixels picture) : IPixels
 {
-    private readonly PackedBytes _bytes = new(packer => packer.Write(picture.Bytes));
+    private readonly PackedBytes _bytes = new(picture.Bytes.Length, packer => packer.Write(picture.Bytes));
 
     public int Width { get; } = picture.Width;
     public int Height { get; } = picture.Height;

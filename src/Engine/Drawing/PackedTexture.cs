@@ -14,10 +14,11 @@ public sealed class PackedTexture
     public PackedTexture(Texture texture)
     {
         (Width, Height, HasMipmaps, Repeats) = (texture.Width, texture.Height, texture.HasMipmaps, texture.Repeats);
-        _bytes = new(packer =>
+        var copies = HasMipmaps ? texture.SmallerCopies : [];
+        _bytes = new(texture.Pixels.Length + copies.Length, packer =>
         {
             packer.Write(texture.Pixels);
-            if (HasMipmaps) packer.Write(texture.SmallerCopies);
+            packer.Write(copies);
         });
     }
 
@@ -28,12 +29,12 @@ public sealed class PackedTexture
     {
         ArgumentOutOfRangeException.ThrowIfNotEqual(size % (2 * BandRows), 0);
         (Width, Height, HasMipmaps) = (size, size, true);
-        _bytes = new(packer =>
+        _bytes = new(size * size * 6, packer =>
         {
             var (half, band) = (size / 2, new byte[size * BandRows * 4]);
 
             // The first copy comes after the whole picture, and waits packed as well.
-            var firstCopy = new PackedBytes(copy =>
+            var firstCopy = new PackedBytes(size * size, copy =>
             {
                 var halved = new byte[band.Length / 4];
                 for (var top = 0; top < size; top += BandRows)
@@ -43,7 +44,7 @@ public sealed class PackedTexture
                     Mipmaps.Halve(band, size, BandRows, halved);
                     copy.Write(halved);
                 }
-            }, expectedSize: size * size / 8);
+            });
             using var rows = firstCopy.Open();
             var quarter = new Texture(half / 2, half / 2, new byte[half * half]);
             for (var top = 0; top < half; top += BandRows)
@@ -56,7 +57,7 @@ public sealed class PackedTexture
 
             packer.Write(quarter.Pixels);
             packer.Write(quarter.SmallerCopies);
-        }, expectedSize: size * size / 2);
+        });
     }
 
     public int Width { get; }

@@ -22,8 +22,10 @@ public class PackedSamplesTests
         short[] played = [.. Enumerable.Range(0, Count).Select(i => (short)sound(i))];
         var packed = new PackedSamples(played);
         var heard = packed.ToArray();
-        var (power, noise) = (played.Sum(sample => (double)sample * sample), played.Zip(heard, (one, other) => Math.Pow(one - other, 2)).Sum());
-        Assert.True(10 * Math.Log10(power / noise) >= decibels, $"{name} lies only {10 * Math.Log10(power / noise):0.0} dB above its noise.");
+        var power = played.Sum(sample => (double)sample * sample);
+        var noise = played.Zip(heard, (before, after) => Math.Pow(before - after, 2)).Sum();
+        var distance = 10 * Math.Log10(power / noise);
+        Assert.True(distance >= decibels, $"{name} lies only {distance:0.0} dB above its noise.");
         Assert.InRange(packed.Bytes, 0, Count * 1.15);
     }
 
