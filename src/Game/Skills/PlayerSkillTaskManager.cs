@@ -17,8 +17,8 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
     private readonly ActiveSkillsUsageSequence _usageSequence;
     private readonly SkillRotations _rotations;
     private readonly IDisposable _attackPowerWatch;
+    private readonly List<FollowUp> _followUps = [];
     private IActiveSkill? _runningSkill;
-    private FollowUp? _followUp;
 
     public PlayerSkillTaskManager(
         IUnit unit, IActiveSkillsManager skills, IEnumerable<ActiveSkillModel> baseSkills,
@@ -40,13 +40,17 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
     {
         var active = SkillsManager.ActiveSkill;
 
-        // A queued follow-up is dropped when no skill runs.
-        if (active is null) _followUp = null;
-        _followUp?.Hear(familyName, state);
-        if (_followUp is not null || Unit.IsDyingOrDead()) return;
+        // Queued follow-ups are dropped when no skill runs.
+        if (active is null) _followUps.Clear();
+        if (IsQueued(familyName, state) || Unit.IsDyingOrDead()) return;
         if (active is null)
         {
             if (Unit.CanUseSkill) TryStart(familyName, state);
+        }
+        else if (_followUps.Count > 0)
+        {
+            // What can't start when its turn comes must not cost the player his next press.
+            TryStartNext(familyName, active, state);
         }
         else if (!TryContinue(familyName, state, active) && !TryStartNext(familyName, active, state))
         {
@@ -100,11 +104,24 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
     {
         var candidates = _usageSequence.GetAvailableSkillsForSequence(active.Key);
         if (FindAsked(candidates, familyName, state) is not { } next) return false;
-        _followUp = new(next, candidates!);
+        _followUps.Add(new(next, candidates!));
 
         // The running skill may not have been started by this manager.
         Follow(active);
         return true;
+    }
+
+    /// <summary>Returns true for a button that has been pressed already while the skill runs.</summary>
+    private bool IsQueued(string familyName, ButtonState state)
+    {
+        foreach (var asked in _followUps)
+        {
+            if (asked.Skill.Family != familyName) continue;
+            asked.ButtonSince ??= state;
+            return true;
+        }
+
+        return false;
     }
 
     private void TryInterrupt(string familyName, IActiveSkill active, ButtonState state)
@@ -128,20 +145,26 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
         return null;
     }
 
-    /// <summary>Which of its skills the press starts is decided only now: enemies have come near or got out of reach meanwhile.</summary>
-    private void StartNext(FollowUp asked)
+    /// <summary>
+    /// The first press that can start something does. Which of its skills that is gets decided only now: enemies have come near or got out
+    /// of reach meanwhile.
+    /// </summary>
+    private void StartNext()
     {
-        var (first, candidates) = (asked.Skill, asked.Candidates);
-        var next = FindAsked(candidates, first.Family, first.UseTrigger, mustBeAvailable: true) ?? first;
+        var asked = _followUps.Find(followUp => FindReady(followUp) is not null) ?? _followUps[0];
+        var next = FindReady(asked) ?? asked.Skill;
         if (StartSkill(next) == SkillResponseType.SuccessUsage && asked.ButtonSince is { } state) HandleEvent(next.Family, state);
     }
 
+    private IActiveSkill? FindReady(FollowUp asked) =>
+        FindAsked(asked.Candidates, asked.Skill.Family, asked.Skill.UseTrigger, mustBeAvailable: true);
+
     private SkillResponseType StartSkill(IActiveSkill skill)
     {
-        _followUp = null;
+        _followUps.Clear();
 
-        // The hero may have died while a follow-up was queued.
-        var isAvailable = !Unit.IsDyingOrDead() && skill.IsAvailable();
+        // The hero may have died, or won, while a follow-up was queued.
+        var isAvailable = Unit.IsActive && !Unit.IsDyingOrDead() && skill.IsAvailable();
         if (isAvailable)
         {
             // Subscribe first: the skill may end inside Use.
@@ -166,12 +189,12 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
         if (status == SkillStatus.Failed)
         {
             Follow(null);
-            _followUp = null;
+            _followUps.Clear();
         }
         else if (status == SkillStatus.Success)
         {
             Follow(SkillsManager.ActiveSkill);
-            if (_runningSkill is null && _followUp is { } asked) StartNext(asked);
+            if (_runningSkill is null && _followUps.Count > 0) StartNext();
         }
     }
 
@@ -199,11 +222,6 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
         public IReadOnlyList<ActiveSkillModel> Candidates => candidates;
 
         /// <summary>What became of the button after the press: some skills differ for a tap and a hold.</summary>
-        public ButtonState? ButtonSince { get; private set; }
-
-        public void Hear(string familyName, ButtonState state)
-        {
-            if (familyName == skill.Family) ButtonSince ??= state;
-        }
+        public ButtonState? ButtonSince { get; set; }
     }
 }

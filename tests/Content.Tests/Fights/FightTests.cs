@@ -327,4 +327,15 @@ public class FightTests
     }
 
     private static string? Running(Fight fight) => fight.Hero.CombatManager.ActiveSkills.ActiveSkill?.Family;
+
+    [Fact]
+    public void A_press_that_comes_to_nothing_does_not_cost_the_blow_after_a_dodge()
+    {
+        var fight = new Fight("Lynx", [.. HeroList.Find("Lynx")!.Skills.Select(skill => skill.Id)]);
+        fight.Press(Key.Space);
+        fight.Press(Key.Q);
+        fight.Press(Key.MouseLeft);
+        fight.Step(Second / 2);
+        Assert.Equal(SkillFamilies.Attack, fight.Hero.CombatManager.ActiveSkills.ActiveSkill?.Family);
+    }
 }

@@ -1,5 +1,6 @@
 using Arena.Common.Metagame.Services;
 using Arena.Game.App.States;
+using Arena.Game.Combat.Reactions;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Waves;
@@ -223,5 +224,20 @@ public class BattleFlowTests
         Assert.Equal(type == MetaGameType.Chests ? 1 : 0, flow.Log.Errors.Count());
 
         void Note<T>(string name) where T : WindowViewModelBase => flow.Model<T>().Show.AddListener(_ => shown.Add(name));
+    }
+
+    /// <summary>A finisher may go on for seconds after it has won the battle.</summary>
+    [Fact]
+    public void A_win_is_saved_in_time_though_the_hero_cheers_late()
+    {
+        var flow = new FlowFixture(level: 2).Fight();
+        flow.Hero.CombatManager.StartReactions(new StunnReactionData(3, Hits.Play(Move.Stun)));
+        flow.Win();
+        flow.Step(2.9f);
+        Assert.Equal((3, typeof(GameCompleteState)), (flow.Level, flow.State?.GetType()));
+        flow.Step(1.6f);
+        Assert.IsType<GameCompleteState>(flow.State);
+        flow.Step(0.3f);
+        Assert.IsType<MetaAfterLevelState>(flow.State);
     }
 }
