@@ -46,14 +46,18 @@ public class DeathTests
         Assert.True(enemy.State.Attributes.Has(Dead));
     }
 
+    /// <summary>Not every hit names its skill.</summary>
     [Theory]
-    [InlineData(SkillStatus.Success)]
-    [InlineData(SkillStatus.Failed)]
-    public void Death_may_wait_for_the_skill_that_killed(SkillStatus end)
+    [InlineData(SkillStatus.Success, true)]
+    [InlineData(SkillStatus.Failed, true)]
+    [InlineData(SkillStatus.Success, false)]
+    public void Death_may_wait_for_the_skill_that_killed(SkillStatus end, bool isNamed)
     {
         var enemy = Fighter(UnitType.Enemy, Dying);
         var skill = new FakeSkill();
-        enemy.Stats.LastHit = new(new() { TemporaryData = { Skill = skill } }, 0, 0);
+        _skills.ActiveSkill = skill;
+        enemy.Stats.LastHit =
+            new(new() { TemporaryData = { Skill = isNamed ? skill : null, Inflictor = isNamed ? null : Fighter(UnitType.Player) } }, 0, 0);
         enemy.DeathHandler.RequestDeath(true);
         enemy.DeathHandler.RequestDeath(true);
         Assert.Equal((false, true), (enemy.State.Attributes.Has(Dead), enemy.DeathHandler.IsWaitingForSkill));

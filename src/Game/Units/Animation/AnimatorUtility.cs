@@ -17,6 +17,7 @@ public static class AnimatorUtility
     public const string DeathTrigger = "Death";
     public const string DeathTrigger2 = "DeathTrigger";
     public const string DeathTriggerIndex = "DeathType";
+    public const string StunTrigger = "Stun";
     public const string VictoryTrigger = "Victory";
     public const string SetWeaponTrigger = "SetWeapon";
     public const string SetWeaponTriggerIndex = "WeaponType";

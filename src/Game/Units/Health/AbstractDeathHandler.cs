@@ -51,10 +51,16 @@ public abstract class AbstractDeathHandler(IUnit unit) : IDeathHandler
     protected abstract void OnDeathComplete();
     protected void RaiseRevive() => OnRevive?.Invoke();
 
+    /// <summary>A hit that doesn't name its skill, such as an ultimate's, belongs to what its sender is doing.</summary>
     private void WaitForSkill()
     {
-        var listener = new UnitDeathListener(unit, unit.Stats.LastHit?.Damage.TemporaryData.Skill);
-        if (listener.IsRunning) _deathListener = listener;
+        var hit = unit.Stats.LastHit?.Damage.TemporaryData;
+        var skill = hit?.Skill ?? (hit?.Inflictor is { } sender && sender.IsAlive() ? sender.CombatManager.ActiveSkills.ActiveSkill : null);
+        var listener = new UnitDeathListener(unit, skill);
+        if (!listener.IsRunning) return;
+        _deathListener = listener;
+        // Nobody takes him for a living man meanwhile.
+        unit.Animator.SetTrigger(AnimatorUtility.StunTrigger, 0);
     }
 
     private static bool HasDeathValidator(IEnumerable<IUnitReaction> reactions)

@@ -9,13 +9,13 @@ public class ActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel com
 {
     private const float LateHitTime = 0.15f;
     private const float CooldownAfterFinish = 0.6f;
-    private const int NoAttackLeft = int.MaxValue;
 
     private ILongAttack? _longAttack;
     private DamageObject? _finalAttack;
     private ScopeHold _stepUp;
     private ScopeHold _finalizeAttackRoutine;
     private bool _isDamageSent;
+    private bool _isFinishing;
 
     public override Vector2 UsageRange => SelectedCombo.OptimalUsageDistance;
 
@@ -39,7 +39,7 @@ public class ActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel com
     protected override void OnUse()
     {
         CurrentAttackIndex = 0;
-        _finalAttack = null;
+        (_finalAttack, _isFinishing) = (null, false);
         TryInitTarget(null);
         _longAttack = Body.Transform.Object.GetInChildren<ILongAttack>(includeInactive: true);
         RegisterAnimatorEvents();
@@ -67,7 +67,7 @@ public class ActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel com
         {
             yield return PlayAttack();
         }
-        while (IsAttackPrepared && ContinueAttack);
+        while (!IsFinalized && IsAttackPrepared && ContinueAttack);
 
         if (_finalAttack is null)
         {
@@ -75,6 +75,7 @@ public class ActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel com
             yield break;
         }
 
+        _isFinishing = true;
         yield return BeginAttack(_finalAttack);
         yield return WaitFinalAttack();
     }
@@ -122,7 +123,6 @@ public class ActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel com
 
         var next = attacks.FindIndex(CurrentAttackIndex + 1, IsKnockDown);
         _finalAttack = next < 0 ? attacks[^1] : attacks[next];
-        CurrentAttackIndex = NoAttackLeft;
     }
 
     private IEnumerator PlayAttack()
@@ -176,12 +176,16 @@ public class ActiveAttackSkill(IUnit unit, AttackSkillModel data, ComboModel com
         Cooldown = CooldownAfterFinish;
     }
 
-    /// <summary>Null when the clip hits more often than the combo has attacks.</summary>
+    /// <summary>
+    /// Null when the clip hits more often than the combo has attacks. The clip that killed somebody may go on hitting, but the finishing
+    /// attack waits for its own.
+    /// </summary>
     private DamageObject? BuildDamage()
     {
-        if (!IsFinalized && !IsAttackPrepared) return null;
-        var damage = ConstructDamage(_finalAttack ?? SelectedCombo.Attacks[CurrentAttackIndex]);
-        if (IsFinalized || CurrentAttackIndex == SelectedCombo.Attacks.Count - 1) damage.Data.Mark(DamageAttributesUtility.ComboFinished);
+        var attack = _isFinishing ? _finalAttack : IsAttackPrepared ? SelectedCombo.Attacks[CurrentAttackIndex] : null;
+        if (attack is null || (attack == _finalAttack && !_isFinishing)) return null;
+        var damage = ConstructDamage(attack);
+        if (_isFinishing || CurrentAttackIndex == SelectedCombo.Attacks.Count - 1) damage.Data.Mark(DamageAttributesUtility.ComboFinished);
         return damage;
     }
 

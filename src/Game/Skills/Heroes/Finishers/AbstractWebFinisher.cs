@@ -29,6 +29,13 @@ public abstract class AbstractWebFinisher<TModel>(IUnit unit, TModel data, IWebS
     /// <param name="webNumber">0 for the first web of a use.</param>
     protected abstract void WebImpact(int webNumber);
 
+    /// <summary>Who lies there gets up first: no blow reaches somebody who has died lying.</summary>
+    protected void Catch(DamageObject impact)
+    {
+        Victim.CombatManager.ReactionManager.InterruptAll();
+        Strike(ConstructDamage(impact));
+    }
+
     /// <summary>To the hero's side of the victim, with this gap between their bodies.</summary>
     protected IEnumerator Jump(JumpAnimationSettings jump, float gap, float height)
     {

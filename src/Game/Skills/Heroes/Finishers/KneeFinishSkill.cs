@@ -30,7 +30,6 @@ public sealed class KneeFinishSkill(IUnit unit, KneeFinishSkillModel data, IWebS
     protected override void WebImpact(int webNumber)
     {
         Victim.CombatManager.CanInterrupt(BreakPriority);
-        Victim.Movement.StopMove();
-        Strike(ConstructDamage(Data.WebImpactDamage));
+        Catch(Data.WebImpactDamage);
     }
 }

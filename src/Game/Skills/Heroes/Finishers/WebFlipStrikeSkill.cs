@@ -30,8 +30,6 @@ public sealed class WebFlipStrikeSkill(
 
     protected override void WebImpact(int webNumber)
     {
-        if (webNumber > 0) return;
-        Victim.Movement.StopMove();
-        Strike(ConstructDamage(Data.WebImpactDamage));
+        if (webNumber == 0) Catch(Data.WebImpactDamage);
     }
 }
