@@ -47,23 +47,27 @@ public sealed class SoundClip(string name, Func<short[]> recipe, bool isLoop = f
     internal void Read(double position, double speed, Span<float> to)
     {
         const float one = 1 / 32768f;
+        const long whole = 1L << 32;
         Span<short> piece = stackalloc short[Piece];
+
+        // Counted in fractions of a sample: to round a number down each time would take longer than all the rest.
+        var step = (long)(speed * whole);
         while (!to.IsEmpty)
         {
             var first = (int)position;
-            var place = position - first;
+            var place = (long)((position - first) * whole);
             var count = Math.Clamp((int)((Piece - 2) / speed), 1, to.Length);
-            Unpack(first, piece[..((int)(place + (count - 1) * speed) + 2)]);
+            Unpack(first, piece[..((int)((place + (count - 1) * step) / whole) + 2)]);
             for (var i = 0; i < count; i++)
             {
-                var index = (int)place;
+                var index = (int)(place / whole);
                 float now = piece[index];
-                to[i] = (now + (piece[index + 1] - now) * (float)(place - index)) * one;
-                place += speed;
+                to[i] = (now + (piece[index + 1] - now) * ((uint)place * (1f / whole))) * one;
+                place += step;
             }
 
             to = to[count..];
-            position = first + place;
+            position += count * speed;
         }
     }
 
