@@ -42,7 +42,7 @@ public static class Hits
         return hit;
     }
 
-    /// <summary>Brings its victim to one knee for two seconds.</summary>
+    /// <summary>Brings its victim to one knee for two seconds. Whom it kills keels over sooner.</summary>
     public static DamageObject Humbling(this DamageObject hit)
     {
         hit.Effects = hit.Effects with
@@ -50,7 +50,7 @@ public static class Hits
             StandUpAnimationIndex = Play(Move.RiseFromKnee).ParameterValue,
             DeathAnimationIndex = Play(Move.KeelOver).ParameterValue,
         };
-        hit.Reactions = new(new HitAndStandUpReactionData { HitIndex = Play(Move.BowDown).ParameterValue });
+        hit.Reactions = new(new HitAndStandUpReactionData { HitIndex = Play(Move.BowDown).ParameterValue, DyingDuration = 0.7f });
         return hit;
     }
 

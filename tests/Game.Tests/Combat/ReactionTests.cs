@@ -193,7 +193,7 @@ public class ReactionTests
     public void A_corpse_stays_out_of_the_way()
     {
         _enemy.State.Attributes.Apply(Dying);
-        _reactions.TryStart([new HitAndStandUpReactionData { RecoveryDuration = 0.1f }]);
+        _reactions.TryStart([new HitAndStandUpReactionData { RecoveryDuration = 2, DyingDuration = 0.1f }]);
         _ring.Arena.Step(20);
         Assert.Equal((true, ArenaLayers.TransparentUnit), (_enemy.State.Attributes.Has(Dead), Layer));
     }

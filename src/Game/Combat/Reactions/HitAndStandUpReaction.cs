@@ -12,6 +12,7 @@ public sealed class HitAndStandUpReaction(IUnit unit) : UnitReaction<HitAndStand
         Unit.Movement.StopMove();
         var duration = Unit.Animator.TakeHit(Data.HitIndex);
         if (Data.RecoveryDuration > 0) duration = Data.RecoveryDuration;
+        if (Data.DyingDuration > 0 && Unit.IsDyingOrDead()) duration = Data.DyingDuration;
         CoroutineContainer.Start(CoroutineExtention.WaitAndStart(duration, Complete));
     }
 

@@ -27,6 +27,9 @@ public sealed record HitAndStandUpReactionData : UnitReactionData
     /// <summary>0 takes as long as the animation.</summary>
     public float RecoveryDuration { get; init; }
 
+    /// <summary>In place of it for whom the hit has killed. 0 changes nothing.</summary>
+    public float DyingDuration { get; init; }
+
     public int HitIndex { get; init; }
 }
 
