@@ -14,7 +14,7 @@ public static class SoundBench
     {
         SoundLibrary library = new();
         MakeAll(library);
-        Figure.Print("sound.memory", library.Bytes / 1e6, "MB", 50);
+        Figure.Print("sound.memory", library.Bytes / 1e6, "MB", 28);
         Mix("music", library, voices: 0, goal: 2);
         Mix("battle", library, Voices, goal: 10);
         HeardSound.Run();

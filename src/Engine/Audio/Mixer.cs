@@ -13,7 +13,7 @@ public sealed class Mixer(int seed = 1)
     /// <summary>Of one sound, within <see cref="CrowdSeconds"/>: more would be no richer, only louder.</summary>
     private const int MostStarts = 3;
 
-    private const float CrowdSeconds = .03f;
+    private const float CrowdSeconds = .05f;
     private const float CrowdSpread = .01f;
     private const float CrowdGain = .5f;
     private const float PauseFadeSeconds = .03f;
