@@ -18,10 +18,12 @@ public sealed record SkillTreeLayout
     public float VerticalLimit { get; init; }
 
     /// <summary>Every skill with its place, tier by tier.</summary>
-    public IEnumerable<(SkillViewModel Skill, Vector2 Position)> Arrange(IReadOnlyList<IReadOnlyList<SkillViewModel>> tiers)
+    public IReadOnlyList<SkillPlace> Arrange(IReadOnlyList<IReadOnlyList<SkillViewModel>> tiers)
     {
         var x = InitialHorizontalOffset;
         var columns = WithPassingLines(tiers);
+        var passed = new List<(SkillViewModel Skill, Vector2 Position)>();
+        var places = new List<SkillPlace>();
         List<(SkillViewModel Skill, Vector2 Position)> previous = [];
         foreach (var (tier, column) in tiers.Zip(columns))
         {
@@ -30,7 +32,18 @@ public sealed record SkillTreeLayout
             var isSpread = column.Count == 1 || previous.Count <= 1 || column.Count == columns.Max(other => other.Count);
             var heights = isSpread ? Spread(column.Count, VerticalLimit) : KeepApart(column.ConvertAll(MeanOfParents));
             previous = [.. column.Zip(heights, (skill, y) => (skill, new Vector2(x, y)))];
-            foreach (var slot in previous.Where(slot => tier.Contains(slot.Skill))) yield return slot;
+            foreach (var slot in previous)
+                if (tier.Contains(slot.Skill)) places.Add(new(slot.Skill, slot.Position, BendsTo(slot.Skill, slot.Position)));
+                else passed.Add(slot);
+        }
+
+        return places;
+
+        IReadOnlyList<Vector2> BendsTo(SkillViewModel skill, Vector2 position)
+        {
+            var isCovered = places.Where(parent => parent.Skill.ChildrenSkills.Contains(skill.SkillId.Value))
+                .Any(parent => places.Exists(other => RunsBeneath(parent.Position, position, other.Position)));
+            return isCovered ? [.. passed.Where(slot => slot.Skill == skill).Select(slot => slot.Position)] : [];
         }
 
         float MeanOfParents(SkillViewModel skill) => previous
@@ -53,6 +66,10 @@ public sealed record SkillTreeLayout
                 ? skill.ChildrenSkills.SelectMany(child => tiers.SelectMany(tier => tier).Where(other => other.SkillId.Value == child))
                 : [skill];
     }
+
+    private bool RunsBeneath(Vector2 from, Vector2 to, Vector2 place) =>
+        from.X < place.X && place.X < to.X
+        && Math.Abs(float.Lerp(from.Y, to.Y, (place.X - from.X) / (to.X - from.X)) - place.Y) < VerticalLimit / 6;
 
     private static List<float> Spread(int count, float range, float middle = 0) =>
         count == 1 ? [middle] : [.. Enumerable.Range(0, count).Select(index => middle + range * (index / (count - 1f) - 0.5f))];
