@@ -3,6 +3,9 @@ namespace Arena.Game.UI.Windows.SkillsScreen;
 /// <summary>Where the nodes of a skill tree stand: tiers from left to right, and each tier from the bottom up.</summary>
 public sealed record SkillTreeLayout
 {
+    /// <summary>A line that passes a tier needs less room there than a skill.</summary>
+    private const float RoomOfLine = 0.5f;
+
     public float InitialHorizontalOffset { get; init; }
 
     /// <summary>Between tiers of different sizes.</summary>
@@ -30,7 +33,8 @@ public sealed record SkillTreeLayout
             if (tier.Count == 0) throw new InvalidOperationException("Tier must have at least 1 skill");
             if (previous.Count > 0) x += OffsetBetween(previous.Count, column.Count);
             var isSpread = column.Count == 1 || previous.Count <= 1 || column.Count == columns.Max(other => other.Count);
-            var heights = isSpread ? Spread(column.Count, VerticalLimit) : KeepApart(column.ConvertAll(MeanOfParents));
+            var rooms = column.ConvertAll(skill => tier.Contains(skill) ? 1 : RoomOfLine);
+            var heights = isSpread ? Spread(rooms, VerticalLimit) : KeepApart(column.ConvertAll(MeanOfParents), rooms);
             previous = [.. column.Zip(heights, (skill, y) => (skill, new Vector2(x, y)))];
             foreach (var slot in previous)
                 if (tier.Contains(slot.Skill)) places.Add(new(slot.Skill, slot.Position, BendsTo(slot.Skill, slot.Position)));
@@ -71,17 +75,25 @@ public sealed record SkillTreeLayout
         from.X < place.X && place.X < to.X
         && Math.Abs(float.Lerp(from.Y, to.Y, (place.X - from.X) / (to.X - from.X)) - place.Y) < VerticalLimit / 6;
 
-    private static List<float> Spread(int count, float range, float middle = 0) =>
-        count == 1 ? [middle] : [.. Enumerable.Range(0, count).Select(index => middle + range * (index / (count - 1f) - 0.5f))];
+    /// <param name="rooms">What each needs, in relation to the others.</param>
+    /// <param name="range">From the lowest to the highest.</param>
+    /// <param name="middle">Of the range.</param>
+    private static List<float> Spread(List<float> rooms, float range, float middle = 0)
+    {
+        if (rooms.Count == 1) return [middle];
+        var heights = new List<float> { 0 };
+        for (var i = 1; i < rooms.Count; i++) heights.Add(heights[^1] + (rooms[i - 1] + rooms[i]) / 2);
+        return heights.ConvertAll(height => middle + range * (height / heights[^1] - 0.5f));
+    }
 
     /// <summary>Skills with the same parents would lie one over another.</summary>
-    private List<float> KeepApart(List<float> heights)
+    private List<float> KeepApart(List<float> heights, List<float> rooms)
     {
         var distance = VerticalLimit / 3;
         if (heights.Zip(heights.Skip(1)).All(pair => pair.Second - pair.First >= distance)) return heights;
         var range = Math.Min(VerticalLimit, distance * (heights.Count - 1));
         var room = (VerticalLimit - range) / 2;
-        return Spread(heights.Count, range, Math.Clamp(heights.Average(), -room, room));
+        return Spread(rooms, range, Math.Clamp(heights.Average(), -room, room));
     }
 
     private float OffsetBetween(int size, int nextSize) =>
