@@ -55,7 +55,10 @@ public static class LevelOrder
     ];
 
     /// <summary>Whether this level of the campaign ends the story or a round.</summary>
-    public static bool HasBoss(int level) => BossLevels().First(boss => boss >= level) == level;
+    public static bool HasBoss(int level) => LevelsUntilBoss(level) == 0;
+
+    /// <summary>None for his own level.</summary>
+    public static int LevelsUntilBoss(int level) => BossLevels().First(boss => boss >= level) - level;
 
     public static LevelsGeneratorConfig Create(UnitPresets units)
     {

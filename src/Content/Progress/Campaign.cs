@@ -6,8 +6,9 @@ namespace Arena.Content.Progress;
 /// <summary>What follows a won level.</summary>
 internal static class Campaign
 {
+    /// <summary>Counted back from the boss, who leaves a stash whichever level is his.</summary>
     private static readonly MetaGameType[] GamesInTurn =
-        [MetaGameType.Skills, MetaGameType.Cases, MetaGameType.Skills, MetaGameType.Skills, MetaGameType.Cases];
+        [MetaGameType.Cases, MetaGameType.Skills, MetaGameType.Skills, MetaGameType.Cases, MetaGameType.Skills];
 
     private static readonly ILookup<bool, (int Showing, int Level)> CaseLevelsByBoss = Enumerable.Range(1, Income.Levels)
         .Where(level => GameAfter(level) == MetaGameType.Cases)
@@ -31,9 +32,7 @@ internal static class Campaign
         ],
     };
 
-    /// <summary>Whichever level is his, a boss leaves a stash.</summary>
-    private static MetaGameType GameAfter(int level) =>
-        LevelOrder.HasBoss(level) ? MetaGameType.Cases : GamesInTurn[(level - 1) % GamesInTurn.Length];
+    private static MetaGameType GameAfter(int level) => GamesInTurn[LevelOrder.LevelsUntilBoss(level) % GamesInTurn.Length];
 
     private static CampaignRegularRewardConfig RewardOf(int level) => new()
     {

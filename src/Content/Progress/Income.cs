@@ -1,3 +1,5 @@
+using Arena.Content.Levels;
+
 namespace Arena.Content.Progress;
 
 /// <summary>What a won level pays. Every price in the game is made with this curve in mind.</summary>
@@ -12,6 +14,6 @@ internal static class Income
     public static int Of(int level)
     {
         var regular = Math.Min(First + Rise * (level - 1), Most);
-        return level % FatPurseEvery == 0 ? regular * 3 / 2 : regular;
+        return LevelOrder.LevelsUntilBoss(level) % FatPurseEvery == 0 ? regular * 3 / 2 : regular;
     }
 }

@@ -73,10 +73,9 @@ public class HiddenSkillsTests
     private Dictionary<string, Vector2> Arrange(CharacterId hero, out List<(Vector2 From, Vector2 To)> lines)
     {
         var tree = _skills.GetSkillTiers(hero).ConvertAll(tier => tier.ConvertAll(slot => ToNode(hero, slot.Skill.Id)));
-        var nodes = _layout.Arrange(tree).ToList();
-        var places = nodes.ToDictionary(node => node.Skill.SkillId.Value, node => node.Position);
-        lines = [.. nodes.SelectMany(node => node.Skill.ChildrenSkills, (node, child) => (node.Position, places[child]))];
-        return places;
+        var places = _layout.Arrange(tree).ToDictionary(place => place.Skill.SkillId.Value);
+        lines = [.. places.Values.SelectMany(place => place.Skill.ChildrenSkills.SelectMany(child => places[child].LineFrom(place)))];
+        return places.ToDictionary(place => place.Key, place => place.Value.Position);
     }
 
     private SkillViewModel ToNode(CharacterId hero, SkillId skill)

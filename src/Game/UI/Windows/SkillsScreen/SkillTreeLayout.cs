@@ -3,6 +3,9 @@ namespace Arena.Game.UI.Windows.SkillsScreen;
 /// <summary>Where the nodes of a skill tree stand: tiers from left to right, and each tier from the bottom up.</summary>
 public sealed record SkillTreeLayout
 {
+    /// <summary>A line that passes a tier needs less room there than a skill.</summary>
+    private const float RoomOfLine = 0.5f;
+
     public float InitialHorizontalOffset { get; init; }
 
     /// <summary>Between tiers of different sizes.</summary>
@@ -18,19 +21,33 @@ public sealed record SkillTreeLayout
     public float VerticalLimit { get; init; }
 
     /// <summary>Every skill with its place, tier by tier.</summary>
-    public IEnumerable<(SkillViewModel Skill, Vector2 Position)> Arrange(IReadOnlyList<IReadOnlyList<SkillViewModel>> tiers)
+    public IReadOnlyList<SkillPlace> Arrange(IReadOnlyList<IReadOnlyList<SkillViewModel>> tiers)
     {
         var x = InitialHorizontalOffset;
         var columns = WithPassingLines(tiers);
+        var passed = new List<(SkillViewModel Skill, Vector2 Position)>();
+        var places = new List<SkillPlace>();
         List<(SkillViewModel Skill, Vector2 Position)> previous = [];
         foreach (var (tier, column) in tiers.Zip(columns))
         {
             if (tier.Count == 0) throw new InvalidOperationException("Tier must have at least 1 skill");
             if (previous.Count > 0) x += OffsetBetween(previous.Count, column.Count);
             var isSpread = column.Count == 1 || previous.Count <= 1 || column.Count == columns.Max(other => other.Count);
-            var heights = isSpread ? Spread(column.Count, VerticalLimit) : KeepApart(column.ConvertAll(MeanOfParents));
+            var rooms = column.ConvertAll(skill => tier.Contains(skill) ? 1 : RoomOfLine);
+            var heights = isSpread ? Spread(rooms, VerticalLimit) : KeepApart(column.ConvertAll(MeanOfParents), rooms);
             previous = [.. column.Zip(heights, (skill, y) => (skill, new Vector2(x, y)))];
-            foreach (var slot in previous.Where(slot => tier.Contains(slot.Skill))) yield return slot;
+            foreach (var slot in previous)
+                if (tier.Contains(slot.Skill)) places.Add(new(slot.Skill, slot.Position, BendsTo(slot.Skill, slot.Position)));
+                else passed.Add(slot);
+        }
+
+        return places;
+
+        IReadOnlyList<Vector2> BendsTo(SkillViewModel skill, Vector2 position)
+        {
+            var isCovered = places.Where(parent => parent.Skill.ChildrenSkills.Contains(skill.SkillId.Value))
+                .Any(parent => places.Exists(other => RunsBeneath(parent.Position, position, other.Position)));
+            return isCovered ? [.. passed.Where(slot => slot.Skill == skill).Select(slot => slot.Position)] : [];
         }
 
         float MeanOfParents(SkillViewModel skill) => previous
@@ -54,17 +71,29 @@ public sealed record SkillTreeLayout
                 : [skill];
     }
 
-    private static List<float> Spread(int count, float range, float middle = 0) =>
-        count == 1 ? [middle] : [.. Enumerable.Range(0, count).Select(index => middle + range * (index / (count - 1f) - 0.5f))];
+    private bool RunsBeneath(Vector2 from, Vector2 to, Vector2 place) =>
+        from.X < place.X && place.X < to.X
+        && Math.Abs(float.Lerp(from.Y, to.Y, (place.X - from.X) / (to.X - from.X)) - place.Y) < VerticalLimit / 6;
+
+    /// <param name="rooms">What each needs, in relation to the others.</param>
+    /// <param name="range">From the lowest to the highest.</param>
+    /// <param name="middle">Of the range.</param>
+    private static List<float> Spread(List<float> rooms, float range, float middle = 0)
+    {
+        if (rooms.Count == 1) return [middle];
+        var heights = new List<float> { 0 };
+        for (var i = 1; i < rooms.Count; i++) heights.Add(heights[^1] + (rooms[i - 1] + rooms[i]) / 2);
+        return heights.ConvertAll(height => middle + range * (height / heights[^1] - 0.5f));
+    }
 
     /// <summary>Skills with the same parents would lie one over another.</summary>
-    private List<float> KeepApart(List<float> heights)
+    private List<float> KeepApart(List<float> heights, List<float> rooms)
     {
         var distance = VerticalLimit / 3;
         if (heights.Zip(heights.Skip(1)).All(pair => pair.Second - pair.First >= distance)) return heights;
         var range = Math.Min(VerticalLimit, distance * (heights.Count - 1));
         var room = (VerticalLimit - range) / 2;
-        return Spread(heights.Count, range, Math.Clamp(heights.Average(), -room, room));
+        return Spread(rooms, range, Math.Clamp(heights.Average(), -room, room));
     }
 
     private float OffsetBetween(int size, int nextSize) =>

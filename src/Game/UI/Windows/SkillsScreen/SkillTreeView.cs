@@ -51,18 +51,16 @@ public sealed class SkillTreeView : ComponentViewBase<SkillTreeViewModel>
     {
         Clear();
         if (Model.Skills is not { } tiers) return;
-        var lastX = Layout.InitialHorizontalOffset;
-        foreach (var (skill, position) in Layout.Arrange(tiers))
+        var places = Layout.Arrange(tiers);
+        foreach (var parent in places)
         {
-            CreateSlot(skill, position);
-            lastX = position.X;
+            var view = CreateSlot(parent.Skill, parent.Position);
+            foreach (var child in places.Where(place => parent.Skill.ChildrenSkills.Contains(place.Skill.SkillId.Value)))
+                foreach (var (from, to) in child.LineFrom(parent))
+                    CreateLink(view, from, to);
         }
 
-        foreach (var skill in AllSkills)
-            foreach (var child in skill.ChildrenSkills)
-                if (Find(skill.SkillId.Value) is { } from && Find(child) is { } to)
-                    CreateLink(from, to);
-        UpdateSkillsAreaWidth(lastX);
+        UpdateSkillsAreaWidth(places.Count > 0 ? places[^1].Position.X : Layout.InitialHorizontalOffset);
         UpdateViewSize();
         UpdateSkillsCountLabel(AllSkills.Count(skill => skill.IsObtained.Value));
     }
@@ -82,8 +80,6 @@ public sealed class SkillTreeView : ComponentViewBase<SkillTreeViewModel>
         Listen(Model.RecalculateSize, UpdateViewSize);
     }
 
-    private SkillView? Find(string skillId) => _views.Find(view => view.SkillId == skillId);
-
     private void Clear()
     {
         foreach (var view in _views) view.Object.Destroy();
@@ -93,20 +89,20 @@ public sealed class SkillTreeView : ComponentViewBase<SkillTreeViewModel>
         ScrollView.HorizontalPosition = 0;
     }
 
-    private void CreateSlot(SkillViewModel skill, Vector2 position)
+    private SkillView CreateSlot(SkillViewModel skill, Vector2 position)
     {
         var view = (SkillView)ComponentFactory.Build(skill, Root.Transform);
         var node = view.Object.Rectangle();
         Place.At(Align.Left, position, node.Width, node.Height).Apply(node);
         _views.Add(view);
+        return view;
     }
 
-    private void CreateLink(SkillView parent, SkillView child)
+    private void CreateLink(SkillView parent, Vector2 from, Vector2 to)
     {
-        var start = parent.Object.Rectangle().AnchoredPosition;
-        var way = child.Object.Rectangle().AnchoredPosition - start;
+        var way = to - from;
         var link = SkillLink.Build(World, LinksRoot.Object);
-        Place.At(Align.Left, start + LinkOffset, way.Length(), LinkWidth).Apply(link.Rectangle());
+        Place.At(Align.Left, from + LinkOffset, way.Length(), LinkWidth).Apply(link.Rectangle());
         link.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
         link.SetActive(true);
         parent.AddSkillLink(link);
