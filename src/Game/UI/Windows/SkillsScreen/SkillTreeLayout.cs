@@ -37,18 +37,11 @@ public sealed record SkillTreeLayout
             var heights = isSpread ? Spread(rooms, VerticalLimit) : KeepApart(column.ConvertAll(MeanOfParents), rooms);
             previous = [.. column.Zip(heights, (skill, y) => (skill, new Vector2(x, y)))];
             foreach (var slot in previous)
-                if (tier.Contains(slot.Skill)) places.Add(new(slot.Skill, slot.Position, BendsTo(slot.Skill, slot.Position)));
+                if (tier.Contains(slot.Skill)) places.Add(new(slot.Skill, slot.Position, [.. passed.Where(other => other.Skill == slot.Skill).Select(other => other.Position)]));
                 else passed.Add(slot);
         }
 
         return places;
-
-        IReadOnlyList<Vector2> BendsTo(SkillViewModel skill, Vector2 position)
-        {
-            var isCovered = places.Where(parent => parent.Skill.ChildrenSkills.Contains(skill.SkillId.Value))
-                .Any(parent => places.Exists(other => RunsBeneath(parent.Position, position, other.Position)));
-            return isCovered ? [.. passed.Where(slot => slot.Skill == skill).Select(slot => slot.Position)] : [];
-        }
 
         float MeanOfParents(SkillViewModel skill) => previous
             .Where(slot => slot.Skill == skill || slot.Skill.ChildrenSkills.Contains(skill.SkillId.Value))
@@ -70,10 +63,6 @@ public sealed record SkillTreeLayout
                 ? skill.ChildrenSkills.SelectMany(child => tiers.SelectMany(tier => tier).Where(other => other.SkillId.Value == child))
                 : [skill];
     }
-
-    private bool RunsBeneath(Vector2 from, Vector2 to, Vector2 place) =>
-        from.X < place.X && place.X < to.X
-        && Math.Abs(float.Lerp(from.Y, to.Y, (place.X - from.X) / (to.X - from.X)) - place.Y) < VerticalLimit / 6;
 
     /// <param name="rooms">What each needs, in relation to the others.</param>
     /// <param name="range">From the lowest to the highest.</param>
