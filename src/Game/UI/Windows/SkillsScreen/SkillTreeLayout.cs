@@ -25,8 +25,7 @@ public sealed record SkillTreeLayout
     {
         var x = InitialHorizontalOffset;
         var columns = WithPassingLines(tiers);
-        var passed = new List<(SkillViewModel Skill, Vector2 Position)>();
-        var places = new List<SkillPlace>();
+        var slots = new List<(SkillViewModel Skill, Vector2 Position)>();
         List<(SkillViewModel Skill, Vector2 Position)> previous = [];
         foreach (var (tier, column) in tiers.Zip(columns))
         {
@@ -36,12 +35,12 @@ public sealed record SkillTreeLayout
             var rooms = column.ConvertAll(skill => tier.Contains(skill) ? 1 : RoomOfLine);
             var heights = isSpread ? Spread(rooms, VerticalLimit) : KeepApart(column.ConvertAll(MeanOfParents), rooms);
             previous = [.. column.Zip(heights, (skill, y) => (skill, new Vector2(x, y)))];
-            foreach (var slot in previous)
-                if (tier.Contains(slot.Skill)) places.Add(new(slot.Skill, slot.Position, [.. passed.Where(other => other.Skill == slot.Skill).Select(other => other.Position)]));
-                else passed.Add(slot);
+            slots.AddRange(previous);
         }
 
-        return places;
+        // The last slot of a skill is its own, those before are its line's.
+        return [.. slots.GroupBy(slot => slot.Skill, slot => slot.Position)
+            .Select(way => new SkillPlace(way.Key, way.Last(), [.. way.SkipLast(1)]))];
 
         float MeanOfParents(SkillViewModel skill) => previous
             .Where(slot => slot.Skill == skill || slot.Skill.ChildrenSkills.Contains(skill.SkillId.Value))

@@ -60,7 +60,7 @@ public sealed class SkillTreeView : ComponentViewBase<SkillTreeViewModel>
                     CreateLink(view, from, to);
         }
 
-        UpdateSkillsAreaWidth(places.Count > 0 ? places[^1].Position.X : Layout.InitialHorizontalOffset);
+        UpdateSkillsAreaWidth(places.Select(place => place.Position.X).DefaultIfEmpty(Layout.InitialHorizontalOffset).Max());
         UpdateViewSize();
         UpdateSkillsCountLabel(AllSkills.Count(skill => skill.IsObtained.Value));
     }
