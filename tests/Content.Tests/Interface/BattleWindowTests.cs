@@ -1,3 +1,5 @@
+using Arena.Content.Levels;
+using Arena.Content.Units;
 using Arena.Engine.Interface;
 using Arena.Game.Combat.Messages;
 using Arena.Game.Foundation.Input;
@@ -182,6 +184,39 @@ public class BattleWindowTests
         Assert.Equal(0.5f, screen.PlayerView.Powerblocks.Average(block => block.FillAmount), 0.01f);
         var buttons = _battle.Find("Popups/InputPopup").Require<InputPopupView>().PreparedButtons.Select(prepared => prepared.Button);
         Assert.Distinct(buttons.Where(button => button.Object.IsActive).Select(button => button.IconPanel.Backrgound?.Sprite));
+    }
+
+    [Fact]
+    public void A_boss_has_his_sign_and_whoever_is_about_to_strike_his_warning()
+    {
+        var battle = new ScreenBattle(level: Enumerable.Range(1, 100).First(LevelOrder.HasBoss));
+        Assert.True(battle.Find("Screens/BattleScreen").Require<BattleScreenView>().BossSign.IsActive);
+        Assert.False(_battle.Find("Screens/BattleScreen").Require<BattleScreenView>().BossSign.IsActive);
+
+        var bars = new List<EnemyHealthView>();
+        for (var wait = 0; wait < 200 && bars.TrueForAll(bar => bar.AttackIcon is not { IsActive: true }); wait++)
+        {
+            _battle.Step(0.1f);
+            bars.Clear();
+            _battle.World.Objects.FindAll(bars);
+        }
+
+        var enemies = _battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy;
+        Assert.Equal(enemies.Count(enemy => enemy.Bot!.HasToken.Value), bars.Count(bar => bar.AttackIcon!.IsActive));
+        Assert.Contains(bars, bar => bar.AttackIcon!.IsActive);
+    }
+
+    [Fact]
+    public void A_first_aid_case_heals()
+    {
+        var hero = _battle.Hero;
+        hero.State.SpendHealth(hero.State.HealthLimit.Value / 2);
+        var health = hero.State.Health.Value;
+        var aid = HealthPickups.FirstAid.Build(_battle.World);
+        aid.Transform.Position = hero.Body.Position;
+        aid.SetActive(true);
+        _battle.Step(0.1f);
+        Assert.True(hero.State.Health.Value > health);
     }
 
     [Fact]

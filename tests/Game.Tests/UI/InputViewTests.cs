@@ -96,9 +96,10 @@ public class InputViewTests
     public void The_clock_counts_down(float progress, float duration, string expected)
     {
         var label = _canvas.Put("label", Place.Fill()).Add<Label>();
-        var panel = new CooldownPanel { CooldownText = new() { Text = label } };
+        var dial = _canvas.Put("dial", Place.Fill()).Add<Image>();
+        var panel = new CooldownPanel { CooldownText = new() { Text = label }, CooldownImage = dial };
         panel.SetCooldown(progress, duration);
-        Assert.Equal(expected, label.Text);
+        Assert.Equal((expected, progress), (label.Text, dial.FillAmount));
     }
 
     private static SkillInputView AddSkill(SceneObject popup)
