@@ -4,8 +4,8 @@ using Arena.Game.Units.Signals;
 namespace Arena.Content.Combat;
 
 /// <summary>
-/// Whoever uses the attack button on an enemy within his reach is engaged for a few seconds. At a hero who isn't, others leap. The
-/// first to come gives him the same time: before that there is nobody to strike.
+/// Whoever uses the attack button on an enemy within his reach is engaged for a few seconds. At a hero who isn't, others leap. He gets the
+/// same time after an ultimate or a finisher, whose victims lie far away, and when the first enemy comes.
 /// </summary>
 internal sealed class Engagement : PassiveSkillModel
 {
@@ -23,28 +23,25 @@ internal sealed class Engagement : PassiveSkillModel
         private readonly AddAttributesModel _engaged = new() { Key = "engaged", Duration = Seconds, Attributes = [Engaged] };
         private readonly IUnitCondition _isOutOfReach = new NobodyWithin(Combos.HeroReach);
 
-        private IDisposable? _arrivals;
+        private IDisposable? _fight;
 
         protected override void EnableOnUnit()
         {
             Unit.Events.Subscribe<SkillStartSignal>(OnSkillStart);
-            _arrivals = Unit.World.Watches.AfterPhysics(() => Unit.CombatManager.EnemyAround.Count > 0, OnFightChange, Unit.Body.Transform);
+            _fight = Unit.World.Watches.AfterPhysics(
+                () => (Unit.CombatManager.EnemyAround.Count > 0, Unit.CombatManager.ActiveSkills.ActiveSkill?.Family == SkillFamilies.Ultimate),
+                _ => Engage(), Unit.Body.Transform);
         }
 
         protected override void DisableOnUnit()
         {
             Unit.Events.Unsubscribe<SkillStartSignal>(OnSkillStart);
-            _arrivals?.Dispose();
+            _fight?.Dispose();
         }
 
         private void OnSkillStart(SkillStartSignal start)
         {
             if (start.Skill.Family == SkillFamilies.Attack && !_isOutOfReach.IsPassed(Unit)) Engage();
-        }
-
-        private void OnFightChange(bool isSomebodyThere)
-        {
-            if (isSomebodyThere) Engage();
         }
 
         private void Engage() => Unit.CombatManager.PassiveSkills.Add(_engaged);

@@ -74,7 +74,7 @@ public class GraphSkillTests
     [Fact]
     public void Enemies_leap_at_a_hero_who_keeps_away_and_leave_whoever_strikes_alone()
     {
-        var fight = new Fight("Comet");
+        var fight = new Fight("Comet", [Supernova.Id]);
         var enemy = fight.AddEnemy("Thug 2", new(5, 0));
         fight.Step(60);
         Assert.False(IsAboutToLeap());
@@ -95,6 +95,14 @@ public class GraphSkillTests
         Assert.False(IsAboutToLeap());
         fight.Step(300);
         Assert.True(IsAboutToLeap());
+
+        // Whom an ultimate has thrown away nobody can strike.
+        fight.AddEnemy("Thug", new(0, 2));
+        fight.Hero.State.ReceiveAttackPower(100);
+        fight.Press(Key.R);
+        while (fight.Hero.CombatManager.ActiveSkills.ActiveSkill is not null) fight.Step();
+        fight.Step(240);
+        Assert.False(IsAboutToLeap());
 
         bool IsAboutToLeap() => enemy.CombatManager.SkillTaskManager.GetPreparedSkill() == Find(enemy, "catch up");
     }
