@@ -8,7 +8,7 @@ internal static class Combos
     public const float HeroReach = 3.6f, StepUpSpeed = 11;
 
     /// <summary>Most of it comes with the last blows: power is earned by finishing combos, not by single jabs.</summary>
-    private const int PowerOfWholeCombo = 40;
+    private const int PowerOfWholeCombo = 48;
 
     private const int ShortestWholeCombo = 3;
 
@@ -51,11 +51,11 @@ internal static class Combos
         return blow;
     }
 
-    /// <summary>Each blow brings so much more than the one before it as the first brings.</summary>
+    /// <summary>The second brings four times as much as the first, the third nine times, and so on.</summary>
     private static int PowerOf(int index, int count)
     {
-        var blows = Math.Max(count, ShortestWholeCombo);
-        return PowerOfWholeCombo * (index + 1) / (blows * (blows + 1) / 2);
+        var squares = Enumerable.Range(1, Math.Max(count, ShortestWholeCombo)).Sum(blow => blow * blow);
+        return (int)MathF.Round(PowerOfWholeCombo * (index + 1f) * (index + 1) / squares);
     }
 
     private static DamageObject InCombo(DamageObject blow, int power)

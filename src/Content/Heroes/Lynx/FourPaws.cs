@@ -25,13 +25,13 @@ public static class FourPaws
     };
 
     private static AttackSkillModel Model() => Combos.OfHero(
-        "four paws", Light(Move.Jab, 6), Light(Move.Cross, 9), Heavy(Move.Knee, 13),
+        "four paws", Light(Move.Jab, 6), Light(Move.Cross, 9), Heavy(Move.Knee, 14),
         Sweep());
 
     /// <summary>Everybody round him loses his footing, and drops where he stands.</summary>
     private static DamageObject Sweep()
     {
-        var sweep = Finisher(Move.Sweep, 19).Around(1.5f).Sounding(Sfx.HitKick);
+        var sweep = Finisher(Move.Sweep, 24).Around(1.5f).Sounding(Sfx.HitKick);
         sweep.Reactions = Outcomes.Slam();
         return sweep;
     }
