@@ -27,9 +27,10 @@ internal sealed class Engagement : PassiveSkillModel
 
         protected override void EnableOnUnit()
         {
+            var fight = Unit.CombatManager;
             Unit.Events.Subscribe<SkillStartSignal>(OnSkillStart);
             _fight = Unit.World.Watches.AfterPhysics(
-                () => (Unit.CombatManager.EnemyAround.Count > 0, Unit.CombatManager.ActiveSkills.ActiveSkill?.Family == SkillFamilies.Ultimate),
+                () => (fight.EnemyAround.Count > 0, fight.ActiveSkills.ActiveSkill?.Family == SkillFamilies.Ultimate),
                 _ => Engage(), Unit.Body.Transform);
         }
 
