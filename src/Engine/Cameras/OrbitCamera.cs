@@ -9,8 +9,8 @@ public sealed class OrbitCamera : VirtualCamera
     /// <summary>Farther than this nobody walks in a frame.</summary>
     private const float Teleport = 3;
 
-    /// <summary>Tall figures are broad as well.</summary>
-    private const float BreadthPerHeight = 0.5f;
+    /// <summary>Tall figures are broad as well, and hide more than they are taller.</summary>
+    private const float RisePerHeight = 1.6f, BreadthPerHeight = 0.8f;
 
     private Transform? _follow;
     private SoftPoint _foot;
@@ -88,8 +88,8 @@ public sealed class OrbitCamera : VirtualCamera
     {
         var turn = AxesInput * InputScale;
         AxesInput = Vector2.Zero;
-        var rise = Shoulder > 0 ? ExtraHeight : 0;
-        var breadth = rise * BreadthPerHeight;
+        var extraHeight = Shoulder > 0 ? ExtraHeight : 0;
+        var (rise, breadth) = (extraHeight * RisePerHeight, extraHeight * BreadthPerHeight);
         if (_follow.IsAlive())
         {
             Vector3? opponent = Opponent.IsAlive() ? Opponent.Position : null;
