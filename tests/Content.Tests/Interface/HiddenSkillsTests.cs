@@ -74,8 +74,14 @@ public class HiddenSkillsTests
     {
         var tree = _skills.GetSkillTiers(hero).ConvertAll(tier => tier.ConvertAll(slot => ToNode(hero, slot.Skill.Id)));
         var places = _layout.Arrange(tree).ToDictionary(place => place.Skill.SkillId.Value);
-        lines = [.. places.Values.SelectMany(place => place.Skill.ChildrenSkills.SelectMany(child => places[child].LineFrom(place)))];
+        lines = [.. places.Values.SelectMany(place => place.Skill.ChildrenSkills.SelectMany(child => Line(place, places[child])))];
         return places.ToDictionary(place => place.Key, place => place.Value.Position);
+    }
+
+    private static IEnumerable<(Vector2 From, Vector2 To)> Line(SkillPlace parent, SkillPlace child)
+    {
+        for (var place = child; place != parent; place = place.ComingFrom(parent))
+            yield return (place.ComingFrom(parent).Position, place.Position);
     }
 
     private SkillViewModel ToNode(CharacterId hero, SkillId skill)

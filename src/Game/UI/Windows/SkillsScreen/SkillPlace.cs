@@ -1,15 +1,14 @@
 namespace Arena.Game.UI.Windows.SkillsScreen;
 
-/// <summary>Where a skill stands in its tree.</summary>
-/// <param name="Skill">Has one place.</param>
-/// <param name="Position">Of its node.</param>
-/// <param name="Bends">Where lines from farther off pass the tiers between, from left to right.</param>
-public sealed record SkillPlace(SkillViewModel Skill, Vector2 Position, IReadOnlyList<Vector2> Bends)
+/// <summary>Where a skill stands in its tree, or where lines to it pass a tier before.</summary>
+/// <param name="skill">Stands at the last of its places.</param>
+/// <param name="position">Of its node, or of the lines' bend.</param>
+/// <param name="bend">In the tier before, for lines from farther off.</param>
+public sealed class SkillPlace(SkillViewModel skill, Vector2 position, SkillPlace? bend)
 {
-    /// <summary>The straight parts of the line that leads here.</summary>
-    public IEnumerable<(Vector2 From, Vector2 To)> LineFrom(SkillPlace parent)
-    {
-        Vector2[] points = [parent.Position, .. Bends.Where(bend => bend.X > parent.Position.X), Position];
-        return points.Zip(points.Skip(1));
-    }
+    public SkillViewModel Skill => skill;
+    public Vector2 Position => position;
+
+    /// <summary>Where the last straight part of the line from this parent begins.</summary>
+    public SkillPlace ComingFrom(SkillPlace parent) => bend is not null && bend.Position.X > parent.Position.X ? bend : parent;
 }

@@ -25,8 +25,8 @@ public sealed record SkillTreeLayout
     {
         var x = InitialHorizontalOffset;
         var columns = WithPassingLines(tiers);
-        var slots = new List<(SkillViewModel Skill, Vector2 Position)>();
-        List<(SkillViewModel Skill, Vector2 Position)> previous = [];
+        var places = new List<SkillPlace>();
+        List<SkillPlace> previous = [];
         foreach (var (tier, column) in tiers.Zip(columns))
         {
             if (tier.Count == 0) throw new InvalidOperationException("Tier must have at least 1 skill");
@@ -34,17 +34,17 @@ public sealed record SkillTreeLayout
             var isSpread = column.Count == 1 || previous.Count <= 1 || column.Count == columns.Max(other => other.Count);
             var rooms = column.ConvertAll(skill => tier.Contains(skill) ? 1 : RoomOfLine);
             var heights = isSpread ? Spread(rooms, VerticalLimit) : KeepApart(column.ConvertAll(MeanOfParents), rooms);
-            previous = [.. column.Zip(heights, (skill, y) => (skill, new Vector2(x, y)))];
-            slots.AddRange(previous);
+            var before = previous;
+            previous = [.. column.Select((skill, index) => new SkillPlace(
+                skill, new(x, heights[index]), before.Find(place => place.Skill == skill)))];
+            places.AddRange(previous.Where(place => tier.Contains(place.Skill)));
         }
 
-        // The last slot of a skill is its own, those before are its line's.
-        return [.. slots.GroupBy(slot => slot.Skill, slot => slot.Position)
-            .Select(way => new SkillPlace(way.Key, way.Last(), [.. way.SkipLast(1)]))];
+        return places;
 
         float MeanOfParents(SkillViewModel skill) => previous
-            .Where(slot => slot.Skill == skill || slot.Skill.ChildrenSkills.Contains(skill.SkillId.Value))
-            .Average(slot => slot.Position.Y);
+            .Where(place => place.Skill == skill || place.Skill.ChildrenSkills.Contains(skill.SkillId.Value))
+            .Average(place => place.Position.Y);
     }
 
     /// <summary>

@@ -56,11 +56,11 @@ public sealed class SkillTreeView : ComponentViewBase<SkillTreeViewModel>
         {
             var view = CreateSlot(parent.Skill, parent.Position);
             foreach (var child in places.Where(place => parent.Skill.ChildrenSkills.Contains(place.Skill.SkillId.Value)))
-                foreach (var (from, to) in child.LineFrom(parent))
-                    CreateLink(view, from, to);
+                for (var place = child; place != parent; place = place.ComingFrom(parent))
+                    CreateLink(view, place.ComingFrom(parent).Position, place.Position);
         }
 
-        UpdateSkillsAreaWidth(places.Select(place => place.Position.X).DefaultIfEmpty(Layout.InitialHorizontalOffset).Max());
+        UpdateSkillsAreaWidth(places.Count > 0 ? places[^1].Position.X : Layout.InitialHorizontalOffset);
         UpdateViewSize();
         UpdateSkillsCountLabel(AllSkills.Count(skill => skill.IsObtained.Value));
     }
