@@ -13,6 +13,12 @@ public static partial class ProcessMemory
     /// <summary>More than a battle of four minutes leaves to the collector.</summary>
     private const long SpareBytes = 24 << 20;
 
+    /// <summary>
+    /// Of these, for large objects, which no battle makes. Left out, the runtime sets aside as much again, and what follows the battle
+    /// spreads over it.
+    /// </summary>
+    private const long LargeSpareBytes = 1 << 20;
+
     /// <summary>More than the pieces of 64 KB in which a software renderer notes down each frame.</summary>
     private const int LargeBlock = 80 << 10;
 
@@ -46,7 +52,8 @@ public static partial class ProcessMemory
     /// </summary>
     public static void PutOffCollections()
     {
-        if (GCSettings.LatencyMode != GCLatencyMode.NoGCRegion) GC.TryStartNoGCRegion(SpareBytes, disallowFullBlockingGC: true);
+        if (GCSettings.LatencyMode != GCLatencyMode.NoGCRegion)
+            GC.TryStartNoGCRegion(SpareBytes, LargeSpareBytes, disallowFullBlockingGC: true);
     }
 
     public static void AllowCollections()
