@@ -23,21 +23,21 @@ internal sealed class Engagement : PassiveSkillModel
         private readonly AddAttributesModel _engaged = new() { Key = "engaged", Duration = Seconds, Attributes = [Engaged] };
         private readonly IUnitCondition _isOutOfReach = new NobodyWithin(Combos.HeroReach);
 
-        private IDisposable? _fight;
+        private IDisposable? _watch;
 
         protected override void EnableOnUnit()
         {
-            var fight = Unit.CombatManager;
+            var combat = Unit.CombatManager;
             Unit.Events.Subscribe<SkillStartSignal>(OnSkillStart);
-            _fight = Unit.World.Watches.AfterPhysics(
-                () => (fight.EnemyAround.Count > 0, fight.ActiveSkills.ActiveSkill?.Family == SkillFamilies.Ultimate),
+            _watch = Unit.World.Watches.AfterPhysics(
+                () => (combat.EnemyAround.Count > 0, combat.ActiveSkills.ActiveSkill?.Family == SkillFamilies.Ultimate),
                 _ => Engage(), Unit.Body.Transform);
         }
 
         protected override void DisableOnUnit()
         {
             Unit.Events.Unsubscribe<SkillStartSignal>(OnSkillStart);
-            _fight?.Dispose();
+            _watch?.Dispose();
         }
 
         private void OnSkillStart(SkillStartSignal start)

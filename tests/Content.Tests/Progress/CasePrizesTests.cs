@@ -9,16 +9,19 @@ public class CasePrizesTests
     /// <summary>The campaign's own levels, before it begins to repeat itself.</summary>
     private const int Levels = 60;
 
-    /// <summary>Parts of what a level pays. All prices are made with these in mind, and can bear what one more level changes.</summary>
-    private const float FreeShare = 0.3f, WholeShare = 2.5f, Tolerance = 0.05f;
+    /// <summary>Parts of what a level pays. All prices are made with these in mind.</summary>
+    private const float FreeShare = 0.3f, WholeShare = 2.5f;
+
+    /// <summary>One more level moves the later free cases to others, which pay more or less.</summary>
+    private const float FreeTolerance = 0.04f;
 
     [Fact]
     public void Cases_pay_what_the_prices_count_on_in_an_order_that_nobody_foresees()
     {
         var rows = Play();
         var pay = rows.Sum(row => row.Pay);
-        Assert.Equal(FreeShare, rows.Sum(row => row.Cases[0]) / pay, Tolerance);
-        Assert.Equal(WholeShare, rows.Sum(row => row.Cases.Sum()) / pay, Tolerance);
+        Assert.Equal(FreeShare, rows.Sum(row => row.Cases[0]) / pay, FreeTolerance);
+        Assert.Equal(WholeShare, rows.Sum(row => row.Cases.Sum()) / pay, 0.01f);
 
         // By how many others the free case is beaten.
         var ranks = rows.ConvertAll(row => row.Cases.Count(prize => prize > row.Cases[0]));

@@ -34,9 +34,8 @@ public sealed record SkillTreeLayout
             var isSpread = column.Count == 1 || previous.Count <= 1 || column.Count == columns.Max(other => other.Count);
             var rooms = column.ConvertAll(skill => tier.Contains(skill) ? 1 : RoomOfLine);
             var heights = isSpread ? Spread(rooms, VerticalLimit) : KeepApart(column.ConvertAll(MeanOfParents), rooms);
-            var before = previous;
             previous = [.. column.Select((skill, index) => new SkillPlace(
-                skill, new(x, heights[index]), before.Find(place => place.Skill == skill)))];
+                skill, new(x, heights[index]), previous.Find(place => place.Skill == skill)))];
             places.AddRange(previous.Where(place => tier.Contains(place.Skill)));
         }
 
