@@ -34,7 +34,7 @@ public static partial class ProcessMemory
     {
         if (!HasTunableHeap) return;
         Tune(MappingThreshold, LargeBlock);
-        Tune(TrimThreshold, 1 << 23);
+        Tune(TrimThreshold, 1 << 25);
         Tune(MostArenas, 2);
     }
 
