@@ -76,21 +76,26 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
         return null;
     }
 
-    /// <summary>One cooling skill holds back its whole family, even if the hero does not have it any more.</summary>
     private void TryStart(string familyName, ButtonState state)
     {
-        if (RotationOf(familyName) is not { Order: var models } rotation) return;
-        foreach (var model in models)
-            if (SkillsManager.Get(model).Cooldown > 0)
-                return;
-
+        if (RotationOf(familyName) is not { Order: var models } rotation || IsCooling(familyName)) return;
         foreach (var model in models)
         {
             var skill = SkillsManager.Get(model);
-            if (!skill.Enabled || skill.UseTrigger != state || !skill.IsAvailable()) continue;
+            if (!skill.Enabled || !IsAnswer(skill.UseTrigger, familyName, state) || !skill.IsAvailable()) continue;
             if (StartSkill(skill) == SkillResponseType.SuccessUsage) rotation.SkillExecuted(model);
             return;
         }
+    }
+
+    /// <summary>One cooling skill holds back its whole family, even if the hero does not have it any more.</summary>
+    private bool IsCooling(string familyName)
+    {
+        if (RotationOf(familyName) is not { Order: var models }) return false;
+        foreach (var model in models)
+            if (SkillsManager.Get(model).Cooldown > 0)
+                return true;
+        return false;
     }
 
     private bool TryContinue(string familyName, ButtonState state, IActiveSkill active)
@@ -132,13 +137,27 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
         StartSkill(next);
     }
 
+    /// <summary>A tap may last as long as it likes while the hero has no skill that the button could be held for.</summary>
+    private bool IsAnswer(ButtonState trigger, string familyName, ButtonState state) =>
+        trigger == state || (trigger, state) == (ButtonState.RELEASE, ButtonState.HOLD) && !HasHold(familyName);
+
+    private bool HasHold(string familyName)
+    {
+        var skills = SkillsManager.AllSkills;
+        for (var i = 0; i < skills.Count; i++)
+            if (skills[i] is { Enabled: true, UseTrigger: ButtonState.HOLD } skill && skill.Family == familyName)
+                return true;
+        return false;
+    }
+
     /// <summary>The first enabled skill whose family and trigger match the press.</summary>
     private IActiveSkill? FindAsked(
         IReadOnlyList<ActiveSkillModel>? models, string familyName, ButtonState state, bool mustBeAvailable = false)
     {
+        if (mustBeAvailable && IsCooling(familyName)) return null;
         for (var i = 0; i < models?.Count; i++)
         {
-            if (models[i].UseButtonTrigger != state || models[i].SkillFamily != familyName) continue;
+            if (models[i].SkillFamily != familyName || !IsAnswer(models[i].UseButtonTrigger, familyName, state)) continue;
             if (SkillsManager.Get(models[i]) is { Enabled: true } skill && (!mustBeAvailable || skill.IsAvailable())) return skill;
         }
 
@@ -164,7 +183,7 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
         _followUps.Clear();
 
         // The hero may have died, or won, while a follow-up was queued.
-        var isAvailable = Unit.IsActive && !Unit.IsDyingOrDead() && skill.IsAvailable();
+        var isAvailable = Unit.IsActive && !Unit.IsDyingOrDead() && !IsCooling(skill.Family) && skill.IsAvailable();
         if (isAvailable)
         {
             // Subscribe first: the skill may end inside Use.

@@ -23,7 +23,7 @@ public class PlayerSkillTaskManagerTests
         {
             SkillsExecutionOrderByFamily = [new("Attack", _jab, _kick), new("Evade", _dodge), new("Power", _leap)],
             SkillRunsAsSequence = [new(_dodge, _jab), new(_jab, _leap), new(_leap, _leap)],
-            SkillInterruptors = [new(_jab, _dodge)],
+            SkillInterruptors = [new(_jab, _dodge), new(_leap, _jab)],
         });
         _responses.Clear();
     }
@@ -49,6 +49,46 @@ public class PlayerSkillTaskManagerTests
         _stage.Arena.Step(61);
         Press("Attack");
         Assert.Equal("jab", Running());
+    }
+
+    /// <summary>Its button shows a clock, past which no press may get in the middle of a dodge or of a blow.</summary>
+    [Fact]
+    public void A_cooling_family_neither_follows_nor_interrupts()
+    {
+        _kick.Cooldown = 1;
+        _hero.CombatManager.ActiveSkills.Use(_kick);
+        Skill(_kick).Complete();
+
+        Press("Evade");
+        Press("Attack");
+        Skill(_dodge).Complete();
+        Assert.Null(Running());
+
+        Press("Power");
+        Press("Attack");
+        Assert.Equal("leap", Running());
+        _stage.Arena.Step(61);
+        Press("Attack");
+        Assert.Equal("jab", Running());
+    }
+
+    /// <summary>Who presses firmly means the tap, unless the hero has learnt something else for it.</summary>
+    [Fact]
+    public void A_long_press_counts_as_a_tap_until_there_is_a_skill_to_hold_the_button_for()
+    {
+        var tap = new TrickModel("tap", "Gadget") { UseButtonTrigger = RELEASE };
+        var hold = new TrickModel("hold", "Gadget") { UseButtonTrigger = HOLD };
+        _stage.Give(_hero, tap);
+        _stage.Give(_hero, hold).Enabled = false;
+        var buttons = _stage.GiveButtons(_hero, new() { SkillsExecutionOrderByFamily = [new("Gadget", hold, tap)] });
+
+        buttons.HandleEvent("Gadget", HOLD);
+        Assert.Equal("tap", Running());
+        Skill(tap).Complete();
+
+        Skill(hold).Enabled = true;
+        buttons.HandleEvent("Gadget", HOLD);
+        Assert.Equal("hold", Running());
     }
 
     [Fact]
