@@ -13,13 +13,16 @@ public static class BalanceBench
 {
     private const int FirstLateLevel = 21;
 
-    /// <summary>From here on no trick may do in place of ordinary play.</summary>
-    private const int FirstLevelWithoutTricks = 15;
+    /// <summary>From here on attention has to pay.</summary>
+    private const int FirstDemandingLevel = 15;
 
     /// <summary>From here on no single level may be a wall for a hero who can be there.</summary>
     private const int FirstLevelToLookAt = 11;
 
     private const int BattlesOfSecondLook = 10;
+
+    /// <summary>Share of the hits that each of them sees coming.</summary>
+    private const float OrdinaryAttention = 0.4f, CloseAttention = 0.8f;
 
     /// <summary>The last one is there for the hero who joins last.</summary>
     private static readonly (int First, int Last, int PercentWon)[] Bands =
@@ -30,7 +33,7 @@ public static class BalanceBench
     public static void Run()
     {
         PrintPurchases();
-        var (ordinary, others) = (new List<BattleOutcome>(), new List<BattleOutcome>());
+        var all = new List<BattleOutcome>();
         var lowest = 100.0;
         foreach (var hero in HeroList.All)
         {
@@ -40,7 +43,7 @@ public static class BalanceBench
             {
                 var firstTwo = Play(hero, [joins, joins + 1], Battles);
                 Figure.Print($"{name}.first-two-levels.won.at-least", PercentWon(firstTwo), "%", 60);
-                others.AddRange(firstTwo);
+                all.AddRange(firstTwo);
             }
 
             var campaign = new List<BattleOutcome>();
@@ -54,22 +57,19 @@ public static class BalanceBench
                 campaign.AddRange(outcomes);
             }
 
-            ordinary.AddRange(campaign);
             var secondLook = LookAgain(hero, campaign);
             lowest = secondLook.GroupBy(outcome => outcome.Level).Select(level => PercentWon([.. level])).Append(lowest).Min();
-            others.AddRange(secondLook);
 
             var late = Levels(Math.Max(FirstLateLevel, joins), Bands[^1].Last);
             var bosses = Play(hero, [.. late.Where(LevelOrder.HasBoss)], Battles / 2);
-            var attacksOnly = Play(hero, late, Battles / 2, RobotStyle.OnlyAttacks);
+            var attacksOnly = Play(hero, late, Battles / 2, RobotHabit.OnlyBlows);
             Figure.Print($"{name}.late.bosses-won.at-least", PercentWon(bosses), "%", 50);
             Figure.Print($"{name}.late.won-by-attack-button", PercentWon(attacksOnly), "%", 0);
-            others.AddRange([.. bosses, .. attacksOnly, .. PrintBestHabit(hero, name)]);
+            all.AddRange([.. campaign, .. secondLook, .. bosses, .. attacksOnly, .. PrintWorthOfAttention(hero, name)]);
         }
 
         Figure.Print("balance.hardest-level-of-a-hero.won.at-least", lowest, "%", 30);
-        others.AddRange(PrintTricks(PercentWon([.. ordinary.Where(outcome => outcome.Level >= FirstLevelWithoutTricks)])));
-        PrintFaults([.. ordinary, .. others]);
+        PrintFaults([.. all]);
     }
 
     /// <summary>
@@ -85,33 +85,37 @@ public static class BalanceBench
         return again;
     }
 
-    /// <summary>With all heroes together.</summary>
-    /// <param name="ordinary">Percent of the battles that ordinary play wins on the same levels.</param>
-    private static BattleOutcome[] PrintTricks(double ordinary)
+    /// <summary>Whoever presses all buttons without looking loses more often than not; whoever looks closely hardly ever does.</summary>
+    private static List<BattleOutcome> PrintWorthOfAttention(HeroDefinition hero, string name)
     {
-        var dodges = PlayAll(RobotStyle.DodgeAndHit);
-        Figure.Print("balance.dodge-and-hit.behind-ordinary-play.at-least", ordinary - PercentWon(dodges), "points", 20);
-        return dodges;
+        var levels = Levels(Math.Max(FirstDemandingLevel, JoinsAt(hero)), Bands[^1].Last);
+        var all = new List<BattleOutcome>();
+        foreach (var steps in (RobotSteps[])[RobotSteps.ComesNear, RobotSteps.DodgesAside, RobotSteps.DodgesBack])
+        {
+            var ways = RobotHabit.Hammering(steps).Select(habit => Play(hero, levels, Battles, habit)).ToList();
+            Figure.Print($"{name}.hammering.{steps.ToString().ToLowerInvariant()}.won", ways.Max(PercentWon), "%", 50);
+            all.AddRange(ways.SelectMany(outcomes => outcomes));
+        }
 
-        static BattleOutcome[] PlayAll(RobotStyle style) =>
-        [
-            .. HeroList.All.SelectMany(hero =>
-                Play(hero, Levels(Math.Max(FirstLevelWithoutTricks, JoinsAt(hero)), Bands[^1].Last), Battles / 2, style)),
-        ];
+        var ordinary = Play(hero, levels, 2 * Battles);
+        var attentive = Play(hero, levels, 2 * Battles, attention: CloseAttention);
+        Figure.Print($"{name}.ordinary.won.at-least", PercentWon(ordinary), "%", 70);
+        Figure.Print($"{name}.ordinary.won", PercentWon(ordinary), "%", 85);
+        Figure.Print($"{name}.attentive.won.at-least", PercentWon(attentive), "%", 92);
+        return [.. all, .. ordinary, .. attentive, .. PrintBestHabit(hero, levels, name)];
     }
 
     /// <summary>
     /// Nobody may win most battles without thinking. Each habit plays until it has lost two more than it won, which is soon; the one
     /// that does best, or lasts longest, then shows with new battles how good it is.
     /// </summary>
-    private static List<BattleOutcome> PrintBestHabit(HeroDefinition hero, string name)
+    private static List<BattleOutcome> PrintBestHabit(HeroDefinition hero, int[] levels, string name)
     {
         const int longestTry = 8;
-        var levels = Levels(Math.Max(FirstLevelWithoutTricks, JoinsAt(hero)), Bands[^1].Last);
         var tries = RobotHabit.All.AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism)
             .Select(habit => (Habit: habit, Outcomes: Try(habit))).ToList();
         var best = tries.MaxBy(each => (Lead(each.Outcomes), each.Outcomes.Count)).Habit;
-        var proof = Play(hero, levels, Battles, habit: best);
+        var proof = Play(hero, levels, Battles, best);
         Console.Error.WriteLine($"{hero.Id} wins most without thinking by: {best}");
         Figure.Print($"{name}.best-habit.won", PercentWon(proof), "%", 50);
 
@@ -124,7 +128,7 @@ public static class BalanceBench
             while (Lead(outcomes) > -2 && outcomes.Count < longestTry)
             {
                 var level = levels[(outcomes.Count * 5 + 2) % longestTry * levels.Length / longestTry];
-                outcomes.Add(PlayOne(hero, level, seed: outcomes.Count + 1000, habit: habit));
+                outcomes.Add(PlayOne(hero, level, seed: outcomes.Count + 1000, habit));
             }
 
             return outcomes;
@@ -160,17 +164,17 @@ public static class BalanceBench
 
     /// <summary>The battles are spread evenly over the levels.</summary>
     private static BattleOutcome[] Play(
-        HeroDefinition hero, int[] levels, int battles, RobotStyle style = RobotStyle.Ordinary, RobotHabit? habit = null)
+        HeroDefinition hero, int[] levels, int battles, RobotHabit? habit = null, float attention = OrdinaryAttention)
     {
         var outcomes = new BattleOutcome[battles];
         Parallel.For(0, battles, new() { MaxDegreeOfParallelism = Environment.ProcessorCount },
-            i => outcomes[i] = PlayOne(hero, levels[((i + 1) * levels.Length - 1) / battles], seed: i, style, habit));
+            i => outcomes[i] = PlayOne(hero, levels[((i + 1) * levels.Length - 1) / battles], seed: i, habit, attention));
         return outcomes;
     }
 
     private static BattleOutcome PlayOne(
-        HeroDefinition hero, int level, int seed, RobotStyle style = RobotStyle.Ordinary, RobotHabit? habit = null) =>
-        BattleOutcome.Play(hero, level, seed, style, watch: battle => battle.Player.Habit = habit);
+        HeroDefinition hero, int level, int seed, RobotHabit? habit = null, float attention = OrdinaryAttention) =>
+        BattleOutcome.Play(hero, level, seed, battle => (battle.Player.Habit, battle.Player.Attention) = (habit, attention));
 
     private static double PercentWon(BattleOutcome[] outcomes) => 100.0 * outcomes.Count(outcome => outcome.IsWon) / outcomes.Length;
 }

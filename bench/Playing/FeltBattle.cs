@@ -12,8 +12,11 @@ internal sealed record FeltBattle(
         ControlWatch? control = null;
         PressWatch? presses = null;
         AimWatch? aim = null;
-        var outcome = BattleOutcome.Play(
-            hero, level, seed, RobotStyle.Hasty, battle => (control, presses, aim) = (new(battle), new(battle), new(battle)));
+        var outcome = BattleOutcome.Play(hero, level, seed, battle =>
+        {
+            battle.Player.IsHasty = true;
+            (control, presses, aim) = (new(battle), new(battle), new(battle));
+        });
         return new(hero, level, seed, outcome.IsWon, control!, presses!, aim!);
     }
 

@@ -16,17 +16,15 @@ public sealed record BattleOutcome(int Level, bool IsWon, bool HasEnded, float S
     private const float LongestBattle = 300;
 
     /// <param name="watch">Called as the battle begins.</param>
-    public static BattleOutcome Play(
-        HeroDefinition hero, int level, int seed, RobotStyle style = RobotStyle.Ordinary, Action<PlayedBattle>? watch = null)
+    public static BattleOutcome Play(HeroDefinition hero, int level, int seed, Action<PlayedBattle>? watch = null)
     {
         var battle = new PlayedBattle(level, seed, prepare: game => new FreePlayer(game, hero).AdvanceTo(level));
-        battle.Player.Style = style;
         var hanging = new HangingWatch(battle);
         watch?.Invoke(battle);
         var flow = battle.Game.Container.Resolve<GameStateMachine>();
         while (flow.ActiveState is GameLoopState && battle.Seconds < LongestBattle) battle.Step();
         return new(
             level, flow.ActiveState is GameCompleteState, flow.ActiveState is not GameLoopState, battle.Seconds, battle.Log.Errors.Count(),
-            [.. hanging.Found.Select(found => $"level {level}, {hero.Id}, seed {seed}, {style}, {found}")]);
+            [.. hanging.Found.Select(found => $"level {level}, {hero.Id}, seed {seed}, {battle.Player}, {found}")]);
     }
 }

@@ -1,24 +1,38 @@
-using Arena.Game.Skills;
-
 namespace Arena.Rehearsal;
 
-/// <summary>Plays without thinking: always the same steps, always the same button.</summary>
+/// <summary>Plays without thinking: always the same steps, always the same buttons.</summary>
 /// <param name="Steps">What he does with his feet.</param>
-/// <param name="Button">Pressed whenever its skill is ready. Without one all skills take turns.</param>
-public sealed record RobotHabit(RobotSteps Steps, ButtonPress? Button)
+/// <param name="HasBlows">He hammers the attack button whenever somebody is near.</param>
+/// <param name="Specials">Pressed in turn, as soon as they are ready.</param>
+/// <param name="Pause">Seconds from one of them to the next, during which he strikes.</param>
+public sealed record RobotHabit(RobotSteps Steps, bool HasBlows, IReadOnlyList<ButtonPress> Specials, float Pause = 0)
 {
+    private const float Rhythm = 1.5f;
+
+    public static RobotHabit OnlyBlows { get; } = new(RobotSteps.ComesNear, HasBlows: true, []);
+
     /// <summary>Every one there is: a new skill is found by its button.</summary>
-    public static IReadOnlyList<RobotHabit> All { get; } =
+    public static IReadOnlyList<RobotHabit> All { get; } = [.. Enum.GetValues<RobotSteps>().SelectMany(With)];
+
+    /// <summary>All buttons, as fast as it goes and in a rhythm that leaves more time for blows.</summary>
+    public static IReadOnlyList<RobotHabit> Hammering(RobotSteps steps) =>
+        [new(steps, HasBlows: true, RobotSpecials.All), new(steps, HasBlows: true, RobotSpecials.All, Rhythm)];
+
+    public override string ToString()
+    {
+        var specials = Specials.Count == RobotSpecials.All.Count
+            ? ["all skills"]
+            : Specials.Select(press => $"{(press.IsHold ? "hold" : "tap")} {press.Family}");
+        return string.Join(", ", [$"{Steps}", .. HasBlows ? ["blows"] : Array.Empty<string>(), .. specials]) + (Pause > 0 ? " now and then" : "");
+    }
+
+    private static IEnumerable<RobotHabit> With(RobotSteps steps) =>
     [
-        .. from steps in Enum.GetValues<RobotSteps>()
-        from button in (IEnumerable<ButtonPress?>)[null, ButtonPress.Tap(SkillFamilies.Attack), .. RobotSpecials.Specials]
-        select new RobotHabit(steps, button),
+        .. Hammering(steps), new(steps, HasBlows: false, RobotSpecials.All), new(steps, HasBlows: true, []),
+        .. from special in RobotSpecials.All
+        from hasBlows in (bool[])[true, false]
+        select new RobotHabit(steps, hasBlows, [special]),
     ];
-
-    public bool IsBlow => Button is { Family: SkillFamilies.Attack, IsHold: false };
-
-    public override string ToString() =>
-        $"{Steps}, {(Button is null ? "all skills" : $"{(Button.IsHold ? "hold" : "tap")} {Button.Family}")}";
 }
 
 public enum RobotSteps
@@ -31,4 +45,7 @@ public enum RobotSteps
 
     /// <summary>Whenever he can, to one side and the other.</summary>
     DodgesAside,
+
+    DodgesBack,
+    DodgesThrough,
 }

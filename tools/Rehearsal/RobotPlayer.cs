@@ -3,18 +3,22 @@ using Arena.Engine.Maths;
 using Arena.Game.Cameras;
 using Arena.Game.Foundation.Values;
 using Arena.Game.Levels.Enemies;
-using Arena.Game.Units.Attributes;
 
 namespace Arena.Rehearsal;
 
 /// <summary>
-/// Plays battles with a keyboard, as somebody would who has just started: goes for the nearest enemy, strikes, sometimes dives, and tries
-/// whatever other buttons his hero has.
+/// Plays battles with a keyboard: goes for the nearest enemy, strikes, tries whatever other buttons his hero has, and dodges what he sees
+/// coming.
 /// </summary>
 public sealed class RobotPlayer
 {
     private const float Reach = 1.9f, Danger = 3, Safe = 6;
     private const float SecondsBetweenBlows = 0.22f;
+
+    /// <summary>How long before a hit he dodges if all goes well, by how much he is early or late otherwise, and how soon he can.</summary>
+    private const float LeadOfDodge = 0.18f, Clumsiness = 0.25f, ReactionTime = 0.22f;
+
+    private const float DodgeTime = 0.15f;
 
     /// <summary>Degrees to either side within which an enemy is in the middle for him.</summary>
     private const float MiddleOfPicture = 8;
@@ -22,34 +26,40 @@ public sealed class RobotPlayer
     private static readonly Key[] Steps = [Key.W, Key.D, Key.S, Key.A];
 
     private readonly World _world;
-    private readonly float _attention;
     private readonly IUnitFactory _units;
     private readonly IActiveEnemyProvider _enemies;
     private readonly ICameraManager _cameras;
     private readonly ScriptedInput _input;
     private readonly RobotSpecials _specials;
-    private readonly HashSet<IUnit> _noticed = [];
+    private readonly RobotEyes _eyes;
+    private readonly List<double> _dodges = [];
     private double _nextBlow;
-    private double _nextDive;
+    private double _endOfDodge;
+    private Vector3 _dodge;
     private float _side = 1;
 
     /// <param name="game">Its world's input is taken over.</param>
-    /// <param name="attention">Share of the blows that he sees coming, from 0 to 1.</param>
+    /// <param name="attention">As below.</param>
     /// <param name="input">For a robot who also uses the menus; without it he has a device of his own.</param>
     public RobotPlayer(ArenaGame game, float attention, ScriptedInput? input = null)
     {
-        (_world, _attention, _input) = (game.World, attention, input ?? new());
+        (_world, Attention, _input) = (game.World, attention, input ?? new());
         _units = game.Container.Resolve<IUnitFactory>();
         _enemies = game.Container.Resolve<IActiveEnemyProvider>();
         _cameras = game.Container.Resolve<ICameraManager>();
         _specials = new(_world, _input, game.Set.Settings.PlayerPower);
+        _eyes = new(_world, _enemies);
     }
 
-    public RobotStyle Style { get; set; }
+    /// <summary>Share of the hits that he sees coming, from 0 to 1.</summary>
+    public float Attention { get; set; }
+
+    /// <summary>He presses his other buttons in the middle of blows and dodges, too.</summary>
+    public bool IsHasty { get; set; }
 
     public RobotView View { get; set; }
 
-    /// <summary>In place of his style.</summary>
+    /// <summary>In place of all thinking.</summary>
     public RobotHabit? Habit { get; set; }
 
     private float CameraBearing => Angles.BearingOf(_cameras.PlayerCamera.Forward.OnGround());
@@ -61,7 +71,6 @@ public sealed class RobotPlayer
         _input.IsCursorLocked = true;
         _input.PointerMovement = default;
         _input.ReleaseAll();
-        _noticed.RemoveWhere(static unit => !unit.IsAlive());
         if (_units.Player is not { } hero || !hero.IsAlive() || hero.IsDyingOrDead()) return;
         if (FindNearest(hero) is not { } enemy) return;
         var way = enemy.Body.Position - hero.Body.Position;
@@ -72,36 +81,50 @@ public sealed class RobotPlayer
             return;
         }
 
-        if (Style is RobotStyle.Ordinary or RobotStyle.Hasty) WatchOut(hero);
-        if (Style == RobotStyle.DodgeAndHit && way.Length() < Danger && IsDodgeReady(hero)) _input.Hold(Key.Space);
-        var isBusy = Style is not (RobotStyle.OnlyAttacks or RobotStyle.DodgeAndHit) && _specials.Act(hero, way.Length(), Style);
-        if (_world.Clock.Time < _nextDive) Walk(-way);
+        WatchOut(hero, way);
+        var isBusy = _specials.Act(hero, way.Length(), IsHasty);
+        if (_world.Clock.Time < _endOfDodge) Walk(_dodge);
         else if (way.Length() > Reach) Walk(way);
         else if (!isBusy) Strike();
     }
 
     private void Act(RobotHabit habit, IUnit hero, Vector3 way)
     {
-        var (distance, aside) = (way.Length(), new Vector3(way.Z, 0, -way.X));
-        if (habit.Steps == RobotSteps.DodgesAside && distance < Danger && IsDodgeReady(hero))
-        {
-            _input.Hold(Key.Space);
-            (_nextDive, _side) = (_world.Clock.Time + 0.15, -_side);
-        }
-
-        if (habit.IsBlow && distance < Reach) Strike();
-        if (!habit.IsBlow && _specials.Act(hero, distance, habit)) return;
-        if (_world.Clock.Time < _nextDive) Walk(aside * _side);
+        var distance = way.Length();
+        if (distance < Danger && IsDodgeReady(hero) && DodgeOf(habit.Steps, way) is { } direction) Dodge(direction);
+        var isBusy = _specials.Act(hero, distance, habit);
+        if (habit.HasBlows && !isBusy && distance < Reach) Strike();
+        if (_world.Clock.Time < _endOfDodge) Walk(_dodge);
         else if (habit.Steps == RobotSteps.RunsAway)
         {
-            if (distance < Safe) Walk(WayOut(hero.Body.Position, way, aside));
+            if (distance < Safe) Walk(WayOut(hero.Body.Position, way));
         }
         else if (habit.Steps != RobotSteps.StandsStill && distance > Reach) Walk(way);
     }
 
+    public override string ToString() => Habit?.ToString() ?? $"sees {Attention:0%}";
+
+    private Vector3? DodgeOf(RobotSteps steps, Vector3 way) => steps switch
+    {
+        RobotSteps.DodgesAside => AsideOf(way),
+        RobotSteps.DodgesBack => -way,
+        RobotSteps.DodgesThrough => way,
+        _ => null,
+    };
+
+    private void Dodge(Vector3 direction)
+    {
+        _input.Hold(Key.Space);
+        (_dodge, _endOfDodge) = (direction, _world.Clock.Time + DodgeTime);
+    }
+
+    /// <summary>Once to one side, once to the other.</summary>
+    private Vector3 AsideOf(Vector3 way) => new Vector3(way.Z, 0, -way.X) * (_side = -_side);
+
     /// <summary>Past the enemy and, at the border, back to the middle.</summary>
-    private static Vector3 WayOut(Vector3 place, Vector3 way, Vector3 aside) =>
-        (-way - 0.7f * aside).NormalizedOrZero() - place.Flat().NormalizedOrZero() * Math.Clamp((place.Flat().Length() - 6) / 4, 0, 1.6f);
+    private static Vector3 WayOut(Vector3 place, Vector3 way) =>
+        (-way - 0.7f * new Vector3(way.Z, 0, -way.X)).NormalizedOrZero()
+        - place.Flat().NormalizedOrZero() * Math.Clamp((place.Flat().Length() - 6) / 4, 0, 1.6f);
 
     private float DegreesToTurn(IUnit enemy, Vector3 way)
     {
@@ -122,20 +145,16 @@ public sealed class RobotPlayer
         _input.Hold(Key.MouseLeft);
     }
 
-    /// <summary>Each blow is seen or missed once, when it begins.</summary>
-    private void WatchOut(IUnit hero)
+    /// <summary>Each warning is seen or missed once. Who sees more also dodges closer to the right moment.</summary>
+    private void WatchOut(IUnit hero, Vector3 way)
     {
-        for (var i = 0; i < _enemies.ActiveEnemy.Count; i++)
-        {
-            var unit = _enemies.ActiveEnemy[i].Unit;
-            var isThreat = unit.State.Attributes.Has(UnitAttributesUtility.UsingSkill)
-                && UnitUtils.DistanceBetweenCenters(unit, hero) < Danger;
-            if (!isThreat) _noticed.Remove(unit);
-            else if (_noticed.Add(unit) && _world.Random.Chance(_attention))
-                _nextDive = _world.Clock.Time + _world.Random.Range(0.35f, 0.6f);
-        }
+        var now = _world.Clock.Time;
+        foreach (var hit in _eyes.Look(hero))
+            if (_world.Random.Chance(Attention))
+                _dodges.Add(Math.Max(now + ReactionTime, hit - LeadOfDodge + (1 - Attention) * _world.Random.Range(-Clumsiness, Clumsiness)));
 
-        if (_nextDive > _world.Clock.Time && _nextDive < _world.Clock.Time + 0.1) _input.Hold(Key.Space);
+        _dodges.RemoveAll(dodge => dodge < now - LeadOfDodge);
+        if (_dodges.Exists(dodge => dodge <= now) && IsDodgeReady(hero)) Dodge(AsideOf(way));
     }
 
     private static bool IsDodgeReady(IUnit hero)

@@ -16,7 +16,7 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
     private const float SecondsBetweenSpecials = 1.5f;
     private const float Range = 8;
 
-    public static IReadOnlyList<ButtonPress> Specials { get; } =
+    private static readonly ButtonPress[] Specials =
     [
         ButtonPress.Tap(Controls.Gadget), ButtonPress.Tap(Controls.Power, 3), ButtonPress.Hold(Controls.Gadget),
         ButtonPress.Hold(Controls.Power), ButtonPress.Hold(SkillFamilies.Attack),
@@ -24,6 +24,8 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
 
     private static readonly ButtonPress[] Ultimates = [ButtonPress.Tap(SkillFamilies.Ultimate), ButtonPress.Hold(SkillFamilies.Ultimate)];
     private static readonly ButtonPress PickUp = ButtonPress.Tap(SkillFamilies.Interaction);
+
+    public static IReadOnlyList<ButtonPress> All { get; } = [.. Specials, .. Ultimates];
 
     private ButtonPress? _press;
     private double _pressTime;
@@ -34,11 +36,11 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
     /// <summary>Returns true while a finger is busy here.</summary>
     /// <param name="hero">Alive.</param>
     /// <param name="distance">To the nearest enemy.</param>
-    /// <param name="style">Who is hasty doesn't wait until his hero is free.</param>
-    public bool Act(IUnit hero, float distance, RobotStyle style)
+    /// <param name="isHasty">He doesn't wait until his hero is free.</param>
+    public bool Act(IUnit hero, float distance, bool isHasty)
     {
         var now = world.Clock.Time;
-        if (_press is null && (style == RobotStyle.Hasty || hero.CanUseSkill)) (_press, _pressTime) = (Choose(hero, distance, style), now);
+        if (_press is null && (isHasty || hero.CanUseSkill)) (_press, _pressTime) = (Choose(hero, distance, isHasty), now);
         return Press(now);
     }
 
@@ -61,22 +63,26 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
 
     private ButtonPress? Choose(IUnit hero, RobotHabit habit)
     {
-        if (habit.Button is { } button) return IsReady(hero, button) ? button : null;
-        if (hero.State.AttackPower.Value >= power.AttackPowerForUltimate && Owns(hero, Ultimates[0])) return Ultimates[0];
-        for (var i = 0; i < Specials.Count; i++)
-            if (Specials[_specialsUsed++ % Specials.Count] is var press && IsReady(hero, press))
-                return press;
+        if (world.Clock.Time < _nextSpecial) return null;
+        for (var i = 0; i < habit.Specials.Count; i++)
+        {
+            if (habit.Specials[_specialsUsed++ % habit.Specials.Count] is var press && !IsReady(hero, press)) continue;
+            _nextSpecial = world.Clock.Time + habit.Pause;
+            return press;
+        }
+
         return null;
     }
 
-    private static bool IsReady(IUnit hero, ButtonPress press) => Owns(hero, press)
+    private bool IsReady(IUnit hero, ButtonPress press) => Owns(hero, press)
+        && (press.Family != SkillFamilies.Ultimate || hero.State.AttackPower.Value >= power.AttackPowerForUltimate)
         && (press.Family == SkillFamilies.Attack || hero.CombatManager.ActiveSkills.AllSkills.All(skill =>
             skill.Family != press.Family || !skill.Enabled || skill.Cooldown <= 0));
 
-    private ButtonPress? Choose(IUnit hero, float distance, RobotStyle style)
+    private ButtonPress? Choose(IUnit hero, float distance, bool isHasty)
     {
         if (world.Clock.Time < _nextSpecial) return null;
-        if (style != RobotStyle.Hasty && hero.CombatManager.ActiveSkills.ActiveSkill is { Family: not SkillFamilies.Attack }) return null;
+        if (!isHasty && hero.CombatManager.ActiveSkills.ActiveSkill is { Family: not SkillFamilies.Attack }) return null;
 
         if (Wanted(hero, distance) is not { } press) return null;
 
@@ -90,7 +96,7 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
         if (distance > Range) return null;
 
         var isPaidFor = hero.State.AttackPower.Value >= power.AttackPowerForUltimate && Owns(hero, Ultimates[0]);
-        return isPaidFor ? Ultimates[_ultimatesUsed++ % Ultimates.Length] : Specials[_specialsUsed++ % Specials.Count];
+        return isPaidFor ? Ultimates[_ultimatesUsed++ % Ultimates.Length] : Specials[_specialsUsed++ % Specials.Length];
     }
 
     private static bool Owns(IUnit hero, ButtonPress press)
