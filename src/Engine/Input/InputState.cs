@@ -14,6 +14,9 @@ public sealed class InputState
     public Vector2 PointerMovement { get; private set; }
     public float Wheel { get; private set; }
 
+    /// <summary>The player moves or holds something, or has just let go of it.</summary>
+    public bool IsTouched { get; private set; }
+
     /// <summary>While set, no key counts as held. The mouse goes on.</summary>
     public bool IsKeyboardBlocked { get; set; }
 
@@ -29,6 +32,7 @@ public sealed class InputState
         PointerPosition = Device.PointerPosition;
         PointerMovement = Device.PointerMovement;
         Wheel = Device.Wheel;
+        IsTouched = PointerMovement != Vector2.Zero || Wheel != 0 || _isDown.Contains(true) || _wasDown.Contains(true);
     }
 
     private bool IsBlocked(Key key) => IsKeyboardBlocked && key is not (Key.MouseLeft or Key.MouseRight or Key.MouseMiddle);
