@@ -110,10 +110,9 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         _room.MayDefer = mayDefer;
         if (graphics.Length == 0) return;
 
-        // What the player sees already must not blink when it changes, so nothing of it is deferred.
-        Order(graphics, wasWhole: true);
+        Order(graphics, isUrgent: true);
         var hasPainted = _room.Work();
-        Order(graphics, wasWhole: false);
+        Order(graphics, isUrgent: false);
 
         // A large window's first frame has enough to do. On a slow machine all have, so every other one paints nonetheless.
         _hasDeferred = mayDefer && !_hasDeferred && Turns is { IsLate: true } && _room.HasOrders;
@@ -125,12 +124,24 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         if (hasPainted) _room.Tidy();
     }
 
-    /// <param name="wasWhole">Only those that were, or only those that were not, in the last frame.</param>
-    private void Order(ReadOnlySpan<ShownGraphic> graphics, bool wasWhole)
+    /// <summary>
+    /// What the player sees already must not blink when it changes, and behind a page that is missing there would be nothing but black.
+    /// So neither is deferred.
+    /// </summary>
+    private void Order(ReadOnlySpan<ShownGraphic> graphics, bool isUrgent)
     {
+        var mayDefer = _room.MayDefer;
         foreach (ref readonly var shown in graphics)
-            if (shown.Tint is null && SketchOf(shown.Graphic) is var sketch && WasWhole(sketch) == wasWhole)
-                sketch.Prepare(shown, _room);
+        {
+            if (shown.Tint is not null) continue;
+            var sketch = SketchOf(shown.Graphic);
+            var isMissingPage = !WasWhole(sketch) && shown.Graphic.Object.Get<WorldCover>() is not null;
+            if ((isMissingPage || WasWhole(sketch)) != isUrgent) continue;
+            _room.MayDefer = mayDefer && !isMissingPage;
+            sketch.Prepare(shown, _room);
+        }
+
+        _room.MayDefer = mayDefer;
     }
 
     /// <summary>Returns whether there was anything to paint.</summary>
