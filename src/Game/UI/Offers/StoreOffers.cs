@@ -1,4 +1,5 @@
 using System.Globalization;
+using Arena.Game.Lobby;
 using Arena.Game.Services.Store;
 
 namespace Arena.Game.UI.Offers;
@@ -14,22 +15,22 @@ public sealed class StoreOffers : IDisposable
     private readonly IOfferConfiguration _offerConfiguration;
     private readonly IInAppPurchaseConfiguration _purchaseConfiguration;
     private readonly IPremiumSubscriptionConfiguration _subscriptionConfiguration;
-    private readonly ResourceFlight _flight;
+    private readonly IInventoryDecorator _shownInventory;
 
     // A store may finish a purchase long after its window has gone, even after it has reported a failure.
-    private readonly Dictionary<InAppProductId, (OfferId Offer, Action OnGranted, Transform? CashFrom)> _awaited = [];
+    private readonly Dictionary<InAppProductId, (OfferId Offer, Action OnGranted, bool CashFlies)> _awaited = [];
 
     public StoreOffers(
         Purchaser purchaser, IOfferService offerService, IOfferConfiguration offerConfiguration,
         IInAppPurchaseConfiguration purchaseConfiguration, IPremiumSubscriptionConfiguration subscriptionConfiguration,
-        ResourceFlight flight)
+        IInventoryDecorator shownInventory)
     {
         _purchaser = purchaser;
         _offerService = offerService;
         _offerConfiguration = offerConfiguration;
         _purchaseConfiguration = purchaseConfiguration;
         _subscriptionConfiguration = subscriptionConfiguration;
-        _flight = flight;
+        _shownInventory = shownInventory;
         purchaser.ProductPurchased += Receive;
     }
 
@@ -57,12 +58,12 @@ public sealed class StoreOffers : IDisposable
         _offerService.GetContent(offerId).Select(item => item.Content).OfType<T>();
 
     /// <summary>Grants the offer once, when the store reports its product, and then calls <paramref name="onGranted"/>.</summary>
-    /// <param name="cashFrom">Where the offer's cash starts to fly. The counter shows it at once if null.</param>
-    public void Buy(PricedOffer offer, Action onGranted, Transform? cashFrom = null)
+    /// <param name="cashFlies">The caller lets the offer's cash fly to the counter, which otherwise shows it at once.</param>
+    public void Buy(PricedOffer offer, Action onGranted, bool cashFlies = false)
     {
         // Awaited first, because a store may answer inside the call.
         var wasAwaited = _awaited.ContainsKey(offer.ProductId);
-        _awaited[offer.ProductId] = (offer.Id, onGranted, cashFrom);
+        _awaited[offer.ProductId] = (offer.Id, onGranted, cashFlies);
 
         // A product that the store was not asked for can only be replayed, and the purchaser restores that itself.
         if (!_purchaser.BuyProduct(offer.ProductId) && !wasAwaited) _awaited.Remove(offer.ProductId);
@@ -79,8 +80,7 @@ public sealed class StoreOffers : IDisposable
         }
 
         // What nobody awaits was replayed, and the purchaser has restored it.
-        var offer = awaited.Offer ?? _offerConfiguration.FindByInAppProductId(productId);
-        if (offer is not null && CashOf(offer) is { } cash) _flight.Fly(cash, awaited.CashFrom);
+        if (!awaited.CashFlies) _shownInventory.Reset();
     }
 
     /// <summary>Keeps the store's way of writing a price, and only exchanges the number in it.</summary>

@@ -6,7 +6,7 @@ namespace Arena.Game.UI.Windows.CashShop;
 
 /// <summary>Lists the store's products that hold cash. Bought cash flies from the closing shop to the counter.</summary>
 public sealed class CashShopPopupViewMediator(
-    IShopService shopService, StoreOffers store, Purchaser purchaser, IAssetDatabase assets, IAnalytics analytics)
+    IShopService shopService, StoreOffers store, Purchaser purchaser, IAssetDatabase assets, ResourceFlight flight, IAnalytics analytics)
     : WindowMediator<CashShopPopupViewModel>
 {
     protected override void OnInitialize()
@@ -56,14 +56,14 @@ public sealed class CashShopPopupViewMediator(
 
     private void Buy(string offerId)
     {
-        if (Find(offerId) is { } product)
-            store.Buy(product.Offer, onGranted: () => Collect(product.Cash), cashFrom: ViewModel.CashSpawnAnchor.Value);
+        if (Find(offerId) is { } product) store.Buy(product.Offer, onGranted: () => Collect(product.Cash), cashFlies: true);
     }
 
     private void Collect(Cash cash)
     {
         analytics.CollectResource(cash, "purchase");
         Hide();
+        flight.Fly(cash, ViewModel.CashSpawnAnchor.Value);
     }
 
     private sealed record CashProduct(ShopProduct Pictures, PricedOffer Offer, Cash Cash);
