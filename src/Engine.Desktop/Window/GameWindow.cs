@@ -74,10 +74,12 @@ public sealed class GameWindow : IDisposable
     public bool RunFrame()
     {
         if (Raylib.WindowShouldClose() || _world.Loop.HasQuit) return false;
-        var lastStart = _frameStart;
+
+        // The window library measures drawn frames only.
+        var seconds = _frameStart == 0 ? 0 : (float)Stopwatch.GetElapsedTime(_frameStart).TotalSeconds;
         _frameStart = Stopwatch.GetTimestamp();
         if (_world.Loop.KeepsScreenAwake) _screenSaver.Postpone();
-        Step(lastStart == 0 ? 0 : Math.Min((float)Stopwatch.GetElapsedTime(lastStart, _frameStart).TotalSeconds, LongestFrame));
+        Step(Math.Min(seconds, LongestFrame));
         _world.Drawing.HasCastShadows = _budget.IsKept;
         return true;
     }

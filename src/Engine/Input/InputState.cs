@@ -29,10 +29,13 @@ public sealed class InputState
         Device.Poll();
         _isDown.CopyTo(_wasDown, 0);
         foreach (var key in Keys) _isDown[(int)key] = key != Key.None && Device.IsDown(key) && !IsBlocked(key);
+        var lastPosition = PointerPosition;
         PointerPosition = Device.PointerPosition;
         PointerMovement = Device.PointerMovement;
         Wheel = Device.Wheel;
-        IsTouched = PointerMovement != Vector2.Zero || Wheel != 0 || _isDown.Contains(true) || _wasDown.Contains(true);
+
+        // By its place: over a window without the focus the pointer reports no movement, but buttons light up under it.
+        IsTouched = PointerPosition != lastPosition || Wheel != 0 || _isDown.Contains(true) || _wasDown.Contains(true);
     }
 
     private bool IsBlocked(Key key) => IsKeyboardBlocked && key is not (Key.MouseLeft or Key.MouseRight or Key.MouseMiddle);

@@ -23,9 +23,8 @@ public class StillPictureTests
         PicturesIn(seconds: 1);
         Assert.InRange(PicturesIn(seconds: 2), 7, 9);
 
-        _input.PointerMovement = new(1, 0);
+        _input.PointerPosition = new(1, 0);
         Assert.Equal(1, PicturesIn(seconds: 1 / 60f));
-        _input.PointerMovement = default;
         Assert.Equal(60, PicturesIn(seconds: 1));
         PicturesIn(seconds: 1);
 
