@@ -44,7 +44,7 @@ public sealed class BattleScreenViewMediator(
         PlayerHealthBar.Health.ForceNotify();
     }
 
-    /// <summary>Ultimate and finishers. Without one of them a full bar would be a riddle.</summary>
+    /// <summary>Only the ultimate and finishers do. Without one of them a bar would fill up for nothing.</summary>
     private static bool KnowsWhatCostsPower(IUnit player) =>
         player.CombatManager.ActiveSkills.AllSkills.Any(skill => skill is { Family: SkillFamilies.Ultimate, Enabled: true });
 
