@@ -17,6 +17,7 @@ internal static class PictureProgram
         [nameof(Mosaic)] = Mosaic.Draw,
         [nameof(LargePictures)] = LargePictures.Draw,
         [nameof(BusyFrames)] = BusyFrames.Draw,
+        [nameof(LatePage)] = LatePage.Draw,
     };
 
     public static void Main(string[] arguments) => Scenes[arguments[0]](arguments[1]);

@@ -71,8 +71,8 @@ public static class InterfaceTexts
             "Loading.Tip.Skills", "Your skills are on the right mouse button and {0}. Some need the button held.",
             "Приёмы на правой кнопке мыши и на {0}. Иногда кнопку надо держать."), [Key.Q]),
         (Table.Add(
-            "Loading.Tip.Power", "Hits fill the power bar. Learn an ultimate and strike with {0}.",
-            "Удары копят силу. Выучи суперудар и жми {0}."), [Key.R]),
+            "Loading.Tip.Power", "Learn an ultimate, charge it with full combos and strike with {0}.",
+            "Выучи суперудар, заряди его полными сериями и жми {0}."), [Key.R]),
         (Table.Add(
             "Loading.Tip.Pause", "Escape pauses the fight and frees the mouse.", "Escape ставит бой на паузу и отпускает мышь."), []),
     ];

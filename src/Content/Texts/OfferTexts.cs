@@ -68,7 +68,7 @@ public static class OfferTexts
     public static readonly string StarterTitle = Table.Add("Starter.Title", "STARTER PACK", "НАБОР НОВИЧКА");
     public static readonly string LynxSkill = Table.Add("Offer.LynxSkill", "New skill for Lynx", "Новый приём для Рыси");
     public static readonly string Coins = Table.Add("Offer.Coins", "{0} COINS", "{0} МОНЕТ");
-    public static readonly string CoinsAbout = Table.Add("Offer.Coins.About", "Thrown in on top", "В придачу");
+    public static readonly string CoinsAbout = Table.Add("Offer.Coins.About", "For more skills", "На новые приёмы");
     public static readonly string OneTimeTitle = Table.Add("OneTime.Title", "NOW OR NEVER", "ТОЛЬКО СЕЙЧАС");
     public static readonly string PromoWorth = Table.Add("Promo.Worth", "Joins with skills worth", "Приходит с приёмами на");
 }

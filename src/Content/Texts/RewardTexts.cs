@@ -26,7 +26,7 @@ public static class RewardTexts
 
     public static readonly string NextHero = Table.Add("Unlock.Next", "NEXT HERO", "НОВЫЙ ГЕРОЙ");
     public static readonly string PartsHint = Table.Add(
-        "Unlock.Hint", "Every win brings parts of a new hero.", "Каждая победа приносит части нового героя.");
+        "Unlock.Hint", "Wins bring parts of new heroes.", "Победы приносят части новых героев.");
     public static readonly string PremiumBonus = Table.Add("Unlock.Premium", "CLUB BONUS", "БОНУС КЛУБА");
     public static readonly string Hire = Table.Add("Unlock.Hire", "HIRE!", "НАНЯТЬ!");
 }

@@ -110,10 +110,15 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         _room.MayDefer = mayDefer;
         if (graphics.Length == 0) return;
 
+        // Behind a page that is missing there would be nothing but black.
+        _room.MayDefer = false;
+        Order(graphics, Turn.MissingPage);
+        _room.MayDefer = mayDefer;
+
         // What the player sees already must not blink when it changes, so nothing of it is deferred.
-        Order(graphics, wasWhole: true);
+        Order(graphics, Turn.Seen);
         var hasPainted = _room.Work();
-        Order(graphics, wasWhole: false);
+        Order(graphics, Turn.New);
 
         // A large window's first frame has enough to do. On a slow machine all have, so every other one paints nonetheless.
         _hasDeferred = mayDefer && !_hasDeferred && Turns is { IsLate: true } && _room.HasOrders;
@@ -125,13 +130,15 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         if (hasPainted) _room.Tidy();
     }
 
-    /// <param name="wasWhole">Only those that were, or only those that were not, in the last frame.</param>
-    private void Order(ReadOnlySpan<ShownGraphic> graphics, bool wasWhole)
+    private void Order(ReadOnlySpan<ShownGraphic> graphics, Turn turn)
     {
         foreach (ref readonly var shown in graphics)
-            if (shown.Tint is null && SketchOf(shown.Graphic) is var sketch && WasWhole(sketch) == wasWhole)
+            if (shown.Tint is null && SketchOf(shown.Graphic) is var sketch && TurnOf(shown.Graphic, sketch) == turn)
                 sketch.Prepare(shown, _room);
     }
+
+    private Turn TurnOf(Graphic graphic, Sketch sketch) =>
+        WasWhole(sketch) ? Turn.Seen : graphic.Object.Get<WorldCover>() is null ? Turn.New : Turn.MissingPage;
 
     /// <summary>Returns whether there was anything to paint.</summary>
     private bool PaintOrders(ReadOnlySpan<ShownGraphic> graphics, long deadline)
@@ -187,5 +194,13 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
         var (min, max) = (clip.Min * scale, clip.Max * scale);
         var corner = new Vector2(MathF.Round(min.X), MathF.Round(min.Y));
         return state with { Clip = new Area(corner, new(MathF.Round(max.X) - corner.X, MathF.Round(max.Y) - corner.Y)) };
+    }
+
+    /// <summary>In which order a frame's graphics get what they lack.</summary>
+    private enum Turn
+    {
+        MissingPage,
+        Seen,
+        New,
     }
 }

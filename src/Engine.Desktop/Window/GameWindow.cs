@@ -16,6 +16,7 @@ public sealed class GameWindow : IDisposable
 
     private readonly World _world;
     private readonly FrameBudget _budget = new();
+    private readonly StillPicture _still;
     private readonly ScreenSaver _screenSaver = new();
     private long _frameStart;
     private int _frameRate;
@@ -24,6 +25,7 @@ public sealed class GameWindow : IDisposable
     public GameWindow(World world, WindowSettings settings)
     {
         _world = world;
+        _still = new(world);
         Screen.Require();
 
         // A game that could not be put together has left its own.
@@ -72,9 +74,12 @@ public sealed class GameWindow : IDisposable
     public bool RunFrame()
     {
         if (Raylib.WindowShouldClose() || _world.Loop.HasQuit) return false;
+
+        // The window library measures drawn frames only.
+        var seconds = _frameStart == 0 ? 0 : (float)Stopwatch.GetElapsedTime(_frameStart).TotalSeconds;
         _frameStart = Stopwatch.GetTimestamp();
         if (_world.Loop.KeepsScreenAwake) _screenSaver.Postpone();
-        Step(Math.Min(Raylib.GetFrameTime(), LongestFrame));
+        Step(Math.Min(seconds, LongestFrame));
         _world.Drawing.HasCastShadows = _budget.IsKept;
         return true;
     }
@@ -130,6 +135,12 @@ public sealed class GameWindow : IDisposable
     private void Draw()
     {
         if (!IsDrawing) return;
+        if (_frameRate > 0 && !_still.MustBeDrawn())
+        {
+            SkipPicture();
+            return;
+        }
+
         Raylib.BeginDrawing();
         try
         {
@@ -143,6 +154,14 @@ public sealed class GameWindow : IDisposable
             // Whatever a layer does, the window has to go on hearing its player.
             Raylib.EndDrawing();
         }
+    }
+
+    /// <summary>Does the rest of what the end of a drawn frame does: lets its time pass, and listens to the player.</summary>
+    private void SkipPicture()
+    {
+        var rest = TimeSpan.FromSeconds(1.0 / _frameRate) - Stopwatch.GetElapsedTime(_frameStart);
+        if (rest > TimeSpan.Zero) Thread.Sleep(rest);
+        Raylib.PollInputEvents();
     }
 
     private void ReadSize() => _world.Drawing.PictureSize = WindowPicture.Size;

@@ -14,6 +14,9 @@ public sealed class InputState
     public Vector2 PointerMovement { get; private set; }
     public float Wheel { get; private set; }
 
+    /// <summary>The player moves or holds something, or has just let go of it.</summary>
+    public bool IsTouched { get; private set; }
+
     /// <summary>While set, no key counts as held. The mouse goes on.</summary>
     public bool IsKeyboardBlocked { get; set; }
 
@@ -26,9 +29,13 @@ public sealed class InputState
         Device.Poll();
         _isDown.CopyTo(_wasDown, 0);
         foreach (var key in Keys) _isDown[(int)key] = key != Key.None && Device.IsDown(key) && !IsBlocked(key);
+        var lastPosition = PointerPosition;
         PointerPosition = Device.PointerPosition;
         PointerMovement = Device.PointerMovement;
         Wheel = Device.Wheel;
+
+        // By its place: over a window without the focus the pointer reports no movement, but buttons light up under it.
+        IsTouched = PointerPosition != lastPosition || Wheel != 0 || _isDown.Contains(true) || _wasDown.Contains(true);
     }
 
     private bool IsBlocked(Key key) => IsKeyboardBlocked && key is not (Key.MouseLeft or Key.MouseRight or Key.MouseMiddle);

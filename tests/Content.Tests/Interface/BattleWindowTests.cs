@@ -187,6 +187,22 @@ public class BattleWindowTests
     }
 
     [Fact]
+    public void Power_shows_from_the_first_fight_in_which_it_can_be_spent()
+    {
+        const string bar = "Screens/BattleScreen/playerView/powerblocks";
+        Assert.False(_battle.IsShown(bar));
+
+        var windows = _battle.Game.Container.Resolve<IWindowProvider>();
+        windows.GetPopup<PauseViewModel>(asSingle: true).BackToLobby.Execute();
+        while (!_battle.IsShown("Screens/MainScreen")) _battle.Step(0.1f);
+        _battle.Game.SkipTo(level: 1, allSkills: true);
+        windows.GetScreen<MainScreenViewModel>().PlayCampaign.Execute();
+        while (!_battle.IsShown("Screens/BattleScreen")) _battle.Step(0.1f);
+
+        Assert.True(_battle.IsShown(bar));
+    }
+
+    [Fact]
     public void A_boss_has_his_sign_and_whoever_is_about_to_strike_his_warning()
     {
         var battle = new ScreenBattle(level: Enumerable.Range(1, 100).First(LevelOrder.HasBoss));

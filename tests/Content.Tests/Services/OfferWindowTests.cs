@@ -145,6 +145,20 @@ public class OfferWindowTests
     }
 
     [Fact]
+    public void The_starter_pack_shows_its_skill_only_to_who_lacks_it()
+    {
+        var stage = new ServiceStage(level: 4);
+        stage.Get<IStarterPackOfferService>().TryActivate();
+        var view = stage.Open<StarterPackHyperCasualViewModel, StarterPackHyperCasualView>();
+        Assert.Equal((true, false), (view.SkillPart.IsActive, view.CoinsInItsPlace.IsActive));
+        stage.Click(view.CloseButton);
+
+        stage.Game.SkipTo(level: 4, allSkills: true);
+        stage.Open<StarterPackHyperCasualViewModel, StarterPackHyperCasualView>();
+        Assert.Equal((false, true), (view.SkillPart.IsActive, view.CoinsInItsPlace.IsActive));
+    }
+
+    [Fact]
     public void A_purchase_that_arrives_a_level_late_still_grants_what_was_on_offer()
     {
         var stage = new ServiceStage(level: 11);

@@ -1,5 +1,6 @@
 using Arena.Common.Metagame.Services;
 using Arena.Content.Texts;
+using Arena.Game.Lobby;
 using Arena.Game.Services;
 using Arena.Game.Services.Local;
 using Arena.Game.Services.Store;
@@ -33,6 +34,20 @@ public class StoreTests
         Assert.Equal(start + 9000, fresh.Cash);
         Assert.Equal(start + 9000, new ServiceStage(fresh.Preferences, stage.Folder).Cash);
         Assert.Empty(fresh.Log.Errors.Concat(stage.Log.Errors));
+    }
+
+    /// <summary>The lobby stays open, and nothing else makes its counter look again.</summary>
+    [Fact]
+    public void Cash_of_a_bought_and_of_a_replayed_offer_shows_at_once()
+    {
+        var stage = new ServiceStage();
+        var start = stage.Cash;
+
+        Buy(stage, Premium, confirm: true);
+        Assert.Equal(start + 9000, stage.Get<IInventoryDecorator>().Cash.Value);
+
+        Deliver(stage, "arena.offer.chandelier");
+        Assert.Equal(start + 10_000, stage.Get<IInventoryDecorator>().Cash.Value);
     }
 
     [Fact]

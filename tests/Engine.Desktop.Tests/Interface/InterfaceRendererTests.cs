@@ -54,6 +54,13 @@ public class InterfaceRendererTests
             picture.GetPixel(i * BusyFrames.TilePixels + 100, row * BusyFrames.TilePixels + 100) == SKColors.Lime)];
     }
 
+    [Fact]
+    public void A_page_over_the_whole_window_is_there_in_its_first_frame()
+    {
+        using var picture = PictureProgram.Run(nameof(LatePage));
+        Assert.Equal(LatePage.Color, picture.GetPixel(320, 180));
+    }
+
     [Theory]
     [InlineData("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz")]
     [InlineData("АБВГДЕЁЖЗИЙКЛМНОПРСТУФХЦЧШЩЪЫЬЭЮЯабвгдеёжзийклмнопрстуфхцчшщъыьэюя")]

@@ -13,7 +13,7 @@ public static class Afterburner
         OpenedBy = [SpeedingTicket.Skill],
         Buttons = [],
         Name = new("Afterburner", "Форсаж"),
-        About = new("Long combos fill your power faster.", "Длинные серии быстрее копят силу."),
+        About = new("Full combos build your power faster.", "Полные серии быстрее копят силу."),
         Icon = new Icon().Flat(Flame(0, 3, 2.8f), 0xF2596D).Accent(Flame(0, 9, 1.8f)).Flat(Flame(0, 14, 0.9f), 0xFFF3B8),
         Abilities = () => [Ability.Passive(Passives.PowerFromCombos(Id))],
     };

@@ -19,9 +19,9 @@ internal static class DiscSprites
         painter.Fill(Shapes.Circle(size.X / 2, size.Y / 2, size.X / 2), Inks.Ink.WithAlpha(0.78f)))
     { Margin = 2 };
 
-    /// <summary>One hand of the clock, from the middle up.</summary>
-    public static readonly Sprite Hand = new("disc hand", new(4.5f, 54), (painter, size) =>
-        painter.Fill(Shapes.Box(0, 0, size.X, size.Y, size.X / 2), Inks.Paper));
+    /// <summary>One hand of the clock, from the middle up. It is pointed: a bar beside a number would be a minus.</summary>
+    public static readonly Sprite Hand = new("disc hand", new(12, 54), (painter, size) =>
+        painter.Fill(new Shape().Move(size.X / 2, 0).Line(size.X, size.Y).Line(0, size.Y).Close(), Inks.Paper));
 
     /// <summary>Turns behind a skill that waits for its great moment.</summary>
     public static readonly Sprite Sparks = new("disc sparks", new(162), (painter, size) =>

@@ -48,7 +48,7 @@ public static class Discs
     }
 
     private static Image AddHand(SceneObject cooldown, string name, float size) =>
-        cooldown.AddImage(name, Place.At(Align.Center, Vector2.Zero, 4.5f, size / 2).About(Align.Lower) with
+        cooldown.AddImage(name, Place.At(Align.Center, Vector2.Zero, 12, size / 2).About(Align.Lower) with
         {
             Position = default,
         }, DiscSprites.Hand);

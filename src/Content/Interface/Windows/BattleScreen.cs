@@ -69,12 +69,13 @@ public static class BattleScreen
     private static PlayerHealthBarView AddPlayer(SceneObject player, BlinkScreenEffect blink)
     {
         var health = player.Put("health", Place.UpperLeft(138, 15, 339, 36)).AsBar(Tone.Green.Main, Tone.Green.Second, 6);
-        var power = player.Put("powerblocks", Place.UpperLeft(129, 69, 294, 19.5f)).AsBlocks(PowerBlocks, Inks.Sun, Inks.Orange);
-        player.Add(new FullBarSound(power[^1]));
+        var powerBar = player.Put("powerblocks", Place.UpperLeft(129, 69, 294, 19.5f));
+        var power = powerBar.AsBlocks(PowerBlocks, Inks.Sun, Inks.Orange);
+        powerBar.Add(new FullBarSound(power[^1]));
         var portrait = player.AddImage("icon", Place.UpperLeft(0, 0, 126, 126), null);
         return player.Add(new PlayerHealthBarView
         {
-            HealthBar = health.AsHealthBar(), BlinkEffect = blink, Powerblocks = power, Portrait = portrait,
+            HealthBar = health.AsHealthBar(), BlinkEffect = blink, PowerBar = powerBar, Powerblocks = power, Portrait = portrait,
         });
     }
 

@@ -15,6 +15,7 @@ public sealed class ViewMediatorInstaller(UIContent content) : IInstaller
         container.Single<HeroSprites>();
         container.Single<SkillPreviews>();
         container.Single<StoreOffers>();
+        container.Single<OfferedSkills>();
         container.Single<OneTimeOffers>();
         container.Single<TrialSkills>();
         container.Single<SkillCooldowns>();

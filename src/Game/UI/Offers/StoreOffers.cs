@@ -1,4 +1,5 @@
 using System.Globalization;
+using Arena.Game.Lobby;
 using Arena.Game.Services.Store;
 
 namespace Arena.Game.UI.Offers;
@@ -6,7 +7,7 @@ namespace Arena.Game.UI.Offers;
 /// <summary>An offer as the store sells it. The discount counts percent, and the full price is the one before it.</summary>
 public sealed record PricedOffer(OfferId Id, InAppProductId ProductId, string Price, string FullPrice, int Discount);
 
-/// <summary>Prices offers, and takes them from the press on a buy button to the grant.</summary>
+/// <summary>Prices offers, and takes them from the press on a buy button to the grant and to the cash counter.</summary>
 public sealed class StoreOffers : IDisposable
 {
     private readonly Purchaser _purchaser;
@@ -14,20 +15,23 @@ public sealed class StoreOffers : IDisposable
     private readonly IOfferConfiguration _offerConfiguration;
     private readonly IInAppPurchaseConfiguration _purchaseConfiguration;
     private readonly IPremiumSubscriptionConfiguration _subscriptionConfiguration;
+    private readonly IInventoryDecorator _shownInventory;
 
     // A store may finish a purchase long after its window has gone, even after it has reported a failure.
-    private readonly Dictionary<InAppProductId, (OfferId Offer, Action OnGranted)> _awaited = [];
+    private readonly Dictionary<InAppProductId, (OfferId Offer, Action OnGranted, bool CashFlies)> _awaited = [];
 
     public StoreOffers(
         Purchaser purchaser, IOfferService offerService, IOfferConfiguration offerConfiguration,
-        IInAppPurchaseConfiguration purchaseConfiguration, IPremiumSubscriptionConfiguration subscriptionConfiguration)
+        IInAppPurchaseConfiguration purchaseConfiguration, IPremiumSubscriptionConfiguration subscriptionConfiguration,
+        IInventoryDecorator shownInventory)
     {
         _purchaser = purchaser;
         _offerService = offerService;
         _offerConfiguration = offerConfiguration;
         _purchaseConfiguration = purchaseConfiguration;
         _subscriptionConfiguration = subscriptionConfiguration;
-        purchaser.ProductPurchased += Grant;
+        _shownInventory = shownInventory;
+        purchaser.ProductPurchased += Receive;
     }
 
     /// <summary>Null when the offer is not paid in the store.</summary>
@@ -54,23 +58,29 @@ public sealed class StoreOffers : IDisposable
         _offerService.GetContent(offerId).Select(item => item.Content).OfType<T>();
 
     /// <summary>Grants the offer once, when the store reports its product, and then calls <paramref name="onGranted"/>.</summary>
-    public void Buy(PricedOffer offer, Action onGranted)
+    /// <param name="cashFlies">The caller lets the offer's cash fly to the counter, which otherwise shows it at once.</param>
+    public void Buy(PricedOffer offer, Action onGranted, bool cashFlies = false)
     {
         // Awaited first, because a store may answer inside the call.
         var wasAwaited = _awaited.ContainsKey(offer.ProductId);
-        _awaited[offer.ProductId] = (offer.Id, onGranted);
+        _awaited[offer.ProductId] = (offer.Id, onGranted, cashFlies);
 
         // A product that the store was not asked for can only be replayed, and the purchaser restores that itself.
         if (!_purchaser.BuyProduct(offer.ProductId) && !wasAwaited) _awaited.Remove(offer.ProductId);
     }
 
-    public void Dispose() => _purchaser.ProductPurchased -= Grant;
+    public void Dispose() => _purchaser.ProductPurchased -= Receive;
 
-    private void Grant(InAppProductId productId)
+    private void Receive(InAppProductId productId)
     {
-        if (!_awaited.Remove(productId, out var awaited)) return;
-        _offerService.Buy(awaited.Offer);
-        awaited.OnGranted();
+        if (_awaited.Remove(productId, out var awaited))
+        {
+            _offerService.Buy(awaited.Offer);
+            awaited.OnGranted();
+        }
+
+        // What nobody awaits was replayed, and the purchaser has restored it.
+        if (!awaited.CashFlies) _shownInventory.Reset();
     }
 
     /// <summary>Keeps the store's way of writing a price, and only exchanges the number in it.</summary>

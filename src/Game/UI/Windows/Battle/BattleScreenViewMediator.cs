@@ -34,6 +34,7 @@ public sealed class BattleScreenViewMediator(
     private void ShowPlayer(IUnit player)
     {
         PlayerHealthBar.Icon.Value = heroSprites.Get(characterProvider.SelectedCharacter!.Id, skin => skin.BattleHudSprite);
+        PlayerHealthBar.HasPowerBar.Value = KnowsWhatCostsPower(player);
         player.State.AttackPower.Subscribe(AttackPowerChanged).AddTo(WhileShown);
 
         // After the reset, an unchanged health would not reach the view.
@@ -42,6 +43,10 @@ public sealed class BattleScreenViewMediator(
             .AddTo(WhileShown);
         PlayerHealthBar.Health.ForceNotify();
     }
+
+    /// <summary>Only the ultimate and finishers do. Without one of them a bar would fill up for nothing.</summary>
+    private static bool KnowsWhatCostsPower(IUnit player) =>
+        player.CombatManager.ActiveSkills.AllSkills.Any(skill => skill is { Family: SkillFamilies.Ultimate, Enabled: true });
 
     private void AttackPowerChanged(int power) =>
         PlayerHealthBar.Power.Value = power / (float)configProviderService.Get<AttackPowerSettings>().AttackPowerLimit;

@@ -9,6 +9,8 @@ public sealed class PlayerHealthBarView : ComponentViewBase<PlayerHealthBarViewM
     public required HealthBar HealthBar { get; init; }
     public BlinkScreenEffect? BlinkEffect { get; set; }
 
+    public SceneObject? PowerBar { get; set; }
+
     /// <summary>Filled one after the other.</summary>
     public Image[] Powerblocks { get; set; } = [];
 
@@ -27,6 +29,11 @@ public sealed class PlayerHealthBarView : ComponentViewBase<PlayerHealthBarViewM
             _shownHealth = value;
             HealthBar.SetHealth(value, instant: !isChange);
         }
+    }
+
+    public bool HasPowerBar
+    {
+        set => PowerBar?.SetActive(value);
     }
 
     public float Power

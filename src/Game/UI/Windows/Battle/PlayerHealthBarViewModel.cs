@@ -9,6 +9,9 @@ public sealed class PlayerHealthBarViewModel : ComponentViewModelBase
     [DataBinding(nameof(PlayerHealthBarView.Health))]
     public IReactiveProperty<float> Health { get; } = new ReactiveProperty<float>(1);
 
+    [DataBinding(nameof(PlayerHealthBarView.HasPowerBar))]
+    public IReactiveProperty<bool> HasPowerBar { get; } = new ReactiveProperty<bool>(true);
+
     /// <summary>0 to 1.</summary>
     [DataBinding(nameof(PlayerHealthBarView.Power))]
     public IReactiveProperty<float> Power { get; } = new ReactiveProperty<float>(0);

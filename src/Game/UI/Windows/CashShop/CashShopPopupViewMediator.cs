@@ -56,7 +56,7 @@ public sealed class CashShopPopupViewMediator(
 
     private void Buy(string offerId)
     {
-        if (Find(offerId) is { } product) store.Buy(product.Offer, onGranted: () => Collect(product.Cash));
+        if (Find(offerId) is { } product) store.Buy(product.Offer, onGranted: () => Collect(product.Cash), cashFlies: true);
     }
 
     private void Collect(Cash cash)

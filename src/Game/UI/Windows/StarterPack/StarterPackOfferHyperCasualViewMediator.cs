@@ -5,8 +5,8 @@ namespace Arena.Game.UI.Windows.StarterPack;
 
 /// <summary>Sells the starter pack until its time runs out. Whoever opens it has checked that it is available.</summary>
 public sealed class StarterPackOfferHyperCasualViewMediator(
-    IStarterPackOfferService starterPack, IOfferService offerService, ContentItemViewModelFactory items, SkillPreviews previews,
-    TimerManager timers, StoreOffers store, IAnalytics analytics, ILogger logger)
+    IStarterPackOfferService starterPack, IOfferService offerService, ContentItemViewModelFactory items, OfferedSkills skills,
+    SkillPreviews previews, TimerManager timers, StoreOffers store, IAnalytics analytics, ILogger logger)
     : OfferViewMediator<StarterPackHyperCasualViewModel>("Starter Pack", store, analytics, logger)
 {
     private const string TimerName = "StarterPackOfferView";
@@ -19,9 +19,9 @@ public sealed class StarterPackOfferHyperCasualViewMediator(
     {
         if (offerService.GetContent(offerId).FirstOrDefault(item => item.Content is NoAdsContent) is { } noAds)
             items.FillItemViewModel(ViewModel.NoAds, noAds);
-        var skill = Store.ContentOf<SkillContent>(offerId).FirstOrDefault();
+        var skill = skills.FindNew(offerId);
         ViewModel.HasSkill.Value = skill is not null;
-        if (skill is not null) previews.Fill(ViewModel.Skill, skill.SkillId, SkillIconViewModel.SkillUpgradeState.MaxLevel);
+        if (skill is not null) previews.Fill(ViewModel.Skill, skill, SkillIconViewModel.SkillUpgradeState.MaxLevel);
         ViewModel.CashAmount.Value = Store.CashOf(offerId)?.Amount ?? 0;
         StartCountdown();
     }
