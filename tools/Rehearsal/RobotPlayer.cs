@@ -13,7 +13,6 @@ namespace Arena.Rehearsal;
 public sealed class RobotPlayer
 {
     private const float Reach = 1.9f, Danger = 3, Safe = 6;
-    private const float SecondsBetweenBlows = 0.22f;
 
     /// <summary>How long before a hit he dodges if all goes well, by how much he is early or late otherwise, and how soon he can.</summary>
     private const float LeadOfDodge = 0.18f, Clumsiness = 0.25f, ReactionTime = 0.22f;
@@ -53,6 +52,8 @@ public sealed class RobotPlayer
 
     /// <summary>Share of the hits that he sees coming, from 0 to 1.</summary>
     public float Attention { get; set; }
+
+    public float SecondsBetweenBlows { get; set; } = 0.22f;
 
     /// <summary>He presses his other buttons in the middle of blows and dodges, too.</summary>
     public bool IsHasty { get; set; }

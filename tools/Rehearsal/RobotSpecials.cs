@@ -31,7 +31,6 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
     private double _pressTime;
     private double _nextSpecial;
     private int _specialsUsed;
-    private int _ultimatesUsed;
 
     /// <summary>Returns true while a finger is busy here.</summary>
     /// <param name="hero">Alive.</param>
@@ -64,13 +63,27 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
     private ButtonPress? Choose(IUnit hero, RobotHabit habit)
     {
         if (world.Clock.Time < _nextSpecial) return null;
-        for (var i = 0; i < habit.Specials.Count; i++)
-        {
-            if (habit.Specials[_specialsUsed++ % habit.Specials.Count] is var press && !IsReady(hero, press)) continue;
-            _nextSpecial = world.Clock.Time + habit.Pause;
-            return press;
-        }
+        _nextSpecial = world.Clock.Time + habit.Pause;
+        return NextReady(hero, habit.Specials);
+    }
 
+    private ButtonPress? Choose(IUnit hero, float distance, bool isHasty)
+    {
+        if (world.Clock.Time < _nextSpecial) return null;
+        if (!isHasty && hero.CombatManager.ActiveSkills.ActiveSkill is { Family: not SkillFamilies.Attack }) return null;
+        _nextSpecial = world.Clock.Time + SecondsBetweenSpecials;
+        if (!hero.Weapons.IsEquipped && hero.Weapons.WeaponsAround.Count > 0 && Owns(hero, PickUp)) return PickUp;
+        if (distance > Range) return null;
+        if (isHasty && Specials[_specialsUsed++ % Specials.Length] is var press && Owns(hero, press)) return press;
+        return NextReady(hero, Ultimates) ?? NextReady(hero, Specials);
+    }
+
+    /// <summary>The buttons show what is ready.</summary>
+    private ButtonPress? NextReady(IUnit hero, IReadOnlyList<ButtonPress> presses)
+    {
+        for (var i = 0; i < presses.Count; i++)
+            if (presses[_specialsUsed++ % presses.Count] is var press && IsReady(hero, press))
+                return press;
         return null;
     }
 
@@ -78,26 +91,6 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
         && (press.Family != SkillFamilies.Ultimate || hero.State.AttackPower.Value >= power.AttackPowerForUltimate)
         && (press.Family == SkillFamilies.Attack || hero.CombatManager.ActiveSkills.AllSkills.All(skill =>
             skill.Family != press.Family || !skill.Enabled || skill.Cooldown <= 0));
-
-    private ButtonPress? Choose(IUnit hero, float distance, bool isHasty)
-    {
-        if (world.Clock.Time < _nextSpecial) return null;
-        if (!isHasty && hero.CombatManager.ActiveSkills.ActiveSkill is { Family: not SkillFamilies.Attack }) return null;
-
-        if (Wanted(hero, distance) is not { } press) return null;
-
-        _nextSpecial = world.Clock.Time + SecondsBetweenSpecials;
-        return Owns(hero, press) ? press : null;
-    }
-
-    private ButtonPress? Wanted(IUnit hero, float distance)
-    {
-        if (!hero.Weapons.IsEquipped && hero.Weapons.WeaponsAround.Count > 0) return PickUp;
-        if (distance > Range) return null;
-
-        var isPaidFor = hero.State.AttackPower.Value >= power.AttackPowerForUltimate && Owns(hero, Ultimates[0]);
-        return isPaidFor ? Ultimates[_ultimatesUsed++ % Ultimates.Length] : Specials[_specialsUsed++ % Specials.Length];
-    }
 
     private static bool Owns(IUnit hero, ButtonPress press)
     {

@@ -1,3 +1,4 @@
+using Arena.Game.Foundation.Pools;
 using static Arena.Engine.Effects.PieceFace;
 
 namespace Arena.Content.Effects;
@@ -34,6 +35,13 @@ public static class BodyEffects
 
     /// <summary>What enemies call a hero who runs away. It is as large as a shout can be and still leave the fighters free.</summary>
     public static readonly EffectRecipe Taunt = new("taunt", HitEffects.Shout("CHICKEN!") with { Size = 0.17f, Life = 1.1f });
+
+    /// <summary>Said by an enemy who has been struck often enough: now it is his turn.</summary>
+    public static readonly EffectRecipe FedUp = new("fed-up", HitEffects.Shout("ENOUGH!") with { Size = 0.17f, Life = 0.8f });
+
+    /// <summary>Where somebody strikes at the spot that the hero has just left.</summary>
+    public static readonly EffectRecipe Missed = new("missed",
+        HitEffects.Shout("MISSED!", "SLOW!", "NOPE!") with { Size = 0.15f, Life = 0.7f });
 
     public static readonly EffectRecipe Healing = new("heal",
         new EffectPart
@@ -112,4 +120,8 @@ public static class BodyEffects
     {
         Lasts = 2,
     };
+
+    /// <summary>A word above somebody's shoulders.</summary>
+    public static EffectPreset Saying(EffectRecipe word) =>
+        new() { Effect = new(word.Name), Lifetime = word.Length, Bone = Bone.UpperChest };
 }

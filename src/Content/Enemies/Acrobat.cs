@@ -31,6 +31,7 @@ public static class Acrobat
         Health = 75,
         Damage = 1.3f,
         Skills = () => [FlyingKick.AtRunaway(), .. First.Skills()],
+        Passives = () => [EnemyAttacks.StrikingBack()],
         AI = First.AI.Hastened(),
         DrawnAfterLevel = 21,
 

@@ -31,6 +31,7 @@ public static class Hood
         Health = 80,
         Damage = 1.2f,
         Skills = () => [FlyingKick.AtRunaway(), .. First.Skills()],
+        Passives = () => [EnemyAttacks.StrikingBack()],
         AI = First.AI.Hastened(),
         DrawnAfterLevel = 10,
     };

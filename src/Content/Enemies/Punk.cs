@@ -40,6 +40,7 @@ public static class Punk
                     "baton", Heavy(Move.SlowBackhand, 9).Sounding(Sfx.HitMetal), Heavy(Move.Haymaker, 9).Sounding(Sfx.HitMetal)),
                 Light(Move.WideHook, 5)),
         ],
+        Passives = () => [EnemyAttacks.StrikingBack()],
         AI = First.AI.Hastened(),
         DrawnAfterLevel = 14,
     };

@@ -38,6 +38,7 @@ public static class Thug
                 EnemyAttacks.Strike("bat", Heavy(Move.BigSwing, 9).Sounding(Sfx.HitBat), Heavy(Move.Backhand, 8).Sounding(Sfx.HitBat)),
                 Light(Move.WideHook, 5)),
         ],
+        Passives = () => [EnemyAttacks.StrikingBack()],
         AI = First.AI.Hastened(),
         DrawnAfterLevel = 10,
     };

@@ -29,7 +29,7 @@ internal sealed class Moveset
     public SkillsList BaseSkills => new()
     {
         ActiveSkills = [.. ActiveModels(_base).Select(model => new ActiveSkillContainer(model))],
-        PassiveSkills = [new Engagement { Key = "engagement" }, .. PassiveModels(_base)],
+        PassiveSkills = [new Engagement { Key = "engagement" }, new Reflexes { Key = "reflexes" }, .. PassiveModels(_base)],
         CounterReactions = new() { CounterReactions = _counterReactions },
     };
 

@@ -1,4 +1,5 @@
 using Arena.Game.Skills.Heroes.Shooting;
+using Arena.Game.Skills.Passive;
 using static Arena.Content.Combat.Hits;
 
 namespace Arena.Content.Skills;
@@ -15,6 +16,16 @@ internal static class EnemyAttacks
     /// <summary>Light blows don't stop it.</summary>
     public static AttackSkillModel Smash(string key, float cooldown, params DamageObject[] blows) =>
         Combos.OfEnemy(key, Priorities.HeavyBlow, reach: 1.4f, cooldown, blows);
+
+    /// <summary>Third blow, one swing. It comes no more often than the player can bear.</summary>
+    public static PassiveSkillModel StrikingBack() => new StrikeBackModel
+    {
+        Key = "striking back",
+        Blows = 3,
+        Seconds = 2,
+        Answer = Smash("answer", cooldown: 0, Heavy(Move.BigSwing, 24)),
+        Interval = 2,
+    };
 
     /// <summary>A laser shows when the shot will come: a hero who dives in time is missed.</summary>
     public static WeaponShootSkillModel Shooting(string key, int shots, float damage, int clip)

@@ -31,7 +31,7 @@ internal static class Evades
     {
         Key = "evade",
         SkillFamily = Controls.Evade,
-        Cooldown = 1.6f,
+        Cooldown = 2,
         BreakPriority = Priorities.Evade,
         SearchConfig = Searches.Anybody(3),
         MoveSpeed = speed,

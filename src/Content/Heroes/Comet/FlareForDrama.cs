@@ -28,7 +28,7 @@ public static class FlareForDrama
     private static EquipAndShootSkillModel Model() => new()
     {
         Key = "flare for drama",
-        Cooldown = 4.8f,
+        Cooldown = 7,
         BreakPriority = Priorities.HeavyBlow,
         IsRange = true,
         UsageRange = new(0, 13),

@@ -30,7 +30,7 @@ public static class ScatteredRockets
     private static FlameStrikeSkillModel Model() => new()
     {
         Key = "scattered rockets",
-        Cooldown = 6,
+        Cooldown = 6.8f,
         BreakPriority = Priorities.HeavyBlow,
         UsageRange = new(0, 12),
         SearchConfig = Searches.StandingTarget(12),

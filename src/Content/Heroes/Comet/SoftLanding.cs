@@ -27,6 +27,6 @@ public static class SoftLanding
     };
 
     private static JumpAndHitSkillModel Model() => MeleeSkills.Leap(
-        "soft landing", cooldown: 3.2f, Move.DropKickCrouch, Move.DropKickFlight, height: 0.6f,
+        "soft landing", cooldown: 7, Move.DropKickCrouch, Move.DropKickFlight, height: 0.6f,
         Finisher(Move.DropKick, 34).Sounding(Sfx.HitKick));
 }

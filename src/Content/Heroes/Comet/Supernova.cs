@@ -13,7 +13,7 @@ public static class Supernova
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 3400,
+        Price = 1500,
         OpenedBy = [HotPursuit.Skill],
         Buttons = [Tap(SkillFamilies.Ultimate)],
         Name = new("Supernova", "Сверхновая"),

@@ -11,7 +11,7 @@ public static class Drumroll
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 600,
+        Price = 1100,
         OpenedBy = [Encore.Skill],
         Buttons = [],
         Name = new("Drum Roll", "Барабанная дробь"),

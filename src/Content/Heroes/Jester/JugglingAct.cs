@@ -34,7 +34,7 @@ public static class JugglingAct
         return new()
         {
             Key = "juggling act",
-            Cooldown = 4.2f,
+            Cooldown = 7,
             BreakPriority = Priorities.Leap,
             SearchConfig = Searches.Launched(4),
             JumpPrepareAnimation = Play(Move.AirPrepare),

@@ -34,7 +34,7 @@ public static class LaughingGas
         return new()
         {
             Key = "laughing gas",
-            Cooldown = 7.2f,
+            Cooldown = 7,
             BreakPriority = Priorities.HeavyBlow,
             SearchConfig = Searches.Target(11),
             ThrowObject = Throwables.GasBottle(gas),

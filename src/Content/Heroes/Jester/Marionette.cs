@@ -35,7 +35,7 @@ public static class Marionette
         var yank = WebSkills.Yank("marionette", Move.StringPull, Move.StringPlay,
             Outcomes.Pulled(pullTime: 0.55f, Move.PuppetDance, seconds: 4), WebEffects.Bow);
         yank.SearchConfig = VictimSearches.Movable(nearest: 0, Farthest); // he may run up while the string is on its way
-        yank.Cooldown = 6;
+        yank.Cooldown = 7;
         yank.YankStun.Data.Damage = 28;
         return yank;
     }

@@ -26,7 +26,7 @@ public static class PartyPopper
     private static ThrowGrenadeSkillModel Model() => new()
     {
         Key = "party popper",
-        Cooldown = 4.8f,
+        Cooldown = 7,
         BreakPriority = Priorities.HeavyBlow,
         SearchConfig = Searches.StandingTarget(11),
         ThrowObject = Throwables.PartyPopper(),

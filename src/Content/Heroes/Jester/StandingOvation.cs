@@ -13,7 +13,7 @@ public static class StandingOvation
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1100,
+        Price = 600,
         OpenedBy = [PartyPopper.Skill],
         Buttons = [Tap(SkillFamilies.Ultimate)],
         Name = new("Standing Ovation", "Овация"),

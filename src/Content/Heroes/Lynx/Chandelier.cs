@@ -38,7 +38,7 @@ public static class Chandelier
     private static WebSkillLauncherModel Launcher()
     {
         var launcher = WebSkills.Launcher("line up", Search());
-        launcher.Cooldown = 1;
+        launcher.Cooldown = 2;
         launcher.WebAirYankSkillModel = Model();
         return launcher;
     }

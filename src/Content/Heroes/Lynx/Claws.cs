@@ -7,7 +7,7 @@ public static class Claws
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 550,
+        Price = 700,
         OpenedBy = [FourPaws.Skill],
         Buttons = [],
         Name = new("Manicure", "Маникюр"),

@@ -22,7 +22,7 @@ internal static class LynxLaunchers
     private static WebSkillLauncherModel Line()
     {
         var launcher = WebSkills.Launcher("line", VictimSearches.Standing(LineLength));
-        launcher.Cooldown = 2.1f;
+        launcher.Cooldown = 4.2f;
 
         launcher.WebThrowSkillModels = [YoYo.WeaponThrow(), YoYo.EnemyThrow()];
         launcher.WebYankSkillModels = [ReelIn.Model()];

@@ -25,5 +25,5 @@ public static class Pounce
     };
 
     private static JumpAndHitSkillModel Model() => MeleeSkills.Leap(
-        "pounce", cooldown: 5.4f, Move.PounceCrouch, Move.PounceFlight, height: 1.1f, MeleeSkills.Launching(Move.PounceStrike, 34));
+        "pounce", cooldown: 7, Move.PounceCrouch, Move.PounceFlight, height: 1.1f, MeleeSkills.Launching(Move.PounceStrike, 34));
 }

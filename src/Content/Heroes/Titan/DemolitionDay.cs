@@ -14,7 +14,7 @@ public static class DemolitionDay
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 3200,
+        Price = 1400,
         OpenedBy = [Aftershock.Skill],
         Buttons = [Tap(SkillFamilies.Ultimate)],
         Name = new("Demolition Day", "День сноса"),

@@ -29,7 +29,7 @@ public static class HammerThrow
     {
         var model = WebSkills.Throw("hammer throw", damage: 64, splashSize: 3.6f);
         model.SearchConfig = VictimSearches.Movable(nearest: 0, farthest: 4.5f);
-        model.Cooldown = 8.4f;
+        model.Cooldown = 7;
         model.BreakPriority = Priorities.Leap;
         model.MinRotation = 780;
         model.RotateDistance = 3;

@@ -12,7 +12,7 @@ public static class LiftOutOfOrder
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1400,
+        Price = 3200,
         OpenedBy = [RushHour.Skill],
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Lift Out of Order", "Лифт не работает"),
@@ -24,5 +24,5 @@ public static class LiftOutOfOrder
     };
 
     private static MagicJumpSkillModel Model() => MeleeSkills.SkyJump(
-        "lift out of order", cooldown: 6, Move.Cannonball, radius: 2.8f, SlamEffects.Crater, Finisher(Move.CannonballLanding, 30));
+        "lift out of order", cooldown: 7, Move.Cannonball, radius: 2.8f, SlamEffects.Crater, Finisher(Move.CannonballLanding, 30));
 }

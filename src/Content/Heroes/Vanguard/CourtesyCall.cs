@@ -28,6 +28,6 @@ public static class CourtesyCall
     };
 
     private static JumpAndHitSkillModel Model() => MeleeSkills.Leap(
-        "courtesy call", cooldown: 5, Move.VisitCrouch, Move.VisitFlight, height: 2.3f,
+        "courtesy call", cooldown: 7, Move.VisitCrouch, Move.VisitFlight, height: 2.3f,
         Special(Move.VisitStrike, 48, Outcomes.Slam()).Sounding(Sfx.HitMetal));
 }

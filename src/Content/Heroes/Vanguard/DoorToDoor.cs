@@ -24,6 +24,6 @@ public static class DoorToDoor
     };
 
     private static PowerStrikeSkillModel Model() => MeleeSkills.PowerStrike(
-        "door to door", cooldown: 4.2f, Light(Move.DoorKnock, 6).Sounding(Sfx.HitBat).Staggering(),
+        "door to door", cooldown: 7, Light(Move.DoorKnock, 6).Sounding(Sfx.HitBat).Staggering(),
         Finisher(Move.DoorSlam, 42).Sounding(Sfx.HitMetal));
 }

@@ -25,6 +25,6 @@ public static class KneelPlease
 
     /// <summary>They can be struck while they kneel.</summary>
     private static SplashSkillModel Model() => MeleeSkills.Slam(
-        "kneel please", cooldown: 6, radius: 3.1f, SlamEffects.Crown,
+        "kneel please", cooldown: 7, radius: 3.1f, SlamEffects.Crown,
         Heavy(Move.Genuflect, 24).Humbling());
 }

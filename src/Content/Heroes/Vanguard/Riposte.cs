@@ -11,7 +11,7 @@ public static class Riposte
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1500,
+        Price = 2000,
         OpenedBy = [KneelPlease.Skill],
         Buttons = [],
         Name = new("Riposte", "Ответное слово"),

@@ -1,4 +1,3 @@
-using Arena.Game.Foundation.Pools;
 using Arena.Game.Skills.Graphs;
 using Arena.Game.Skills.Graphs.Authoring;
 using Arena.Game.Skills.Graphs.Nodes.Flow;
@@ -29,20 +28,22 @@ internal static class FlyingKick
     };
 
     /// <summary>
-    /// For others than acrobats: they leap only at a hero who keeps away and strikes nobody, and tell him what they think of that.
-    /// Whoever runs in circles while his skills cool down would win otherwise.
+    /// For others than acrobats: they leap only at a hero who keeps away and strikes nobody, or dodges when nobody threatens him, and tell
+    /// him what they think of that. Whoever runs in circles while his skills cool down would win otherwise, and so would blind dodges.
     /// </summary>
     public static ContextBasedSkillModel AtRunaway()
     {
-        const float nearest = 2;
-        var model = Model(damage: 22);
+        const float nearest = 1.3f, damage = 28;
+        var model = Model(damage);
         model.Key = "catch up";
-        model.Context = Graph(damage: 22, isTaunting: true);
+        model.Context = Graph(damage, isTaunting: true);
         model.Cooldown = 2.5f;
         model.UsageRange = new(nearest, 8);
         model.SearchConfig = Searches.SomebodyInSight(nearest, 9, halfAngle: 180);
         model.SearchConfig.TargetConditions =
-            new UnitAndCondition(model.SearchConfig.TargetConditions, new NobodyWithin(nearest), Engagement.Missing);
+            new UnitAndCondition(
+                model.SearchConfig.TargetConditions, new NobodyWithin(nearest),
+                new UnitOrCondition(Engagement.Missing, Reflexes.IsNervous));
         return model;
     }
 
@@ -96,7 +97,7 @@ internal static class FlyingKick
     private static CreatePoolEffectTaskNode Taunt(GraphBuilder graph) => new()
     {
         Unit = graph.Unit,
-        Effect = new EffectPreset { Effect = new(BodyEffects.Taunt.Name), Lifetime = BodyEffects.Taunt.Length, Bone = Bone.UpperChest },
+        Effect = BodyEffects.Saying(BodyEffects.Taunt),
         OutputEffect = new(),
     };
 }

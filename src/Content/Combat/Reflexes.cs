@@ -1,0 +1,133 @@
+using Arena.Game.Skills.Passive;
+using Arena.Game.Units.Animation;
+using Arena.Game.Units.Signals;
+
+namespace Arena.Content.Combat;
+
+/// <summary>
+/// What becomes of a dodge. Whoever dodges at the last moment, so that the blow or the shot passes him, gathers attack power and can dodge
+/// again at once. Whoever dodges though nobody threatens him is fair game for a while.
+/// </summary>
+internal sealed class Reflexes : PassiveSkillModel
+{
+    private const int PowerOfTimelyDodge = 15;
+    private const float SecondsOfNerves = 4;
+
+    /// <summary>From centre to centre: a blow so near was meant for him.</summary>
+    private const float Near = 3.5f;
+
+    /// <summary>From the dodge that made a marksman miss to his shot.</summary>
+    private const float ShotDelay = 0.6f;
+
+    /// <summary>So long after an attack a dodge may still answer it: the player needs time to react, and a bottle to land.</summary>
+    private const float ReactionTime = 0.6f, FlightTime = 2;
+
+    private static readonly UnitAttribute Nervous = new(nameof(Nervous));
+
+    public static IUnitCondition IsNervous { get; } =
+        new UnitAttributesCondition(new AttributesCondition(Nervous, AttributeConditionOperator.Included));
+
+    public override IPassiveSkill CreateSkill(IUnit unit) => new Skill(unit, this);
+
+    private sealed class Skill(IUnit unit, Reflexes model) : AbstractPassiveSkill(unit, model)
+    {
+        private readonly AddAttributesModel _nervous = new() { Key = "nervous", Duration = SecondsOfNerves, Attributes = [Nervous] };
+        private readonly List<WatchedEnemy> _watched = [];
+        private IDisposable? _threats;
+        private IDisposable? _dodges;
+        private float _threat;
+        private double _threatenedUntil;
+        private IActiveSkill? _dodge;
+        private double _dodgeTime;
+        private bool _isTimely;
+
+        private double Now => Unit.World.Clock.Time;
+
+        protected override void EnableOnUnit()
+        {
+            Unit.Events.Subscribe<SkillStartSignal>(OnSkillStart);
+            _threats = Unit.World.Watches.AfterPhysics(FindThreat, OnThreat, Unit.Body.Transform);
+            _dodges = Unit.World.Watches.AfterPhysics(() => _dodge?.Status, _ => TryGiveBack(), Unit.Body.Transform);
+        }
+
+        protected override void DisableOnUnit()
+        {
+            Unit.Events.Unsubscribe<SkillStartSignal>(OnSkillStart);
+            _threats?.Dispose();
+            _dodges?.Dispose();
+            LookAway();
+        }
+
+        private void OnSkillStart(SkillStartSignal start)
+        {
+            if (start.Skill.Family != Controls.Evade) return;
+            if (_threat == 0 && Now > _threatenedUntil) Unit.CombatManager.PassiveSkills.Add(_nervous);
+            LookAway();
+            (_dodge, _dodgeTime, _isTimely) = (start.Skill, Now, false);
+            foreach (var enemy in Unit.CombatManager.EnemyAround) _watched.Add(new(enemy, Notice));
+        }
+
+        private void Notice(IUnit enemy, string called)
+        {
+            var isDodged = called switch
+            {
+                AnimatorEventsConfig.CHECK_FOR_HIT =>
+                    _dodge!.Status == SkillStatus.Running && UnitUtils.DistanceBetweenCenters(Unit, enemy) < Near,
+                AnimatorEventsConfig.SHOOT => Now < _dodgeTime + ShotDelay,
+                _ => false,
+            };
+            if (!isDodged || !enemy.CombatManager.ActiveSkills.HasActive) return;
+            LookAway();
+            _isTimely = true;
+            TryGiveBack();
+            Unit.State.ReceiveAttackPower(PowerOfTimelyDodge);
+            Unit.Animator.CreateAndPlayEffect(BodyEffects.Saying(BodyEffects.Missed));
+        }
+
+        /// <summary>Not in the middle of it: what has never been used isn't running.</summary>
+        private void TryGiveBack()
+        {
+            if (_isTimely && _dodge!.Status != SkillStatus.Running) _dodge.Reset();
+        }
+
+        /// <summary>Returns for how long a dodge will still answer what enemies are doing, or 0 if they are doing nothing.</summary>
+        private float FindThreat()
+        {
+            var (enemies, longest) = (Unit.CombatManager.EnemyAround, 0f);
+            for (var i = 0; i < enemies.Count; i++)
+                if (enemies[i].IsAlive() && enemies[i].CombatManager.ActiveSkills.ActiveSkill is { } skill
+                    && (skill.IsRange || UnitUtils.DistanceBetweenCenters(Unit, enemies[i]) < Math.Max(Near, skill.UsageRange.Y)))
+                    longest = Math.Max(longest, skill.IsRange ? FlightTime : ReactionTime);
+            return longest;
+        }
+
+        private void OnThreat(float threat)
+        {
+            _threatenedUntil = Math.Max(_threatenedUntil, Now + _threat);
+            _threat = threat;
+        }
+
+        private void LookAway()
+        {
+            foreach (var enemy in _watched) enemy.Dispose();
+            _watched.Clear();
+        }
+    }
+
+    private sealed class WatchedEnemy : IDisposable
+    {
+        private readonly IUnit _enemy;
+        private readonly Action<string> _listener;
+
+        public WatchedEnemy(IUnit enemy, Action<IUnit, string> notice)
+        {
+            (_enemy, _listener) = (enemy, called => notice(enemy, called));
+            enemy.Animator.RegisterAnimatorEvent(_listener);
+        }
+
+        public void Dispose()
+        {
+            if (_enemy.IsAlive()) _enemy.Animator.UnregisterAnimatorEvent(_listener);
+        }
+    }
+}
