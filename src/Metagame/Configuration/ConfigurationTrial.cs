@@ -6,9 +6,13 @@ namespace Arena.Common.Metagame.Configuration;
 public static class ConfigurationTrial
 {
     /// <summary>Throws at the first question without an answer. What the authored configuration can't answer either is no fault.</summary>
-    public static void Run(GameConfig changed, GameConfig authored)
+    /// <param name="changed">What is to be tried.</param>
+    /// <param name="authored">What the game starts with otherwise.</param>
+    /// <param name="further">Questions of those who know more than the configuration.</param>
+    public static void Run(GameConfig changed, GameConfig authored, params IEnumerable<Action<IGameConfigProvider>> further)
     {
-        foreach (var question in QuestionsOn(authored))
+        LeftOutMembers.Refuse(changed, nameof(GameConfig));
+        foreach (var question in QuestionsOn(authored).Concat(further))
             try
             {
                 question(new Candidate(changed));
@@ -26,10 +30,12 @@ public static class ConfigurationTrial
         config => new CampaignConfiguration(config).GetCaseReward(1, isBossLevel: true),
         config => new DailyRewardsConfiguration(config).GetRewardSetId(new DefaultRandomService(1)),
         config => new ContentPackConfiguration(config).GetContentDrop(new GameConfiguration(config).GetInitialContentPack()),
+        AskForPacks,
         AskForHeroes,
         AskForSkins,
         AskForSkills,
         AskForOffers,
+        AskForUnlocks,
         .. authored.EnemySet.SelectMany(enemy => enemy.Units, (enemy, unit) => (Action<IGameConfigProvider>)(config =>
             new EnemyConfiguration(config).GetStats(unit, enemy.StatSet[0].CampaignLevel))),
     ];
@@ -41,6 +47,17 @@ public static class ConfigurationTrial
         foreach (var hero in heroes.GetAllCharacters())
             for (var level = Math.Max(1, heroes.GetMaxLevel(hero)); level > 0; level--)
                 heroes.GetStats(hero, level);
+    }
+
+    /// <summary>What can be drawn from may all be hidden for now, but there has to be a way to draw.</summary>
+    private static void AskForPacks(IGameConfigProvider config)
+    {
+        var (packs, random) = (new ContentPackConfiguration(config), new DefaultRandomService(1));
+        foreach (var pack in config.Get().ContentPackSet.Where(pack => !pack.DropAll))
+        {
+            packs.GetDropCount(pack.Id, random);
+            packs.GetContentDrop(pack.Id, packs.GetDropRarity(pack.Id, random));
+        }
     }
 
     private static void AskForSkins(IGameConfigProvider config)
@@ -67,8 +84,18 @@ public static class ConfigurationTrial
     /// <summary>Two of one id, or two promotions after one level, would end the lobby.</summary>
     private static void AskForOffers(IGameConfigProvider config)
     {
+        foreach (var purchase in config.Get().InAppPurchaseSet) AssertUtils.NotEmpty(purchase.ProductId, $"androidId of {purchase.Id}");
         foreach (var offer in config.Get().OfferSet) new OfferConfiguration(config).GetPrice(offer.Id);
+        foreach (var product in new ShopConfiguration(config).GetAllProducts())
+            if (!new OfferConfiguration(config).IsConstant(product))
+                throw new ConfigurationException($"{product} is in the shop, but not constant");
         foreach (var entry in config.Get().PromoCharacterSet) new PromoCharactersConfiguration(config).HasOffer(entry.CampaignLevel);
+    }
+
+    /// <summary>A new game keeps a copy of them for good.</summary>
+    private static void AskForUnlocks(IGameConfigProvider config)
+    {
+        foreach (var unlock in config.Get().CharacterUnlockSequence.Sequence) AssertUtils.NotEmpty(unlock.CharacterId);
     }
 
     private static bool IsAnswered(Action<IGameConfigProvider> question, GameConfig config)
