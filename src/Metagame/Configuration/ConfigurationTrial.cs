@@ -30,6 +30,7 @@ public static class ConfigurationTrial
         config => new CampaignConfiguration(config).GetCaseReward(1, isBossLevel: true),
         config => new DailyRewardsConfiguration(config).GetRewardSetId(new DefaultRandomService(1)),
         config => new ContentPackConfiguration(config).GetContentDrop(new GameConfiguration(config).GetInitialContentPack()),
+        AskForDailyRewards,
         AskForPacks,
         AskForHeroes,
         AskForSkins,
@@ -47,6 +48,12 @@ public static class ConfigurationTrial
         foreach (var hero in heroes.GetAllCharacters())
             for (var level = Math.Max(1, heroes.GetMaxLevel(hero)); level > 0; level--)
                 heroes.GetStats(hero, level);
+    }
+
+    private static void AskForDailyRewards(IGameConfigProvider config)
+    {
+        if (config.Get().DailyRewards.RefreshTimerAtUtc is var time && (time < TimeSpan.Zero || time >= TimeSpan.FromDays(1)))
+            throw new ConfigurationException($"Daily rewards can't be refreshed at {time}: it is no time of day");
     }
 
     /// <summary>What can be drawn from may all be hidden for now, but there has to be a way to draw.</summary>

@@ -62,6 +62,7 @@ public class GameConfigTests
     [InlineData("""{"Campaign":{"RegularRewardSet":[{"Rewards":[{}]}]}}""", "RegularRewardSet[0].Rewards[0] has no Content")]
     [InlineData("""{"OfferSet":[{"Id":"New","Price":{"$type":"InAppPurchasePrice"}}]}""", "OfferSet[0] has no ContentPackId")]
     [InlineData("""{"OfferSet":{"Coins":{"IsConstant":false}}}""", "Coins is in the shop, but not constant")]
+    [InlineData("""{"DailyRewards":{"RefreshTimerAtUtc":"-05:00:00"}}""", "at -05:00:00: it is no time of day")]
     [InlineData("""{"Roulette":{"Speed":1e9}}""", "Roulette.Speed must lie between 0 and 100.")]
     [InlineData("""{"Roulette":{"Speed":"1e9"}}""", "Roulette.Speed must lie between 0 and 100.")]
     [InlineData("""{"Roulette":{"Speed":NaN}}""", "Roulette.Speed must lie between 0 and 100.")]
