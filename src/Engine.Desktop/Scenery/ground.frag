@@ -23,8 +23,8 @@ uniform vec4 presence;      // of the borders
 
 float remaining(float standing)
 {
-    vec4 shadows = texture(borders, vBorders);
-    vec4 left = min(presence, vec4(sharp(shadows.r), sharp(shadows.g), sharp(shadows.b), sharp(shadows.a)));
+    // A little wider than the shadows are: their edges stay as sharp as the ground's own picture has them.
+    vec4 left = min(presence, clamp(texture(borders, vBorders) * 5.0 - 1.0, 0.0, 1.0));
     return min(standing, max(max(left.r, left.g), max(left.b, left.a)));
 }
 #endif
