@@ -46,8 +46,11 @@ public static class ConfigurationTrial
         var heroes = new CharacterConfiguration(config);
         if (heroes.GetAllCharacters().Count == 0) throw new ConfigurationException("No hero is left");
         foreach (var hero in heroes.GetAllCharacters())
-            for (var level = Math.Max(1, heroes.GetMaxLevel(hero)); level > 0; level--)
-                heroes.GetStats(hero, level);
+        {
+            var highest = heroes.GetMaxLevel(hero);
+            for (var level = Math.Max(1, highest); level > 0; level--) heroes.GetStats(hero, level);
+            for (var level = 1; level < highest; level++) heroes.GetLevelUpPrice(hero, level);
+        }
     }
 
     private static void AskForDailyRewards(IGameConfigProvider config)
@@ -63,7 +66,8 @@ public static class ConfigurationTrial
         foreach (var pack in config.Get().ContentPackSet.Where(pack => !pack.DropAll))
         {
             packs.GetDropCount(pack.Id, random);
-            packs.GetContentDrop(pack.Id, packs.GetDropRarity(pack.Id, random));
+            packs.GetDropRarity(pack.Id, random);
+            foreach (var rarity in pack.DropRaritySet.Where(entry => entry.Weight > 0)) packs.GetContentDrop(pack.Id, rarity.Rarity);
         }
     }
 
@@ -76,7 +80,10 @@ public static class ConfigurationTrial
     private static void AskForSkills(IGameConfigProvider config)
     {
         var skills = config.Get().SkillSet.ToList();
-        foreach (var skill in skills.Where(config.Get().IsVisible)) new SkillConfiguration(config).GetLevelUpPrice(skill.Id, 0);
+        var prices = new SkillConfiguration(config);
+        foreach (var skill in skills.Where(config.Get().IsVisible))
+            for (var level = Math.Max(1, prices.GetMaxLevel(skill.Id)); level > 0; level--)
+                prices.GetLevelUpPrice(skill.Id, level - 1);
 
         // Those that open no other are taken away until only rings are left.
         for (var before = 0; before != skills.Count;)

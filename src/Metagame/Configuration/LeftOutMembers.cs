@@ -8,27 +8,28 @@ namespace Arena.Common.Metagame.Configuration;
 internal static class LeftOutMembers
 {
     /// <summary>Throws at the first member that nobody can do without.</summary>
-    /// <param name="record">A configuration or a part of one.</param>
+    /// <param name="value">A configuration or a part of one.</param>
     /// <param name="path">Where it stands.</param>
-    public static void Refuse(object record, string path)
+    public static void Refuse(object value, string path)
     {
-        if (record is IEnumerable entries)
+        if (value is string) return;
+        if (value is IEnumerable entries)
         {
             var index = 0;
-            foreach (var entry in entries) RefuseIn(entry, $"{path}[{index++}]");
+            foreach (var entry in entries)
+            {
+                var place = $"{path}[{index++}]";
+                Refuse(entry ?? throw new ConfigurationException($"{place} is empty"), place);
+            }
+
             return;
         }
 
-        foreach (var member in record.GetType().GetProperties().Where(member => member.CanWrite))
+        foreach (var member in value.GetType().GetProperties().Where(member => member.CanWrite))
         {
-            if (member.GetValue(record) is { } value) RefuseIn(value, $"{path}.{member.Name}");
+            if (member.GetValue(value) is { } part) Refuse(part, $"{path}.{member.Name}");
             else if (!IsOptional(member)) throw new ConfigurationException($"{path} has no {member.Name}");
         }
-    }
-
-    private static void RefuseIn(object value, string path)
-    {
-        if (value is IEnumerable and not string || value.GetType().Assembly == typeof(LeftOutMembers).Assembly) Refuse(value, path);
     }
 
     /// <summary>A missing text or id counts as an empty one, such as that of a skill without a film.</summary>

@@ -48,7 +48,7 @@ public class ProgressConfigTests
         foreach (var skill in Config.SkillSet)
         {
             Assert.Equal([0, 1], skill.Levels.Select(level => level.Level));
-            Assert.True(((ResourcePrice)skill.Levels[0].LevelUpPrice).FindResource<Cash>()?.Amount > 0, $"{skill.Id} is free.");
+            Assert.True((skill.Levels[0].LevelUpPrice as ResourcePrice)?.FindResource<Cash>()?.Amount > 0, $"{skill.Id} is free.");
         }
     }
 

@@ -58,6 +58,9 @@ public class GameConfigTests
 
     [Theory]
     [InlineData("""{"CharacterSet":{"Lynx":{"Levels":[{"Level":1},{"Level":2}]}}}""", "CharacterSet[0].Levels[0] has no Stats")]
+    [InlineData("""{"CharacterSet":{"Lynx":{"Levels":[{"Level":1,"Stats":[]},{"Level":2,"Stats":[]}]}}}""", "Lynx has no price at level 1")]
+    [InlineData("""{"SkillSet":{"Kick":{"Levels":[{"Level":0},{"Level":1}]}}}""", "Kick has no price at level 0")]
+    [InlineData("""{"EnemySet":[""]}""", "EnemySet[0] is empty")]
     [InlineData("""{"EnemySet":[{"Units":["Thug"]}]}""", "EnemySet[0] has no StatSet")]
     [InlineData("""{"Campaign":{"RegularRewardSet":[{"Rewards":[{}]}]}}""", "RegularRewardSet[0].Rewards[0] has no Content")]
     [InlineData("""{"OfferSet":[{"Id":"New","Price":{"$type":"InAppPurchasePrice"}}]}""", "OfferSet[0] has no ContentPackId")]
@@ -74,7 +77,9 @@ public class GameConfigTests
         Assert.EndsWith(reason, Assert.Single(_meta.Log.Errors));
     }
 
-    /// <summary>Nobody draws from a pack that gives everything, and a skill may have neither film nor still.</summary>
+    /// <summary>
+    /// Nobody draws from a pack that gives everything, a skill may have neither film nor still, and the highest level leads nowhere.
+    /// </summary>
     [Fact]
     public void What_nobody_asks_for_may_be_left_out()
     {
@@ -87,9 +92,10 @@ public class GameConfigTests
               "SkillSet": [
                 {
                   "Id": "Punch", "CharacterId": "Lynx", "UnlockSkills": [], "ComboSequence": [],
-                  "Levels": [{ "LevelUpPrice": { "$type": "ResourcePrice", "Resources": [] } }]
+                  "Levels": [{ "LevelUpPrice": { "$type": "ResourcePrice", "Resources": [] } }, { "Level": 1 }]
                 }
-              ]
+              ],
+              "CharacterSet": { "Lynx": { "Levels": [{ "Level": 1, "Stats": [] }] } }
             }
             """;
 
