@@ -21,7 +21,7 @@ internal sealed class SceneryBackdrop(ShownPlace place, ShadowMask mask) : IDraw
     public void Draw(in FrameView view, DrawingWorld drawing)
     {
         if (ShownPlace.ModelFor(drawing) is not { } model) return;
-        DrawGround(view, model);
+        DrawGround(view, model, place.Fade.Presence == Vector4.One ? place.Shaders.Ground : place.Shaders.OpenGround);
         DrawHouses(view, model, ShownPlace.PartSeenBy(view));
         DrawBarriers(view, drawing);
         DrawSky(view, model, (PlaceRenderer)drawing.Of<PlaceRenderer>()[^1]);
@@ -33,14 +33,25 @@ internal sealed class SceneryBackdrop(ShownPlace place, ShadowMask mask) : IDraw
     {
         SceneryShaders.Use(place.Shaders.Barrier, view);
         _curtain.Draw();
+        if (ShownPlace.ModelFor(drawing) is { } model) DrawGround(view, model, place.Shaders.OpenGround);
     }
 
-    private void DrawGround(in FrameView view, PlaceModel model)
+    private void DrawGround(in FrameView view, PlaceModel model, ShaderProgram shader)
     {
-        var program = SceneryShaders.Use(place.Shaders.Ground, view);
+        var program = SceneryShaders.Use(shader, view);
         program.Set("shade", view.Atmosphere.Shade);
         program.Set("maskView", new Vector3(mask.Centre, 1 / ShadowMask.Width));
         program.Set("mask", 1, mask.Texture);
+
+        // Asked for in every frame: it must not have to be loaded in the middle of a fight.
+        var borderShadows = place.Textures[model.BorderShadows];
+        if (shader == place.Shaders.OpenGround)
+        {
+            program.Set("borders", 2, borderShadows);
+            program.Set("width", 2 * (ArenaScenery.HalfWidth + ArenaScenery.BeltWidth));
+            program.Set("presence", place.Fade.Presence);
+        }
+
         program.Set("ground", 0, place.Textures[model.Ground]);
         place.Meshes.Draw(GroundMesh.Inner);
         program.Set("ground", 0, place.Textures[model.Belt]);

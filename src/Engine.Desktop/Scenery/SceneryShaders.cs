@@ -13,6 +13,10 @@ internal sealed class SceneryShaders
 
     public ShaderProgram Shadow { get; } = Load("shadow");
     public ShaderProgram Ground { get; } = Load("ground");
+
+    /// <summary>For while a border is out of the picture: its shadows are, too.</summary>
+    public ShaderProgram OpenGround { get; } = Load("ground", "OPEN");
+
     public ShaderProgram House { get; } = Load("house");
     public ShaderProgram Barrier { get; } = Load("barrier");
     public ShaderProgram Halo { get; } = Load("halo");

@@ -16,6 +16,9 @@ public sealed class BorderFade
     /// <summary>How much of a border is there, from 0 to 1.</summary>
     public float PresenceOf(Side side) => _presence[(int)side];
 
+    /// <summary>The same for all four, in their order.</summary>
+    public Vector4 Presence => new(_presence);
+
     /// <summary>In real time, since a camera moves on while a blow slows the world down.</summary>
     public void Update(Camera camera)
     {

@@ -36,9 +36,9 @@ internal sealed class Draft(PlaceLight sun)
     public List<Lamp> Lamps { get; } = [];
     public List<GroundShadow> Shadows { get; } = [];
 
-    public void Cast(ReadOnlySpan<Vector3> corners)
+    public void Cast(ReadOnlySpan<Vector3> corners, int group)
     {
-        if (GroundShadow.Of(corners, sun.Atmosphere.Sun) is { } shadow) Shadows.Add(shadow);
+        if (GroundShadow.Of(corners, sun.Atmosphere.Sun, group) is { } shadow) Shadows.Add(shadow);
     }
 
     /// <summary>The faces with all light on them. Wide ones are cut, so that a lamp's pool does not tint a whole wall.</summary>

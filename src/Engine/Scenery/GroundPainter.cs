@@ -11,7 +11,7 @@ namespace Arena.Engine.Scenery;
 internal sealed class GroundPainter
 {
     /// <summary>Over this many pixels the alpha of a shadow rises from 0 to 1.</summary>
-    private const float ShadowEdge = 6;
+    public const float ShadowEdge = 6;
 
     /// <summary>A ground and its belt are painted side by side, while the reward screens are drawn.</summary>
     private static readonly ParallelOptions HalfTheProcessors = new() { MaxDegreeOfParallelism = (Environment.ProcessorCount + 1) / 2 };
@@ -56,7 +56,7 @@ internal sealed class GroundPainter
         var row = new GroundRow(stackalloc Vector4[_size], -_halfWidth, (number + 0.5f) * _texel - _halfWidth, _texel);
         foreach (var layer in _layers) layer.Paint(row);
         Span<float> depths = stackalloc float[_size];
-        foreach (var shadow in _shadows) Darken(shadow, row, depths);
+        foreach (var shadow in _shadows) shadow.Darken(row, depths, ShadowEdge * _texel);
         for (var i = 0; i < pixels.Length; i++)
         {
             var color = row.Colors[i] * (_light + _pools.At(row.XOf(i), row.Z));
@@ -64,15 +64,6 @@ internal sealed class GroundPainter
             color = Vector4.Clamp(color, Vector4.Zero, Vector4.One) * 255;
             pixels[i] = (uint)color.X | (uint)color.Y << 8 | (uint)color.Z << 16 | (uint)color.W << 24;
         }
-    }
-
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private void Darken(GroundShadow shadow, in GroundRow row, Span<float> depths)
-    {
-        var edge = ShadowEdge * _texel;
-        if (row.Z < shadow.Low.Y - edge || row.Z > shadow.High.Y + edge) return;
-        var (first, end) = row.Columns(shadow.Low.X - edge, shadow.High.X + edge);
-        for (var i = first; i < end; i++) depths[i] = MathF.Max(depths[i], 0.5f - shadow.DistanceTo(row.XOf(i), row.Z) / edge);
     }
 
     private bool IsNear(GroundShadow shadow) =>

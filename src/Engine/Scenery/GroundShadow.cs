@@ -7,13 +7,16 @@ public sealed class GroundShadow
 {
     private readonly Edge[] _edges;
 
-    private GroundShadow(Edge[] edges, Vector2 low, Vector2 high) => (_edges, Low, High) = (edges, low, high);
+    private GroundShadow(Edge[] edges, Vector2 low, Vector2 high, int group) => (_edges, Low, High, Group) = (edges, low, high, group);
 
     public Vector2 Low { get; }
     public Vector2 High { get; }
 
+    /// <summary>The part of the place that throws it.</summary>
+    public int Group { get; }
+
     /// <summary>Follows the corners along the light down to the ground. Returns null if no area is left.</summary>
-    public static GroundShadow? Of(ReadOnlySpan<Vector3> corners, Vector3 sun)
+    public static GroundShadow? Of(ReadOnlySpan<Vector3> corners, Vector3 sun, int group = SceneryGroups.Middle)
     {
         var points = new Vector2[corners.Length];
         for (var i = 0; i < corners.Length; i++)
@@ -34,7 +37,7 @@ public sealed class GroundShadow
             high = Vector2.Max(high, outline[i]);
         }
 
-        return new(edges, low, high);
+        return new(edges, low, high, group);
     }
 
     /// <summary>Metres to the outline, negative inside.</summary>
@@ -44,6 +47,18 @@ public sealed class GroundShadow
         var distance = float.MinValue;
         foreach (var edge in _edges) distance = MathF.Max(distance, edge.X * x + edge.Z * z - edge.Offset);
         return distance;
+    }
+
+    /// <summary>Deepens the shadow in a row of pixels.</summary>
+    /// <param name="row">Where they lie.</param>
+    /// <param name="depths">For each pixel; half of the full depth is the outline.</param>
+    /// <param name="edge">Metres over which the depth rises from 0 to 1.</param>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    internal void Darken(in GroundRow row, Span<float> depths, float edge)
+    {
+        if (row.Z < Low.Y - edge || row.Z > High.Y + edge) return;
+        var (first, end) = row.Columns(Low.X - edge, High.X + edge);
+        for (var i = first; i < end; i++) depths[i] = MathF.Max(depths[i], 0.5f - DistanceTo(row.XOf(i), row.Z) / edge);
     }
 
     /// <summary>A line with its outward direction.</summary>

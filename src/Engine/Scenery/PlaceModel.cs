@@ -20,6 +20,7 @@ public sealed class PlaceModel
         var ground = Task.Run(() => GroundPainter.Paint(paint, Light, draft.Shadows, ArenaScenery.HalfWidth, groundResolution));
         var belt = Task.Run(() =>
             GroundPainter.Paint(paint, Light, draft.Shadows, ArenaScenery.HalfWidth + ArenaScenery.BeltWidth, groundResolution / 2));
+        var borderShadows = Task.Run(() => BorderShadowPainter.Paint(draft.Shadows));
         Solid = draft.BuildFaces(Light, Vector3.Zero, Quaternion.Identity);
         Ink = draft.Ink.Build();
         Houses = draft.Houses.Build();
@@ -27,6 +28,7 @@ public sealed class PlaceModel
         Sky = SkyDome.Build(place.Light.Sky, draft.Random);
         Ground = ground.GetAwaiter().GetResult();
         Belt = belt.GetAwaiter().GetResult();
+        BorderShadows = borderShadows.GetAwaiter().GetResult();
     }
 
     public PlaceLight Light { get; }
@@ -39,6 +41,9 @@ public sealed class PlaceModel
 
     /// <summary>The ground and what lies beyond its border, more roughly.</summary>
     public PackedTexture Belt { get; }
+
+    /// <summary>Which shadows on both belong to which border, since they vanish with it: see <see cref="BorderShadowPainter"/>.</summary>
+    public PackedTexture BorderShadows { get; }
 
     /// <summary>Takes a while, and as many threads as there are: call it in the background.</summary>
     public static PlaceModel Build(ArenaScenery place, int groundResolution = FinestGround) => new(place, groundResolution);

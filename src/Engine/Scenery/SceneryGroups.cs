@@ -13,6 +13,7 @@ public readonly record struct SceneryGroups(int Bits)
 
     public static int BorderOf(Side side) => 1 + (int)side;
     public static int FarOf(Side side) => 5 + (int)side;
+    public static bool IsFar(int group) => group >= FarOf(Side.North);
 
     public bool Has(int group) => (Bits >> group & 1) != 0;
     public SceneryGroups With(int group) => new(Bits | 1 << group);

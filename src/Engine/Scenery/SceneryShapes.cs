@@ -163,10 +163,10 @@ public static class SceneryShapes
         DraftCorner Corner(Vector3 position, Vector3 paint) => new(position, normal, paint, spot.Sway.At(position.Y));
     }
 
-    /// <summary>Lets a body darken the ground.</summary>
+    /// <summary>Lets a body darken the ground. Houses don't, or evenings would be dark, and so neither do the signs on them.</summary>
     public static void Cast(this Spot spot, ReadOnlySpan<Vector3> corners)
     {
-        if (spot.Origin.Y > -0.5f) spot.Draft.Cast(corners);
+        if (spot.Origin.Y > -0.5f && !SceneryGroups.IsFar(spot.Group)) spot.Draft.Cast(corners, spot.Group);
     }
 
     private static void DrumOutline(Spot spot, ReadOnlySpan<Vector3> low, ReadOnlySpan<Vector3> high)

@@ -17,7 +17,8 @@ public interface IGameConfigModifier
 /// A list replaces a list as a whole; an object in its place patches the entries that it names by their ids.
 /// </summary>
 public sealed class GameConfigModifier(
-    IDataSerializer dataSerializer, ICloudAppService cloudAppService, IRemoteValues remoteValues, ILogger logger) : IGameConfigModifier
+    IDataSerializer dataSerializer, ICloudAppService cloudAppService, IRemoteValues remoteValues, AssetTrial assets, ILogger logger)
+    : IGameConfigModifier
 {
     public const string GameConfigTransformationKey = "config_transform_GameConfig";
     public const string EmptyTransformation = "{}";
@@ -31,6 +32,8 @@ public sealed class GameConfigModifier(
         [nameof(CharacterUnlockSequenceItemConfig.CharacterPartsLevelReward)] = 100_000,
         [nameof(PremiumSubscriptionConfig.CharacterPartsMultiplier)] = 100,
         [nameof(StarterPackOfferConfig.AvailableDurationHours)] = 100_000,
+        [nameof(InAppPurchase.PriceUSD)] = 100_000,
+        [nameof(RouletteConfig.Speed)] = 100,
     };
 
     private readonly IDataSerializer _dataSerializer = AssertUtils.NotNull(dataSerializer);
@@ -45,7 +48,7 @@ public sealed class GameConfigModifier(
         try
         {
             var changed = _dataSerializer.Deserialize<GameConfig>(Transform(config, transformation));
-            ConfigurationTrial.Run(changed, source);
+            ConfigurationTrial.Run(changed, source, assets.Questions);
             return changed;
         }
         catch (Exception error)
@@ -83,10 +86,11 @@ public sealed class GameConfigModifier(
         return document.ToString(Formatting.None);
     }
 
+    /// <summary>Numbers may be written as texts, and NaN is none.</summary>
     private static bool IsOutOfRange(JProperty number) =>
         LargestNumbers.TryGetValue(number.Name, out var largest)
-        && number.Value.Type is JTokenType.Integer or JTokenType.Float
-        && ((double)number.Value < 0 || (double)number.Value > largest);
+        && number.Value.Type is JTokenType.Integer or JTokenType.Float or JTokenType.String
+        && !((double)number.Value >= 0 && (double)number.Value <= largest);
 
     private static void Merge(JObject record, JObject patch)
     {

@@ -39,6 +39,7 @@ public sealed class MetaInstaller(Assembly program) : IInstaller
 
     private static void InstallConfiguration(Container container)
     {
+        container.Transient<AssetTrial>();
         container.Transient<GameConfigModifier>().AsInterfaces();
         container.Single<GameConfigProvider>().AsInterfaces();
 

@@ -9,7 +9,8 @@ public sealed class CharacterConfiguration(IGameConfigProvider gameConfigProvide
     public float GetBaseDamage(CharacterId characterId) => Find(characterId).BaseDamage;
 
     public IPrice GetLevelUpPrice(CharacterId characterId, int currentLevel) =>
-        FindLevel(characterId, currentLevel).LevelUpPrice;
+        FindLevel(characterId, currentLevel).LevelUpPrice
+        ?? throw new ConfigurationException($"{characterId} has no price at level {currentLevel}");
 
     public IReadOnlyList<Stat> GetStats(CharacterId characterId, int level) => FindLevel(characterId, level).Stats;
 

@@ -6,9 +6,13 @@ namespace Arena.Common.Metagame.Configuration;
 public static class ConfigurationTrial
 {
     /// <summary>Throws at the first question without an answer. What the authored configuration can't answer either is no fault.</summary>
-    public static void Run(GameConfig changed, GameConfig authored)
+    /// <param name="changed">What is to be tried.</param>
+    /// <param name="authored">What the game starts with otherwise.</param>
+    /// <param name="further">Questions of those who know more than the configuration.</param>
+    public static void Run(GameConfig changed, GameConfig authored, params IEnumerable<Action<IGameConfigProvider>> further)
     {
-        foreach (var question in QuestionsOn(authored))
+        LeftOutMembers.Refuse(changed, nameof(GameConfig));
+        foreach (var question in QuestionsOn(authored).Concat(further))
             try
             {
                 question(new Candidate(changed));
@@ -26,10 +30,13 @@ public static class ConfigurationTrial
         config => new CampaignConfiguration(config).GetCaseReward(1, isBossLevel: true),
         config => new DailyRewardsConfiguration(config).GetRewardSetId(new DefaultRandomService(1)),
         config => new ContentPackConfiguration(config).GetContentDrop(new GameConfiguration(config).GetInitialContentPack()),
+        AskForDailyRewards,
+        AskForPacks,
         AskForHeroes,
         AskForSkins,
         AskForSkills,
         AskForOffers,
+        AskForUnlocks,
         .. authored.EnemySet.SelectMany(enemy => enemy.Units, (enemy, unit) => (Action<IGameConfigProvider>)(config =>
             new EnemyConfiguration(config).GetStats(unit, enemy.StatSet[0].CampaignLevel))),
     ];
@@ -39,8 +46,29 @@ public static class ConfigurationTrial
         var heroes = new CharacterConfiguration(config);
         if (heroes.GetAllCharacters().Count == 0) throw new ConfigurationException("No hero is left");
         foreach (var hero in heroes.GetAllCharacters())
-            for (var level = Math.Max(1, heroes.GetMaxLevel(hero)); level > 0; level--)
-                heroes.GetStats(hero, level);
+        {
+            var highest = heroes.GetMaxLevel(hero);
+            for (var level = Math.Max(1, highest); level > 0; level--) heroes.GetStats(hero, level);
+            for (var level = 1; level < highest; level++) heroes.GetLevelUpPrice(hero, level);
+        }
+    }
+
+    private static void AskForDailyRewards(IGameConfigProvider config)
+    {
+        if (config.Get().DailyRewards.RefreshTimerAtUtc is var time && (time < TimeSpan.Zero || time >= TimeSpan.FromDays(1)))
+            throw new ConfigurationException($"Daily rewards can't be refreshed at {time}: it is no time of day");
+    }
+
+    /// <summary>What can be drawn from may all be hidden for now, but there has to be a way to draw.</summary>
+    private static void AskForPacks(IGameConfigProvider config)
+    {
+        var (packs, random) = (new ContentPackConfiguration(config), new DefaultRandomService(1));
+        foreach (var pack in config.Get().ContentPackSet.Where(pack => !pack.DropAll))
+        {
+            packs.GetDropCount(pack.Id, random);
+            packs.GetDropRarity(pack.Id, random);
+            foreach (var rarity in pack.DropRaritySet.Where(entry => entry.Weight > 0)) packs.GetContentDrop(pack.Id, rarity.Rarity);
+        }
     }
 
     private static void AskForSkins(IGameConfigProvider config)
@@ -52,7 +80,10 @@ public static class ConfigurationTrial
     private static void AskForSkills(IGameConfigProvider config)
     {
         var skills = config.Get().SkillSet.ToList();
-        foreach (var skill in skills.Where(config.Get().IsVisible)) new SkillConfiguration(config).GetLevelUpPrice(skill.Id, 0);
+        var prices = new SkillConfiguration(config);
+        foreach (var skill in skills.Where(config.Get().IsVisible))
+            for (var level = Math.Max(1, prices.GetMaxLevel(skill.Id)); level > 0; level--)
+                prices.GetLevelUpPrice(skill.Id, level - 1);
 
         // Those that open no other are taken away until only rings are left.
         for (var before = 0; before != skills.Count;)
@@ -67,8 +98,18 @@ public static class ConfigurationTrial
     /// <summary>Two of one id, or two promotions after one level, would end the lobby.</summary>
     private static void AskForOffers(IGameConfigProvider config)
     {
+        foreach (var purchase in config.Get().InAppPurchaseSet) AssertUtils.NotEmpty(purchase.ProductId, $"androidId of {purchase.Id}");
         foreach (var offer in config.Get().OfferSet) new OfferConfiguration(config).GetPrice(offer.Id);
+        foreach (var product in new ShopConfiguration(config).GetAllProducts())
+            if (!new OfferConfiguration(config).IsConstant(product))
+                throw new ConfigurationException($"{product} is in the shop, but not constant");
         foreach (var entry in config.Get().PromoCharacterSet) new PromoCharactersConfiguration(config).HasOffer(entry.CampaignLevel);
+    }
+
+    /// <summary>A new game keeps a copy of them for good.</summary>
+    private static void AskForUnlocks(IGameConfigProvider config)
+    {
+        foreach (var unlock in config.Get().CharacterUnlockSequence.Sequence) AssertUtils.NotEmpty(unlock.CharacterId);
     }
 
     private static bool IsAnswered(Action<IGameConfigProvider> question, GameConfig config)

@@ -20,7 +20,8 @@ public sealed class SkillConfiguration(IGameConfigProvider gameConfigProvider)
     public int GetMaxLevel(SkillId skillId) => Find(skillId).Levels.Max(entry => entry.Level);
 
     public IPrice GetLevelUpPrice(SkillId skillId, int currentLevel) =>
-        Find(skillId).Levels.GetSingle(entry => entry.Level == currentLevel, "with level", currentLevel).LevelUpPrice;
+        Find(skillId).Levels.GetSingle(entry => entry.Level == currentLevel, "with level", currentLevel).LevelUpPrice
+        ?? throw new ConfigurationException($"{skillId} has no price at level {currentLevel}");
 
     public bool IsExists(SkillId skillId)
     {

@@ -48,20 +48,13 @@ public class ProgressConfigTests
         foreach (var skill in Config.SkillSet)
         {
             Assert.Equal([0, 1], skill.Levels.Select(level => level.Level));
-            Assert.True(((ResourcePrice)skill.Levels[0].LevelUpPrice).FindResource<Cash>()?.Amount > 0, $"{skill.Id} is free.");
+            Assert.True((skill.Levels[0].LevelUpPrice as ResourcePrice)?.FindResource<Cash>()?.Amount > 0, $"{skill.Id} is free.");
         }
     }
 
     [Fact]
-    public void Skill_trees_can_be_drawn()
-    {
-        foreach (var hero in Config.CharacterSet)
-        {
-            var skills = Config.SkillSet.Where(skill => skill.CharacterId == hero.Id).ToList();
-            Assert.InRange(skills.Count, 10, 15);
-            Assert.Equal(skills.Count, SkillColumns.Of(skills).Sum(column => column.Count));
-        }
-    }
+    public void Every_hero_has_10_to_15_skills() => Assert.All(Config.CharacterSet, hero =>
+        Assert.InRange(Config.SkillSet.Count(skill => skill.CharacterId == hero.Id), 10, 15));
 
     [Fact]
     public void A_new_game_has_a_hero_with_a_skill_and_some_cash()

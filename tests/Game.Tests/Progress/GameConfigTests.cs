@@ -57,6 +57,53 @@ public class GameConfigTests
     }
 
     [Theory]
+    [InlineData("""{"CharacterSet":{"Lynx":{"Levels":[{"Level":1},{"Level":2}]}}}""", "CharacterSet[0].Levels[0] has no Stats")]
+    [InlineData("""{"CharacterSet":{"Lynx":{"Levels":[{"Level":1,"Stats":[]},{"Level":2,"Stats":[]}]}}}""", "Lynx has no price at level 1")]
+    [InlineData("""{"SkillSet":{"Kick":{"Levels":[{"Level":0},{"Level":1}]}}}""", "Kick has no price at level 0")]
+    [InlineData("""{"EnemySet":[""]}""", "EnemySet[0] is empty")]
+    [InlineData("""{"EnemySet":[{"Units":["Thug"]}]}""", "EnemySet[0] has no StatSet")]
+    [InlineData("""{"Campaign":{"RegularRewardSet":[{"Rewards":[{}]}]}}""", "RegularRewardSet[0].Rewards[0] has no Content")]
+    [InlineData("""{"OfferSet":[{"Id":"New","Price":{"$type":"InAppPurchasePrice"}}]}""", "OfferSet[0] has no ContentPackId")]
+    [InlineData("""{"OfferSet":{"Coins":{"IsConstant":false}}}""", "Coins is in the shop, but not constant")]
+    [InlineData("""{"DailyRewards":{"RefreshTimerAtUtc":"-05:00:00"}}""", "at -05:00:00: it is no time of day")]
+    [InlineData("""{"Roulette":{"Speed":1e9}}""", "Roulette.Speed must lie between 0 and 100.")]
+    [InlineData("""{"Roulette":{"Speed":"1e9"}}""", "Roulette.Speed must lie between 0 and 100.")]
+    [InlineData("""{"Roulette":{"Speed":NaN}}""", "Roulette.Speed must lie between 0 and 100.")]
+    public void What_is_left_out_or_endless_is_refused_in_plain_words(string patch, string reason)
+    {
+        _meta.Transformation = patch;
+
+        Assert.Equal("test", _meta.Get<IGameConfigVersionProvider>().GetVersion());
+        Assert.EndsWith(reason, Assert.Single(_meta.Log.Errors));
+    }
+
+    /// <summary>
+    /// Nobody draws from a pack that gives everything, a skill may have neither film nor still, and the highest level leads nowhere.
+    /// </summary>
+    [Fact]
+    public void What_nobody_asks_for_may_be_left_out()
+    {
+        _meta.Transformation = """
+            {
+              "Version": "2",
+              "ContentPackSet": [
+                { "Id": "Start", "DropAll": true, "DropSet": [{ "ContentDrop": [{ "Content": { "$type": "NoAdsContent" } }] }] }
+              ],
+              "SkillSet": [
+                {
+                  "Id": "Punch", "CharacterId": "Lynx", "UnlockSkills": [], "ComboSequence": [],
+                  "Levels": [{ "LevelUpPrice": { "$type": "ResourcePrice", "Resources": [] } }, { "Level": 1 }]
+                }
+              ],
+              "CharacterSet": { "Lynx": { "Levels": [{ "Level": 1, "Stats": [] }] } }
+            }
+            """;
+
+        Assert.Equal("2", _meta.Get<IGameConfigVersionProvider>().GetVersion());
+        Assert.Empty(_meta.Log.Errors);
+    }
+
+    [Theory]
     [InlineData("""{"PremiumSubscription":{"DailyReward":{"Content":{"$type":"System.IO.FileInfo, System.Private.CoreLib"}}}}""")]
     [InlineData("""{"PremiumSubscription":{"DailyReward":{"Content":{"$type":"EntityId`1[[System.IO.FileInfo]]"}}}}""")]
     public void A_patch_cannot_choose_types(string patch)

@@ -40,6 +40,8 @@ internal sealed class TestMeta : IConfigProviderService, ICampaignLevelInfoProvi
         _container.Instance(new World(new() { Logger = Log }));
         var noWindow = new Template("none", _ => { });
         _container.Install(new ServicesInstaller(new() { AdCard = noWindow, StoreDialog = noWindow, DebugPanel = noWindow }));
+        _container.Instance(new AssetDatabase()).AsInterfaces();
+        _container.Instance(new CharacterSkinSetConfig()).AsInterfaces();
         _container.Instance(this).AsInterfaces();
         _container.Install(new MetaInstaller(typeof(TestMeta).Assembly));
     }

@@ -48,6 +48,38 @@ public class WebTests
         Assert.Equal(15, web.Finish.Z);
     }
 
+    /// <summary>With no line to be seen, with a single point, and with two.</summary>
+    [Theory]
+    [InlineData(0.3f)]
+    [InlineData(0.8f)]
+    [InlineData(1)]
+    public void Ends_at_its_target_however_near_that_is(float distance)
+    {
+        _hand.Position = new(3, 1, 0);
+        _target.Position = new(3, 1, distance);
+        var timeline = AddTimelineWeb();
+        var track = new MathWebTrack(timeline, new MathWebClip(0, 1, WebState.Spawned, new MathWebData { WaveAmplitude = default })
+        {
+            SpawnAnchor = _hand, ConnectionAnchor = _target,
+        });
+        track.Update(0.5f);
+        AssertEndsBetween(timeline.WebCone);
+
+        var web = Shoot();
+        for (var frame = 0; frame < 40; frame++)
+        {
+            _arena.Step();
+            AssertEndsBetween(web.WebCone);
+        }
+
+        void AssertEndsBetween(IWebConeEffect cone)
+        {
+            Assert.Equal(new(3, 1), new Vector2(cone.Position.X, cone.Position.Y));
+            Assert.InRange(cone.Position.Z, 0, distance);
+            Assert.Equal(Vector3.UnitZ, ((WebConeEffect)cone).Transform.Forward, Near);
+        }
+    }
+
     [Fact]
     public void Falls_only_where_it_was_let_go_fades_and_is_gone()
     {

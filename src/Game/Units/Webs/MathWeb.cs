@@ -183,7 +183,7 @@ public sealed class MathWeb : Component, IMathWeb, ILateUpdate
             _effects.RetrieveElement<EffectPoolableElement>(tag, effect =>
             {
                 effect.Object.SetParent(null);
-                effect.Transform.Position = Line.PointCount > 0 ? Line.Points[^1] : Finish;
+                effect.Transform.Position = WebShape.EndOf(Line, Finish);
             });
         }
 
@@ -204,8 +204,8 @@ public sealed class MathWeb : Component, IMathWeb, ILateUpdate
         var direction = _shape.Aim(start, finish);
         Line.PointCount = (int)(data.PointsDensity * Vector3.Distance(start, finish));
         _shape.Lay(Line, start, finish, finish, data, _fade);
-        if (Line.PointCount > 0) WebCone.SetPosition(Line.Points[^1], direction);
+        WebShape.Place(WebCone, Line, finish, direction);
     }
 
-    private Vector3 BeforeCone(Vector3 start, Vector3 target) => target - (target - start).NormalizedOrZero() * WebCone.Height;
+    private Vector3 BeforeCone(Vector3 start, Vector3 target) => WebShape.BeforeCone(start, target, WebCone.Height);
 }

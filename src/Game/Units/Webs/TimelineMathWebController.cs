@@ -41,7 +41,7 @@ public sealed class TimelineMathWebController : Component
         get
         {
             if (_state == WebState.Destroy) return _finish + Fall;
-            var beforeCone = _finish - (_finish - _start).NormalizedOrZero() * WebCone.Height;
+            var beforeCone = WebShape.BeforeCone(_start, _finish, WebCone.Height);
             return Vector3.Lerp(_start, beforeCone, _state == WebState.Spawned ? 1 : Math.Clamp(_progress, 0, 1));
         }
     }
@@ -73,7 +73,7 @@ public sealed class TimelineMathWebController : Component
         var direction = _shape.Aim(Start, to);
         Line.PointCount = (int)(data.PointsDensity * Vector3.Distance(Start, to));
         _shape.Lay(Line, Start, Finish, to, data, data.SpawnFadeFactor.At(_state == WebState.Destroy ? 1 - progress : progress));
-        if (Line.PointCount > 0) WebCone.SetPosition(Line.Points[^1], direction);
+        WebShape.Place(WebCone, Line, Finish, direction);
 
         Line.WidthMultiplier = 1;
         SetAlpha(progress);

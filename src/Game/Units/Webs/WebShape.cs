@@ -29,6 +29,25 @@ internal sealed class WebShape
         return direction;
     }
 
+    /// <summary>
+    /// Where the line ends and the cone begins. However near the target is, some line is left: the cone looks along it, and must not
+    /// look back at the hand.
+    /// </summary>
+    public static Vector3 BeforeCone(Vector3 start, Vector3 target, float coneHeight)
+    {
+        const float largestShare = 0.9f;
+        var way = target - start;
+        return target - way.NormalizedOrZero() * MathF.Min(coneHeight, way.Length() * largestShare);
+    }
+
+    /// <summary>Sets the cone on the end of a line, or where it would end if it is too short to be drawn.</summary>
+    public static void Place(IWebConeEffect cone, LineDrawer line, Vector3 finish, Vector3 direction)
+    {
+        if (direction != Vector3.Zero) cone.SetPosition(EndOf(line, finish), direction);
+    }
+
+    public static Vector3 EndOf(LineDrawer line, Vector3 finish) => line.PointCount < 2 ? finish : line.Points[^1];
+
     /// <summary>Lays a line from start to finish. Its last point stays one piece short of the finish.</summary>
     /// <param name="line">As many points as it has.</param>
     /// <param name="start">Of the line.</param>

@@ -19,8 +19,8 @@ public sealed class CharacterLevelConfig
     public int Level { get; set; }
     public List<Stat> Stats { get; set; } = [];
 
-    /// <summary>From this level to the next; at level 0 the price of the hero.</summary>
-    public required IPrice LevelUpPrice { get; set; }
+    /// <summary>From this level to the next; at level 0 the price of the hero. The highest level needs none.</summary>
+    public IPrice? LevelUpPrice { get; set; }
 }
 
 public sealed class DefaultCharacterSkinSetConfig : ListAsset<DefaultCharacterSkinConfig>;

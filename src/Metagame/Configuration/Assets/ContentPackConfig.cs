@@ -9,8 +9,9 @@ public sealed class ContentPackConfig
     /// <summary>The pack gives everything in it, whatever the counts, rarities and weights.</summary>
     public bool DropAll { get; set; }
 
-    public List<ContentPackDropCountConfig> DropCountSet { get; set; } = [];
-    public List<ContentPackDropRarityConfig> DropRaritySet { get; set; } = [];
+    // A pack that gives everything may leave these two out, and what is left out is read as null.
+    public List<ContentPackDropCountConfig> DropCountSet { get; set => field = value ?? []; } = [];
+    public List<ContentPackDropRarityConfig> DropRaritySet { get; set => field = value ?? []; } = [];
 
     /// <summary>One entry for each rarity.</summary>
     public List<ContentPackDropConfig> DropSet { get; set; } = [];

@@ -25,6 +25,6 @@ public sealed class SkillLevelConfig
 {
     public int Level { get; set; }
 
-    /// <summary>From this level to the next; at level 0 the price of the skill.</summary>
-    public required IPrice LevelUpPrice { get; set; }
+    /// <summary>From this level to the next; at level 0 the price of the skill. The highest level needs none.</summary>
+    public IPrice? LevelUpPrice { get; set; }
 }

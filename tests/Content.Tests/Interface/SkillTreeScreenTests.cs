@@ -6,8 +6,8 @@ using Arena.Game.UI.Mediators;
 
 namespace Arena.Content.Tests.Interface;
 
-/// <summary>The skill trees while the configuration hides some of their skills.</summary>
-public class HiddenSkillsTests
+/// <summary>The skill trees as their screen draws them, also while the configuration hides some of their skills.</summary>
+public class SkillTreeScreenTests
 {
     /// <summary>Their frames reach beyond them.</summary>
     private const float LeastDistance = SkillNode.Size * 1.2f;
@@ -16,9 +16,9 @@ public class HiddenSkillsTests
     private readonly ISkillService _skills;
     private readonly SkillTreeLayout _layout;
 
-    public HiddenSkillsTests()
+    public SkillTreeScreenTests()
     {
-        _stage = new(ArenaGame.CreateWorld(seed: 1, new MemoryLogger()), new(typeof(HiddenSkillsTests).Assembly), level: 1);
+        _stage = new(ArenaGame.CreateWorld(seed: 1, new MemoryLogger()), new(typeof(SkillTreeScreenTests).Assembly), level: 1);
         _skills = _stage.Resolve<ISkillService>();
         _stage.Open<SkillsScreenViewModel>();
         _layout = _stage.View<SkillTreeView>().Layout;
