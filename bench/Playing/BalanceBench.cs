@@ -33,7 +33,7 @@ public static class BalanceBench
     public static void Run()
     {
         PrintPurchases();
-        var all = new List<BattleOutcome>();
+        var all = new List<BattleOutcome>(PrintFirstSteps());
         var lowest = 100.0;
         foreach (var hero in HeroList.All)
         {
@@ -70,6 +70,16 @@ public static class BalanceBench
 
         Figure.Print("balance.hardest-level-of-a-hero.won.at-least", lowest, "%", 30);
         PrintFaults([.. all]);
+    }
+
+    /// <summary>Whoever knows one button only, and presses it twice a second, still wins the first level.</summary>
+    private static BattleOutcome[] PrintFirstSteps()
+    {
+        var outcomes = new BattleOutcome[Battles];
+        Parallel.For(0, Battles, seed => outcomes[seed] = BattleOutcome.Play(
+            HeroList.All[0], level: 1, seed, battle => (battle.Player.Habit, battle.Player.SecondsBetweenBlows) = (RobotHabit.OnlyBlows, 0.5f)));
+        Figure.Print("balance.first-steps.won.at-least", PercentWon(outcomes), "%", 90);
+        return outcomes;
     }
 
     /// <summary>

@@ -32,6 +32,9 @@ internal sealed class RobotEyes(World world, IActiveEnemyProvider enemies)
     {
         _fresh.Clear();
         _known.RemoveAll(time => time < world.Clock.Time - SameMoment);
+        foreach (var enemy in _moves.Keys)
+            if (!enemy.IsAlive())
+                _moves.Remove(enemy);
         LookForMarks(hero.Body.Position);
         for (var i = 0; i < enemies.ActiveEnemy.Count; i++) LookAt(enemies.ActiveEnemy[i].Unit, hero);
         return _fresh;
@@ -52,10 +55,12 @@ internal sealed class RobotEyes(World world, IActiveEnemyProvider enemies)
         var distance = (effect.Transform.Position - hero).Flat().Length();
         return effect switch
         {
-            FloorMarker { Fill: < 1 } ring when distance < ring.Radius * ring.Transform.Scale.X + BodyRadius => (1 - ring.Fill) * ring.FillTime,
-            AimMark { Charge: < 1 } laser when distance < Surroundings => (1 - laser.Charge) * laser.ChargeTime,
+            FloorMarker { Fill: < 1 } ring => distance < RadiusOf(ring) + BodyRadius ? (1 - ring.Fill) * ring.FillTime : null,
+            AimMark { Charge: < 1 } laser => distance < Surroundings ? (1 - laser.Charge) * laser.ChargeTime : null,
             _ => null,
         };
+
+        static float RadiusOf(FloorMarker ring) => ring.Radius * ring.Transform.Scale.X;
     }
 
     private void LookAt(IUnit enemy, IUnit hero)

@@ -20,10 +20,11 @@ public sealed record RobotHabit(RobotSteps Steps, bool HasBlows, IReadOnlyList<B
 
     public override string ToString()
     {
-        var specials = Specials.Count == RobotSpecials.All.Count
+        IEnumerable<string> specials = Specials.Count == RobotSpecials.All.Count
             ? ["all skills"]
             : Specials.Select(press => $"{(press.IsHold ? "hold" : "tap")} {press.Family}");
-        return string.Join(", ", [$"{Steps}", .. HasBlows ? ["blows"] : Array.Empty<string>(), .. specials]) + (Pause > 0 ? " now and then" : "");
+        IEnumerable<string> parts = [$"{Steps}", .. HasBlows ? ["blows"] : Array.Empty<string>(), .. specials];
+        return string.Join(", ", parts) + (Pause > 0 ? " now and then" : "");
     }
 
     private static IEnumerable<RobotHabit> With(RobotSteps steps) =>

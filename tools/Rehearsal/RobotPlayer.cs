@@ -151,8 +151,11 @@ public sealed class RobotPlayer
     {
         var now = _world.Clock.Time;
         foreach (var hit in _eyes.Look(hero))
-            if (_world.Random.Chance(Attention))
-                _dodges.Add(Math.Max(now + ReactionTime, hit - LeadOfDodge + (1 - Attention) * _world.Random.Range(-Clumsiness, Clumsiness)));
+        {
+            if (!_world.Random.Chance(Attention)) continue;
+            var error = (1 - Attention) * _world.Random.Range(-Clumsiness, Clumsiness);
+            _dodges.Add(Math.Max(now + ReactionTime, hit - LeadOfDodge + error));
+        }
 
         _dodges.RemoveAll(dodge => dodge < now - LeadOfDodge);
         if (_dodges.Exists(dodge => dodge <= now) && IsDodgeReady(hero)) Dodge(AsideOf(way));

@@ -1,11 +1,12 @@
 using Arena.Game.Combat.Reactions;
 using Arena.Game.Skills.Passive;
+using Arena.Game.Units.Signals;
 
 namespace Arena.Content.Enemies;
 
 /// <summary>
-/// When he has had enough, the unit says so and draws back for a swing that no further blow stops: the hero has to dodge it or to use a
-/// skill. Whom the last blow throws down has missed his chance, so a whole combo is safe.
+/// When he has had enough, the unit says so and draws back for a swing that no further blow stops: the hero has to dodge it, to use a skill
+/// or to throw him down with the end of his combo.
 /// </summary>
 internal sealed class StrikeBackModel : PatienceModel
 {
@@ -21,6 +22,18 @@ internal sealed class StrikeBackModel : PatienceModel
     {
         private double _nextAnswerTime;
 
+        protected override void EnableOnUnit()
+        {
+            base.EnableOnUnit();
+            Unit.Events.Subscribe<TakeDamageSignal>(FallOver);
+        }
+
+        protected override void DisableOnUnit()
+        {
+            base.DisableOnUnit();
+            Unit.Events.Unsubscribe<TakeDamageSignal>(FallOver);
+        }
+
         protected override void LosePatience(DamageObject lastBlow)
         {
             var now = Unit.World.Clock.Time;
@@ -28,6 +41,14 @@ internal sealed class StrikeBackModel : PatienceModel
             _nextAnswerTime = now + model.Interval;
             Unit.Animator.CreateAndPlayEffect(BodyEffects.Saying(BodyEffects.FedUp));
             lastBlow.Reactions = new(new ActiveSkillReactionData(model.Answer));
+        }
+
+        private void FallOver(TakeDamageSignal hit)
+        {
+            var isAnswering = Unit.CombatManager.ActiveSkills.ActiveSkill?.Key == model.Answer.SkillName;
+            if (!isAnswering || hit.IsInterrupt || !hit.Damage.HasAttributes(DamageAttributesUtility.KnockDown)) return;
+            Unit.CombatManager.ReactionManager.InterruptAll();
+            Unit.CombatManager.StartReactions(new KnockdownReactionData());
         }
     }
 }

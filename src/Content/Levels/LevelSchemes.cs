@@ -44,9 +44,9 @@ public sealed class LevelSchemes
         [
             Fight("welcome party", AttackTokens.Gentle,
                 Waiting(thug.From(Inside), thug.From(Inside)),
-                Wave(0.5f, thug.From(North), thug.From(West), thug.From(East).After(2)),
-                Wave(0.8f, thug.From(North), thug.From(East), thug.From(South).After(3)),
-                Wave(0.9f, thug.From(West), thug.From(North).After(2), thug.From(East).After(4))),
+                Wave(0.6f, thug.From(North), thug.From(West).After(3)),
+                Wave(0.9f, thug.From(North), thug.From(East).After(2), thug.From(South).After(7)),
+                Wave(1, thug.From(West), thug.From(North).After(6))),
             Fight("the neighbours", AttackTokens.Gentle,
                 Waiting(thug.From(Inside), hood.From(Inside)),
                 Wave(0.5f, thug.From(East), hood.From(North), thug.From(West).After(2)),

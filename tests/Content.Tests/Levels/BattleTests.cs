@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Reflection;
 using Arena.Content.Levels;
 
@@ -44,14 +45,17 @@ public class BattleTests
     public void The_robot_keeps_no_destroyed_enemy_in_memory()
     {
         var battle = new PlayedBattle(level: 2, seed: 1);
-        var field = typeof(RobotPlayer).GetField("_noticed", BindingFlags.Instance | BindingFlags.NonPublic)!;
-        var noticed = (HashSet<IUnit>)field.GetValue(battle.Player)!;
+        var eyes = Read(battle.Player, "_eyes");
+        var noticed = (IDictionary)Read(eyes, "_moves");
         for (var frame = 0; frame < 60 * 60 && noticed.Count == 0; frame++) battle.Step();
-        var enemy = noticed.First();
+        var enemy = noticed.Keys.Cast<IUnit>().First();
         enemy.Body.Destroy();
         battle.World.Loop.StepFrames(2);
         battle.Player.Act();
-        Assert.DoesNotContain(enemy, noticed);
+        Assert.False(noticed.Contains(enemy));
+
+        static object Read(object owner, string field) =>
+            owner.GetType().GetField(field, BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(owner)!;
     }
 
     [Fact]

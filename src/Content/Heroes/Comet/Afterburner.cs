@@ -9,7 +9,7 @@ public static class Afterburner
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1200,
+        Price = 1600,
         OpenedBy = [SpeedingTicket.Skill],
         Buttons = [],
         Name = new("Afterburner", "Форсаж"),

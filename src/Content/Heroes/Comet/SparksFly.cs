@@ -10,7 +10,7 @@ public static class SparksFly
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 550,
+        Price = 300,
         OpenedBy = [SoftLanding.Skill],
         Buttons = [Tap(Controls.Gadget)],
         Name = new("Sparks Fly", "Искры из глаз"),

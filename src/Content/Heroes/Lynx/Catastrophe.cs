@@ -13,7 +13,7 @@ public static class Catastrophe
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 550,
+        Price = 340,
         OpenedBy = [YoYo.Skill],
         Buttons = [Tap(SkillFamilies.Ultimate)],
         Name = new("Catastrophe", "Котастрофа"),

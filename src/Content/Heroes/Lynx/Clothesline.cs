@@ -13,7 +13,7 @@ public static class Clothesline
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 340,
+        Price = 550,
         OpenedBy = [Pounce.Skill],
         Buttons = [Hold(Controls.Power)],
         Name = new("Clothesline", "Бельевая верёвка"),

@@ -11,7 +11,7 @@ public static class FourPaws
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 300,
+        Price = 380,
         OpenedBy = [CatAndMouse.Skill],
         Buttons = [Tap(SkillFamilies.Attack, 4)],
         Name = new("On All Fours", "На все четыре"),

@@ -13,7 +13,7 @@ public static class YoYo
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 380,
+        Price = 300,
         OpenedBy = [ReelIn.Skill],
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Human Yo-Yo", "Живое йо-йо"),

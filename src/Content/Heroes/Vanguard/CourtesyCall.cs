@@ -12,7 +12,7 @@ public static class CourtesyCall
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 800,
+        Price = 700,
         OpenedBy = [PardonMe.Skill, DoorToDoor.Skill],
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Courtesy Call", "Визит вежливости"),

@@ -13,7 +13,7 @@ public static class LastStand
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1500,
+        Price = 1000,
         OpenedBy = [KneelPlease.Skill, CourtesyCall.Skill],
         Buttons = [Tap(SkillFamilies.Ultimate)],
         Name = new("Last Stand", "Последний рубеж"),

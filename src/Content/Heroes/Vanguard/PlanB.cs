@@ -12,7 +12,7 @@ public static class PlanB
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1500,
+        Price = 2100,
         OpenedBy = [CourtesyCall.Skill],
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Plan B", "План Б"),

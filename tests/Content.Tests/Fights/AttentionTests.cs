@@ -1,0 +1,55 @@
+namespace Arena.Content.Tests.Fights;
+
+/// <summary>What whoever watches his enemies gets for it, and what becomes of those who don't.</summary>
+public class AttentionTests
+{
+    /// <summary>A thug's swing lands after 40 frames, and a dodge takes 20.</summary>
+    [Theory]
+    [InlineData(30, true)]
+    [InlineData(5, false)]
+    public void A_dodge_at_the_last_moment_earns_power_and_the_next_dodge(int frames, bool isTimely)
+    {
+        var fight = new Fight("Lynx");
+        var thug = fight.AddEnemy("Thug", new(0, 1.4f));
+        thug.CombatManager.ActiveSkills.AllSkills[0].Use();
+        fight.Step(frames);
+        fight.Press(Key.Space);
+        fight.Step(40);
+
+        var dodge = fight.Hero.CombatManager.ActiveSkills.AllSkills.Single(skill => skill.Family == Controls.Evade);
+        Assert.Equal((isTimely, isTimely), (fight.Hero.State.AttackPower.Value > 0, dodge.Cooldown == 0));
+        Assert.False(IsFairGame(fight.Hero));
+    }
+
+    [Fact]
+    public void Whoever_dodges_though_nobody_threatens_him_is_fair_game()
+    {
+        var fight = new Fight("Lynx");
+        fight.AddEnemy("Thug", new(0, 3));
+        fight.Press(Key.Space);
+        Assert.True(IsFairGame(fight.Hero));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_third_plain_blow_is_answered_with_a_swing_that_only_heavier_hits_stop(bool throwsDown)
+    {
+        var fight = new Fight("Lynx");
+        var batter = fight.AddEnemy("Thug 2", new(0, 1.4f));
+        for (var blow = 0; blow < 3; blow++)
+        {
+            Assert.False(batter.CombatManager.ActiveSkills.HasActive);
+            fight.Press(Key.MouseLeft);
+            fight.Step(35);
+        }
+
+        Assert.True(batter.CombatManager.ActiveSkills.HasActive);
+        var hit = throwsDown ? Hits.Finisher(Move.HighKick, 1) : Hits.Light(Move.Jab, 1);
+        hit.TemporaryData.Inflictor = fight.Hero;
+        batter.TakeHit(hit);
+        Assert.Equal(throwsDown, !batter.CombatManager.ActiveSkills.HasActive);
+    }
+
+    private static bool IsFairGame(IUnit hero) => hero.State.Attributes.Has(new UnitAttribute("Nervous"));
+}
