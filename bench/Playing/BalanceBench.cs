@@ -76,8 +76,11 @@ public static class BalanceBench
     private static BattleOutcome[] PrintFirstSteps()
     {
         var outcomes = new BattleOutcome[Battles];
-        Parallel.For(0, Battles, seed => outcomes[seed] = BattleOutcome.Play(
-            HeroList.All[0], level: 1, seed, battle => (battle.Player.Habit, battle.Player.SecondsBetweenBlows) = (RobotHabit.OnlyBlows, 0.5f)));
+        Parallel.For(0, Battles, seed => outcomes[seed] = BattleOutcome.Play(HeroList.All[0], level: 1, seed, battle =>
+        {
+            battle.Player.Habit = RobotHabit.OnlyBlows;
+            battle.Player.SecondsBetweenBlows = 0.5f;
+        }));
         Figure.Print("balance.first-steps.won.at-least", PercentWon(outcomes), "%", 90);
         return outcomes;
     }

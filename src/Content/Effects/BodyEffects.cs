@@ -34,10 +34,10 @@ public static class BodyEffects
     };
 
     /// <summary>What enemies call a hero who runs away. It is as large as a shout can be and still leave the fighters free.</summary>
-    public static readonly EffectRecipe Taunt = new("taunt", HitEffects.Shout("CHICKEN!") with { Size = 0.17f, Life = 1.1f });
+    public static readonly EffectRecipe Taunt = new("taunt", AngryShout("CHICKEN!") with { Life = 1.1f });
 
     /// <summary>Said by an enemy who has been struck often enough: now it is his turn.</summary>
-    public static readonly EffectRecipe FedUp = new("fed-up", HitEffects.Shout("ENOUGH!") with { Size = 0.17f, Life = 0.8f });
+    public static readonly EffectRecipe FedUp = new("fed-up", AngryShout("ENOUGH!") with { Life = 0.8f });
 
     /// <summary>Where somebody strikes at the spot that the hero has just left.</summary>
     public static readonly EffectRecipe Missed = new("missed",
@@ -124,4 +124,7 @@ public static class BodyEffects
     /// <summary>A word above somebody's shoulders.</summary>
     public static EffectPreset Saying(EffectRecipe word) =>
         new() { Effect = new(word.Name), Lifetime = word.Length, Bone = Bone.UpperChest };
+
+    /// <summary>Red, like all that enemies announce.</summary>
+    private static EffectPart AngryShout(string word) => HitEffects.Shout(word) with { Paint = Paints.AngryShout, Size = 0.17f };
 }

@@ -20,6 +20,7 @@ internal static class Paints
     public static readonly EffectPaint Shard = new(Black, 0.9f, 0xFFE36A);
     public static readonly EffectPaint HotShard = new(Black, 0.9f, new(0xFF9A28), new(0xFFE98A, 0.55f));
     public static readonly EffectPaint Shout = new(Black, 2.2f, new(0xE83A8C), new(0xFFD628, 1, 0.16f));
+    public static readonly EffectPaint AngryShout = new(Black, 2.2f, new(0x7A1238), new(0xFF4A3A, 1, 0.16f));
     public static readonly EffectPaint Glint = new(Black, 0.7f, Cream);
 
     public static readonly EffectPaint Hurt = new(Black, 1.8f, new(0xD81E3C), new(0xFF6A5A, 0.74f), new(Cream, 0.46f));
