@@ -68,6 +68,12 @@ public static class InterfaceTexts
             "Loading.Tip.Evade", "A sign over an enemy means he is about to strike. Dodge with Space.",
             "Знак над врагом: он вот-вот ударит. Увернись пробелом."), []),
         (Table.Add(
+            "Loading.Tip.Timing", "Dodge at the last moment: it charges your power, and you can dodge again at once.",
+            "Уворачивайся в последний миг: копится сила, и сразу можно увернуться снова."), []),
+        (Table.Add(
+            "Loading.Tip.StrikingBack", "Who shouts ENOUGH! strikes back. Dodge, use a skill or finish your combo.",
+            "Кто кричит ENOUGH!, бьёт в ответ. Увернись, примени приём или закончи серию."), []),
+        (Table.Add(
             "Loading.Tip.Skills", "Your skills are on the right mouse button and {0}. Some need the button held.",
             "Приёмы на правой кнопке мыши и на {0}. Иногда кнопку надо держать."), [Key.Q]),
         (Table.Add(
