@@ -11,7 +11,7 @@ public class AllSkillsBattleTests
     [MemberData(nameof(Heroes))]
     public void A_hero_with_his_whole_tree_wins_with_every_button(string name)
     {
-        var battle = new PlayedBattle(level: 9, seed: 1, withAllSkills: HeroList.Find(name));
+        var battle = new PlayedBattle(level: 20, seed: 1, withAllSkills: HeroList.Find(name));
         var used = new HashSet<string>();
         battle.Hero!.Events.Subscribe<SkillStartSignal>(started => used.Add(started.Skill.Family));
 
