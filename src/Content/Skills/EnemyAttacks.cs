@@ -17,7 +17,7 @@ internal static class EnemyAttacks
     public static AttackSkillModel Smash(string key, float cooldown, params DamageObject[] blows) =>
         Combos.OfEnemy(key, Priorities.HeavyBlow, reach: 1.4f, cooldown, blows);
 
-    /// <summary>Third blow, one swing. It comes no more often than the player can bear.</summary>
+    /// <summary>For whoever answers the third plain blow in a row, at most every two seconds.</summary>
     public static PassiveSkillModel StrikingBack() => new StrikeBackModel
     {
         Key = "striking back",
