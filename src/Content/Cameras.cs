@@ -9,6 +9,13 @@ public static class Cameras
 {
     private const float BattleFieldOfView = 50;
 
+    /// <summary>
+    /// A hero who turns to somebody takes the view along only as far as needed: whoever loses sight of the others can't dodge them.
+    /// </summary>
+    private const float WidestAngle = 55;
+
+    private static readonly Vector2 StillInView = new(0.8f, 0.9f);
+
     /// <summary>Degrees, and share of the way from the lowest circle to the highest, for 1 of the rotation pad.</summary>
     private static readonly Vector2 TurnPerInput = new(2, 0.07f);
 
@@ -99,7 +106,10 @@ public static class Cameras
             orbit.InputScale = TurnPerInput;
             setUp(orbit);
         });
-        var camera = new ThirdPersonCamera { FreeLook = orbit, BaseRotation = new Vector2(0, 0.5f) };
+        var camera = new ThirdPersonCamera
+        {
+            FreeLook = orbit, BaseRotation = new Vector2(0, 0.5f), DeadZone = StillInView, FrameAngle = WidestAngle,
+        };
         view.Add(camera);
         return camera;
     }

@@ -5,7 +5,7 @@ namespace Arena.Content.Combat;
 
 /// <summary>
 /// Whoever uses the attack button on an enemy within his reach is engaged for a few seconds. At a hero who isn't, others leap. He gets the
-/// same time after an ultimate or a finisher, whose victims lie far away, and when the first enemy comes.
+/// same time after a hit that he takes, after an ultimate or a finisher, whose victims lie far away, and when the first enemy comes.
 /// </summary>
 internal sealed class Engagement : PassiveSkillModel
 {
@@ -29,6 +29,7 @@ internal sealed class Engagement : PassiveSkillModel
         {
             var combat = Unit.CombatManager;
             Unit.Events.Subscribe<SkillStartSignal>(OnSkillStart);
+            Unit.Events.Subscribe<TakeDamageSignal>(Engage);
             _watch = Unit.World.Watches.AfterPhysics(
                 () => (combat.EnemyAround.Count > 0, combat.ActiveSkills.ActiveSkill?.Family == SkillFamilies.Ultimate),
                 _ => Engage(), Unit.Body.Transform);
@@ -37,6 +38,7 @@ internal sealed class Engagement : PassiveSkillModel
         protected override void DisableOnUnit()
         {
             Unit.Events.Unsubscribe<SkillStartSignal>(OnSkillStart);
+            Unit.Events.Unsubscribe<TakeDamageSignal>(Engage);
             _watch?.Dispose();
         }
 

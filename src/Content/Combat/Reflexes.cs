@@ -1,3 +1,4 @@
+using Arena.Game.Levels.Enemies;
 using Arena.Game.Skills.Passive;
 using Arena.Game.Units.Animation;
 using Arena.Game.Units.Signals;
@@ -6,12 +7,12 @@ namespace Arena.Content.Combat;
 
 /// <summary>
 /// What becomes of a dodge. Whoever dodges at the last moment, so that the blow or the shot passes him, gathers attack power and can dodge
-/// again at once. Whoever dodges though nobody threatens him is fair game for a while.
+/// again at once. Whoever dodges though nobody threatens him is fair game as soon as he can dodge again, so that he can still save himself.
 /// </summary>
 internal sealed class Reflexes : PassiveSkillModel
 {
     private const int PowerOfTimelyDodge = 15;
-    private const float SecondsOfNerves = 4;
+    private const float SecondsOfNerves = 3;
 
     /// <summary>From centre to centre: a blow so near was meant for him.</summary>
     private const float Near = 3.5f;
@@ -35,33 +36,40 @@ internal sealed class Reflexes : PassiveSkillModel
         private readonly List<WatchedEnemy> _watched = [];
         private IDisposable? _threats;
         private IDisposable? _dodges;
+        private IDisposable? _nerves;
         private float _threat;
         private double _threatenedUntil;
         private IActiveSkill? _dodge;
         private double _dodgeTime;
         private bool _isTimely;
+        private bool _isVain;
 
         private double Now => Unit.World.Clock.Time;
 
         protected override void EnableOnUnit()
         {
             Unit.Events.Subscribe<SkillStartSignal>(OnSkillStart);
+            Unit.Events.Subscribe<TakeDamageSignal>(CalmDown);
             _threats = Unit.World.Watches.AfterPhysics(FindThreat, OnThreat, Unit.Body.Transform);
             _dodges = Unit.World.Watches.AfterPhysics(() => _dodge?.Status, _ => TryGiveBack(), Unit.Body.Transform);
+            _nerves = Unit.World.Watches.AfterPhysics(
+                () => _isVain && _dodge is { Status: not SkillStatus.Running, Cooldown: <= 0 }, LoseNerve, Unit.Body.Transform);
         }
 
         protected override void DisableOnUnit()
         {
             Unit.Events.Unsubscribe<SkillStartSignal>(OnSkillStart);
+            Unit.Events.Unsubscribe<TakeDamageSignal>(CalmDown);
             _threats?.Dispose();
             _dodges?.Dispose();
+            _nerves?.Dispose();
             LookAway();
         }
 
         private void OnSkillStart(SkillStartSignal start)
         {
             if (start.Skill.Family != Controls.Evade) return;
-            if (_threat == 0 && Now > _threatenedUntil) Unit.CombatManager.PassiveSkills.Add(_nervous);
+            _isVain = _threat == 0 && Now > _threatenedUntil && !IsAnybodyAboutToStrike();
             LookAway();
             (_dodge, _dodgeTime, _isTimely) = (start.Skill, Now, false);
             foreach (var enemy in Unit.CombatManager.EnemyAround) _watched.Add(new(enemy, Notice));
@@ -79,9 +87,22 @@ internal sealed class Reflexes : PassiveSkillModel
             if (!isDodged || !enemy.CombatManager.ActiveSkills.HasActive) return;
             LookAway();
             _isTimely = true;
+            CalmDown();
             TryGiveBack();
             Unit.State.ReceiveAttackPower(PowerOfTimelyDodge);
             Unit.Animator.CreateAndPlayEffect(BodyEffects.Saying(BodyEffects.Missed));
+        }
+
+        private void LoseNerve(bool isDue)
+        {
+            if (isDue) Unit.CombatManager.PassiveSkills.Add(_nervous);
+        }
+
+        /// <summary>One leap is enough, whether it has hit or missed.</summary>
+        private void CalmDown()
+        {
+            _isVain = false;
+            Unit.CombatManager.PassiveSkills.Remove(_nervous);
         }
 
         /// <summary>Not in the middle of it: what has never been used isn't running.</summary>
@@ -99,6 +120,16 @@ internal sealed class Reflexes : PassiveSkillModel
                     && (skill.IsRange || UnitUtils.DistanceBetweenCenters(Unit, enemies[i]) < Math.Max(Near, skill.UsageRange.Y)))
                     longest = Math.Max(longest, skill.IsRange ? FlightTime : ReactionTime);
             return longest;
+        }
+
+        /// <summary>Whoever is marked may be dodged, even if the player was too early.</summary>
+        private bool IsAnybodyAboutToStrike()
+        {
+            foreach (var enemy in Unit.CombatManager.EnemyAround)
+                if (UnitUtils.DistanceBetweenCenters(Unit, enemy) < Near
+                    && enemy.Body.Transform.Object.Get<EnemyController>()?.Bot.HasToken.Value == true)
+                    return true;
+            return false;
         }
 
         private void OnThreat(float threat)

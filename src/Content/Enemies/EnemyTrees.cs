@@ -36,6 +36,7 @@ public static class EnemyTrees
                 FetchWeapon(enemy),
                 Prowl(enemy, new HasTimeCome(nextAttack)),
                 Prowl(enemy, skill),
+                Prowl(enemy, new BeSeen(enemy)),
                 new SetTacticAction(enemy, EnemyTactic.ReadyToAttack))),
             During(EnemyTactic.ReadyToAttack, new Sequence(
                 Prowl(enemy, new HasAttackToken(enemy)),
@@ -43,8 +44,9 @@ public static class EnemyTrees
             new Sequence([
                 During(EnemyTactic.Attack, Approach(enemy, target, range, skill)),
 
-                // The attack goes on even when the brain takes the used token back.
+                // He keeps his token, and the mark over his head, until the attack has ended.
                 new UseSkillAction(skill),
+                new UseTokenAction(enemy),
                 .. afterBlow(enemy),
                 .. PutOffNextAttack(variables, nextAttack),
                 new SetTacticAction(enemy, EnemyTactic.Wait),
@@ -55,7 +57,7 @@ public static class EnemyTrees
         TreeTask During(EnemyTactic wanted, TreeTask task) => new While(new CompareSharedTactic(tactic, wanted), task);
     }
 
-    /// <summary>Succeeds when the attack can begin. Either way the token counts as used: an unused one would stay with the enemy.</summary>
+    /// <summary>Succeeds when the attack can begin. Whoever gives up has used his token: it would stay with him otherwise.</summary>
     private static FirstOf Approach(
         TreeVariable<EnemyController> enemy, TreeVariable<IUnit> target, TreeVariable<Vector2> range, HasValidSkillCondition skill)
     {
@@ -65,7 +67,7 @@ public static class EnemyTrees
         var getReady = new Until(isReady, meanwhile: new Sequence());
         var giveUp = new Sequence(
             new UseTokenAction(enemy), new TryReturnAttackTokenAction(enemy), new SetTacticAction(enemy, EnemyTactic.Wait));
-        return new(new Sequence(new TimeLimit(LongestApproach, getReady), new UseTokenAction(enemy)), new Not(giveUp));
+        return new(new TimeLimit(LongestApproach, getReady), new Not(giveUp));
     }
 
     /// <summary>He struts about before each cheer, for a random time: they don't cheer in unison.</summary>

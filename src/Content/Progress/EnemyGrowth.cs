@@ -9,7 +9,7 @@ internal static class EnemyGrowth
     private const float HealthPerLevel = 0.032f, DamagePerLevel = 0.03f;
 
     /// <summary>A hero is soon himself again after a blow, so each one has to count.</summary>
-    private const float DamageOfBlows = 1.25f;
+    private const float DamageOfBlows = 1.4f;
 
     public static EnemySetConfig Create() => [.. EnemyList.All.Select(ConfigOf)];
 
