@@ -11,11 +11,14 @@ namespace Arena.Content.Combat;
 /// </summary>
 internal sealed class Reflexes : PassiveSkillModel
 {
-    private const int PowerOfTimelyDodge = 15;
+    private const int PowerOfTimelyDodge = 20;
     private const float SecondsOfNerves = 3;
 
     /// <summary>From centre to centre: a blow so near was meant for him.</summary>
     private const float Near = 3.5f;
+
+    /// <summary>Seconds from a timely dodge to the blow that it avoids.</summary>
+    private const float LastMoment = 0.25f;
 
     /// <summary>From the dodge that made a marksman miss to his shot.</summary>
     private const float ShotDelay = 0.6f;
@@ -80,7 +83,7 @@ internal sealed class Reflexes : PassiveSkillModel
             var isDodged = called switch
             {
                 AnimatorEventsConfig.CHECK_FOR_HIT =>
-                    _dodge!.Status == SkillStatus.Running && UnitUtils.DistanceBetweenCenters(Unit, enemy) < Near,
+                    _dodge!.Status == SkillStatus.Running && Now < _dodgeTime + LastMoment && UnitUtils.DistanceBetweenCenters(Unit, enemy) < Near,
                 AnimatorEventsConfig.SHOOT => Now < _dodgeTime + ShotDelay,
                 _ => false,
             };

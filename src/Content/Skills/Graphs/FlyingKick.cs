@@ -33,7 +33,7 @@ internal static class FlyingKick
     /// </summary>
     public static ContextBasedSkillModel AtRunaway()
     {
-        const float nearest = 1.3f, damage = 22;
+        const float nearest = 1.3f, damage = 28;
         var model = Model(damage);
         model.Key = "catch up";
         model.Context = Graph(damage, isTaunting: true);
