@@ -12,8 +12,8 @@ internal static class HitMoves
         [Move.HitLow] = HitLow,
         [Move.HitBehind] = HitBehind,
         [Move.Grazed] = clip => clip.Replay(HitHigh, until: 0.15),
-        [Move.StungHigh] = clip => clip.Replay(HitHigh, until: 0.38),
-        [Move.StungLow] = clip => clip.Replay(HitLow, until: 0.44),
+        [Move.StungHigh] = clip => clip.Replay(HitHigh, until: 0.22),
+        [Move.StungLow] = clip => clip.Replay(HitLow, until: 0.35),
         [Move.Stun] = Stun,
         [Move.Cocooned] = Cocooned,
     };

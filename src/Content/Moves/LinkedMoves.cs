@@ -6,8 +6,10 @@ namespace Arena.Content.Moves;
 /// </summary>
 internal static class LinkedMoves
 {
-    /// <summary>A blow's duration is also the window for the next press, and three presses a second must be enough.</summary>
-    private const double Shortest = 0.35;
+    /// <summary>
+    /// A blow's duration is also the window for the next press, and whoever taps every 0.4 seconds must see the end of his combo.
+    /// </summary>
+    private const double Shortest = 0.42;
 
     /// <summary>A blow that lands later is struck faster than enemies strike it.</summary>
     private const double Soon = 0.22;

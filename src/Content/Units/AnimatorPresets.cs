@@ -5,14 +5,16 @@ namespace Arena.Content.Units;
 /// <summary>Tells the game how long each move takes, as the moves themselves say.</summary>
 public static class AnimatorPresets
 {
-    public static UnitAnimatorPreset OfEnemies() => Create("enemies", static move => move);
-    public static UnitAnimatorPreset OfHeroes() => Create("heroes", QuickRecovery.InPlaceOf);
+    public static UnitAnimatorPreset OfEnemies() => Create("enemies", static move => move, lightHits: [0, 1]);
 
-    private static UnitAnimatorPreset Create(string name, Func<string, string> played) => new()
+    /// <summary>A light hit never folds a hero: that takes longer, and tells the player that a heavy one has struck.</summary>
+    public static UnitAnimatorPreset OfHeroes() => Create("heroes", QuickRecovery.InPlaceOf, lightHits: [0]);
+
+    private static UnitAnimatorPreset Create(string name, Func<string, string> played, IReadOnlyList<int> lightHits) => new()
     {
         AssetName = name,
         CanStartIdleAnimation = UnitRules.CanFidget(),
-        DefaultHits = [0, 1],
+        DefaultHits = lightHits,
         DefaultDefends = [0, 1],
         DefaultEvasions = [0, 2, 3],
         DefaultDeaths = [0, 1],

@@ -75,12 +75,12 @@ public class StateOfVictimTests
 
     /// <summary>Or each blow would meet a hero who still suffers the one before.</summary>
     [Theory]
-    [InlineData(Move.Jab, 0.45f)]
-    [InlineData(Move.Hook, 0.5f)]
-    public void A_hero_recovers_sooner_than_an_enemy(string blow, float seconds)
+    [InlineData(Move.Jab, 0.2f, 0.25f)]
+    [InlineData(Move.Hook, 0.3f, 0.4f)]
+    public void A_hero_recovers_sooner_than_an_enemy(string blow, float shortest, float longest)
     {
         var thug = Enter("Thug");
-        Assert.InRange(Suffer(_hero), 0.3f, seconds);
+        Assert.InRange(Suffer(_hero), shortest, longest);
         Assert.True(Suffer(thug) > 0.6f);
 
         float Suffer(IUnit victim)

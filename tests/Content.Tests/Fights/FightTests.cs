@@ -177,7 +177,7 @@ public class FightTests
     /// <summary>Each blow takes a press while it plays, so none may be shorter than the time between two presses.</summary>
     [Theory]
     [MemberData(nameof(Heroes))]
-    public void Three_presses_a_second_play_the_whole_combo(string hero)
+    public void A_press_every_four_tenths_of_a_second_plays_the_whole_combo(string hero)
     {
         var fight = new Fight(hero, [.. HeroList.Find(hero)!.Skills.Select(skill => skill.Id)]);
         var blows = 0;
@@ -191,8 +191,8 @@ public class FightTests
         combo.OnSetStatus += _ => hasEnded = true;
         for (var frame = 2; !hasEnded; frame++)
         {
-            if (frame % 20 == 0) fight.Player.Hold(Key.MouseLeft);
-            if (frame % 20 == 2) fight.Player.Release(Key.MouseLeft);
+            if (frame % 24 == 0) fight.Player.Hold(Key.MouseLeft);
+            if (frame % 24 == 2) fight.Player.Release(Key.MouseLeft);
             fight.Step();
         }
 
