@@ -265,6 +265,21 @@ public class BattleWindowTests
     }
 
     [Fact]
+    public void Whoever_heals_sees_no_wound()
+    {
+        var rims = new[] { "blinkBG", "healBG" }.Select(name => _battle.Find($"Screens/BattleScreen/{name}").Require<Image>()).ToList();
+        _battle.Hero.State.SpendHealth(_battle.Hero.State.HealthLimit.Value / 2);
+        Assert.Equal([true, false], rims.Select(rim => rim.IsEnabled));
+        _battle.Step(1);
+
+        _battle.Hero.State.ReceiveHealth(5);
+        Assert.Equal([false, true], rims.Select(rim => rim.IsEnabled));
+        _battle.Step(0.25f);
+        Assert.InRange(rims[1].Color.A, 0.1f, 0.5f);
+        Assert.True(rims[1].Color.G > rims[1].Color.R);
+    }
+
+    [Fact]
     public void A_battle_begins_without_the_flash_of_a_wound_from_the_last_one()
     {
         var screen = _battle.Game.Container.Resolve<IWindowProvider>().GetScreen<BattleScreenViewModel>();
