@@ -187,6 +187,17 @@ public class BattleWindowTests
     }
 
     [Fact]
+    public void A_block_of_power_is_full_as_soon_as_an_ultimate_can_be_paid()
+    {
+        var price = CombatTuning.PlayerPower().AttackPowerForUltimate;
+        var blocks = _battle.Find("Screens/BattleScreen").Require<BattleScreenView>().PlayerView.Powerblocks;
+        _battle.Hero.State.InitAttackPower(price - 1);
+        var full = blocks.Count(block => block.FillAmount == 1);
+        _battle.Hero.State.InitAttackPower(price);
+        Assert.Equal(full + 1, blocks.Count(block => block.FillAmount == 1));
+    }
+
+    [Fact]
     public void Power_shows_from_the_first_fight_in_which_it_can_be_spent()
     {
         const string bar = "Screens/BattleScreen/playerView/powerblocks";

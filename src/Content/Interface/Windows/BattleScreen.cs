@@ -8,7 +8,7 @@ namespace Arena.Content.Interface.Windows;
 public static class BattleScreen
 {
     private const float ProgressWidth = 561;
-    private const int PowerBlocks = 5;
+    private const int PowerBlocks = 3;
     private const float Edge = 30;
     private const float ProgressEdge = 51;
 
