@@ -306,14 +306,21 @@ public class BattleWindowTests
     }
 
     [Fact]
-    public void Escape_closes_the_pause_that_it_has_opened_and_nothing_above_it()
+    public void Escape_opens_the_pause_and_closes_one_window_after_the_other()
     {
         var battle = new ScreenBattle(inputType: InputType.KEYBOARD);
         Assert.True(battle.IsShown("Screens/BattleScreen/pauseBtn/key"));
         Assert.Equal("paused, running, paused", string.Join(", ", Enumerable.Range(0, 3).Select(_ => PressEscape())));
-        battle.Game.Container.Resolve<IWindowProvider>().GetPopup<PauseViewModel>(asSingle: true).OpenSettings.Execute();
-        Assert.Equal("paused", PressEscape());
-        Assert.True(battle.IsShown("Popups/SettingsPopup"));
+        var windows = battle.Game.Container.Resolve<IWindowProvider>();
+        windows.GetPopup<PauseViewModel>(asSingle: true).OpenSettings.Execute();
+        windows.GetPopup<SettingsPopupViewModel>(asSingle: true).ShowCameraSettings.Execute();
+        foreach (var next in new[] { "SettingsPopup", "PausePopup" })
+        {
+            Assert.Equal("paused", PressEscape());
+            Assert.True(battle.IsShown($"Popups/{next}"));
+        }
+
+        Assert.Equal("running", PressEscape());
 
         string PressEscape()
         {
