@@ -3,12 +3,16 @@ namespace Arena.Content.Cast;
 /// <summary>Everything that fighters hold, throw or drop.</summary>
 public static class Weapons
 {
-    public static readonly WeaponShape Pistol = new("Pistol", grip =>
-    [
-        Box(grip, 0.075f, 0.075f, new(0.034f, 0.135f, 0.024f), Swatch.GunSteel),
-        Box(grip, 0.010f, 0, new(0.075f, 0.030f, 0.021f), Swatch.Black),
-        TubeShapes.Rod(grip.At(0.20f, 0.080f), grip.At(0.245f, 0.080f), 0.017f, grip.Side, Swatch.Steel, grip.Weights, 6),
-    ]);
+    public static readonly WeaponShape Pistol = new("Pistol", held =>
+    {
+        var grip = held.Fitting;
+        return
+        [
+            Box(grip, 0.075f, 0.075f, new(0.034f, 0.135f, 0.024f), Swatch.GunSteel),
+            Box(grip, 0.010f, 0, new(0.075f, 0.030f, 0.021f), Swatch.Black),
+            TubeShapes.Rod(grip.At(0.20f, 0.080f), grip.At(0.245f, 0.080f), 0.017f * grip.Size, grip.Side, Swatch.Steel, grip.Weights, 6),
+        ];
+    });
 
     public static readonly WeaponShape Rifle = new("Rifle", grip =>
     [

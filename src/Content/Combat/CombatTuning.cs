@@ -7,7 +7,8 @@ namespace Arena.Content.Combat;
 /// <summary>Figures that every fight goes by.</summary>
 public static class CombatTuning
 {
-    public static AttackPowerSettings PlayerPower() => new();
+    /// <summary>The bar shows it in three blocks, and two of them pay for an ultimate or a finisher.</summary>
+    public static AttackPowerSettings PlayerPower() => new() { AttackPowerForUltimate = 67 };
 
     /// <summary>A full bar is worth keeping for a moment before it is spent.</summary>
     public static FocusMultiplicationConfig FocusMultiplications() => new()

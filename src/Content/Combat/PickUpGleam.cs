@@ -1,13 +1,26 @@
 namespace Arena.Content.Combat;
 
-/// <summary>Draws the eye to a weapon while it lies on the floor.</summary>
+/// <summary>Draws the eye to a weapon while it lies on the floor, if the hero can pick it up.</summary>
 internal sealed class PickUpGleam : Component, IUpdate
 {
     private const float HighestOnFloor = 0.3f;
+
+    private IUnitFactory? _units;
 
     public required WeaponController Weapon { get; init; }
 
     public required EffectPlayer Effect { get; init; }
 
-    public void Update(float deltaTime) => Effect.IsEnabled = !Weapon.Rigidbody.IsKinematic && Transform.Position.Y < HighestOnFloor;
+    public void Construct(IUnitFactory? units = null) => _units = units;
+
+    public void Update(float deltaTime) => Effect.IsEnabled =
+        !Weapon.Rigidbody.IsKinematic && Transform.Position.Y < HighestOnFloor && _units?.Player is { } hero && CanPickUp(hero);
+
+    private static bool CanPickUp(IUnit hero)
+    {
+        foreach (var skill in hero.CombatManager.ActiveSkills.AllSkills)
+            if (skill.Family == SkillFamilies.Interaction)
+                return true;
+        return false;
+    }
 }

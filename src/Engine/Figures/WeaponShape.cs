@@ -27,14 +27,24 @@ public sealed record WeaponShape(string Name, Func<Grip, Tube[]> Build)
 /// <summary>Where a weapon is held, and how it lies: forward along the forearm, up out of the fist on the thumb's side.</summary>
 public readonly record struct Grip(Vector3 Origin, Vector3 Forward, Vector3 Up, Vector3 Side, Weighting Weights, float Detail)
 {
+    /// <summary>Of the fist, against the average one.</summary>
+    public float Size { get; private init; } = 1;
+
+    /// <summary>For a small thing, which would vanish in a huge fist.</summary>
+    public Grip Fitting => this with { Forward = Forward * Size, Up = Up * Size, Side = Side * Size };
+
     /// <summary>In the right fist of the bind pose.</summary>
     internal static Grip Of(FigureSpec spec, Skeleton skeleton, float detail)
     {
         var shoulder = skeleton.Model(Bone.RightUpperArm);
-        var along = Skeleton.Arm + 0.062f * BodyArms.FistOf(spec, isLeft: false);
+        var fist = BodyArms.FistOf(spec, isLeft: false);
+        var along = Skeleton.Arm + 0.062f * fist;
         return new(
             shoulder + Skeleton.RightArmDirection * along + Vector3.UnitZ * 0.006f,
-            Skeleton.RightArmDirection, Limbs.ThumbSide, Vector3.UnitZ, Limbs.On(Bone.RightHand), detail);
+            Skeleton.RightArmDirection, Limbs.ThumbSide, Vector3.UnitZ, Limbs.On(Bone.RightHand), detail)
+        {
+            Size = MathF.Max(1, fist),
+        };
     }
 
     public Vector3 At(float forward, float up = 0, float side = 0) => Origin + Forward * forward + Up * up + Side * side;

@@ -8,7 +8,6 @@ using Arena.Game.Lobby;
 using Arena.Game.Services;
 using Arena.Game.Services.Ads;
 using Arena.Game.UI.Binding;
-using Arena.Game.UI.Navigation;
 
 namespace Arena.Content.Tests.Flow;
 
@@ -125,11 +124,11 @@ public class BattleFlowTests
         var pause = flow.Model<PauseViewModel>();
         flow.Press(Key.Escape);
         pause.OpenSettings.Execute();
-        flow.Press(Key.Escape);
         Assert.Equal((true, false), (flow.World.Clock.IsPaused, pause.IsShown));
         Assert.True(flow.World.Loop.WaitsForPlayer);
 
-        flow.Get<IUINavigator>().Back();
+        flow.Press(Key.Escape);
+        Assert.Equal((true, true), (flow.World.Clock.IsPaused, pause.IsShown));
         pause.BackToLobby.Execute();
         var left = flow.World.Clock.UnscaledTime;
         flow.WaitFor<MainScreenViewModel>();

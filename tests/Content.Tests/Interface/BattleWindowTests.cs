@@ -187,6 +187,17 @@ public class BattleWindowTests
     }
 
     [Fact]
+    public void A_block_of_power_is_full_as_soon_as_an_ultimate_can_be_paid()
+    {
+        var price = CombatTuning.PlayerPower().AttackPowerForUltimate;
+        var blocks = _battle.Find("Screens/BattleScreen").Require<BattleScreenView>().PlayerView.Powerblocks;
+        _battle.Hero.State.InitAttackPower(price - 1);
+        var full = blocks.Count(block => block.FillAmount == 1);
+        _battle.Hero.State.InitAttackPower(price);
+        Assert.Equal(full + 1, blocks.Count(block => block.FillAmount == 1));
+    }
+
+    [Fact]
     public void Power_shows_from_the_first_fight_in_which_it_can_be_spent()
     {
         const string bar = "Screens/BattleScreen/playerView/powerblocks";
@@ -265,6 +276,21 @@ public class BattleWindowTests
     }
 
     [Fact]
+    public void Whoever_heals_sees_no_wound()
+    {
+        var rims = new[] { "blinkBG", "healBG" }.Select(name => _battle.Find($"Screens/BattleScreen/{name}").Require<Image>()).ToList();
+        _battle.Hero.State.SpendHealth(_battle.Hero.State.HealthLimit.Value / 2);
+        Assert.Equal([true, false], rims.Select(rim => rim.IsEnabled));
+        _battle.Step(1);
+
+        _battle.Hero.State.ReceiveHealth(5);
+        Assert.Equal([false, true], rims.Select(rim => rim.IsEnabled));
+        _battle.Step(0.25f);
+        Assert.InRange(rims[1].Color.A, 0.1f, 0.5f);
+        Assert.True(rims[1].Color.G > rims[1].Color.R);
+    }
+
+    [Fact]
     public void A_battle_begins_without_the_flash_of_a_wound_from_the_last_one()
     {
         var screen = _battle.Game.Container.Resolve<IWindowProvider>().GetScreen<BattleScreenViewModel>();
@@ -280,14 +306,21 @@ public class BattleWindowTests
     }
 
     [Fact]
-    public void Escape_closes_the_pause_that_it_has_opened_and_nothing_above_it()
+    public void Escape_opens_the_pause_and_closes_one_window_after_the_other()
     {
         var battle = new ScreenBattle(inputType: InputType.KEYBOARD);
         Assert.True(battle.IsShown("Screens/BattleScreen/pauseBtn/key"));
         Assert.Equal("paused, running, paused", string.Join(", ", Enumerable.Range(0, 3).Select(_ => PressEscape())));
-        battle.Game.Container.Resolve<IWindowProvider>().GetPopup<PauseViewModel>(asSingle: true).OpenSettings.Execute();
-        Assert.Equal("paused", PressEscape());
-        Assert.True(battle.IsShown("Popups/SettingsPopup"));
+        var windows = battle.Game.Container.Resolve<IWindowProvider>();
+        windows.GetPopup<PauseViewModel>(asSingle: true).OpenSettings.Execute();
+        windows.GetPopup<SettingsPopupViewModel>(asSingle: true).ShowCameraSettings.Execute();
+        foreach (var next in new[] { "SettingsPopup", "PausePopup" })
+        {
+            Assert.Equal("paused", PressEscape());
+            Assert.True(battle.IsShown($"Popups/{next}"));
+        }
+
+        Assert.Equal("running", PressEscape());
 
         string PressEscape()
         {

@@ -9,6 +9,8 @@ public class GadgetSkillTests
 {
     private const int Second = 60;
 
+    private static readonly int Price = CombatTuning.PlayerPower().AttackPowerForUltimate;
+
     [Theory]
     [InlineData("LynxCatastrophe", 7)]
     [InlineData("JesterStandingOvation", 6)]
@@ -20,11 +22,11 @@ public class GadgetSkillTests
         var fight = FightWith(HeroList.Skills.Single(skill => $"{skill}" == id));
         var brute = fight.AddEnemy("Brute 2", new(0, 1.8f));
         var taken = HitsOn(brute);
-        fight.Hero.State.InitAttackPower(64);
+        fight.Hero.State.InitAttackPower(Price - 1);
         fight.Press(Key.R);
         Assert.False(fight.Hero.CombatManager.ActiveSkills.HasActive);
 
-        fight.Hero.State.InitAttackPower(65);
+        fight.Hero.State.InitAttackPower(Price);
         fight.Press(Key.R);
         fight.Step(Second / 2);
         fight.Press(Key.Space);
@@ -45,7 +47,7 @@ public class GadgetSkillTests
         fight.Press(Key.R);
         fight.Step(50);
         fight.Hero.CombatManager.ActiveSkills.InterruptAll();
-        Assert.Equal(35, fight.Hero.State.AttackPower.Value);
+        Assert.Equal(100 - Price, fight.Hero.State.AttackPower.Value);
 
         taken.Clear();
         fight.Hero.State.InitAttackPower(100);

@@ -1,3 +1,4 @@
+using Arena.Engine.Effects;
 using Arena.Game.Combat.Weapons;
 using Arena.Game.Levels.Enemies;
 using Arena.Game.Levels.Waves;
@@ -56,6 +57,17 @@ public class WeaponSkillTests
         _fight.Press(Key.MouseLeft);
         _fight.Press(Key.E);
         Assert.Equal(running, Hero.CombatManager.ActiveSkills.ActiveSkill?.Family);
+    }
+
+    [Theory]
+    [InlineData("Titan", true)]
+    [InlineData("Comet", false)]
+    public void A_weapon_on_the_floor_gleams_for_whoever_can_pick_it_up(string hero, bool gleams)
+    {
+        var fight = new Fight(hero);
+        var weapon = fight.AddEnemy("Punk", new(2, 2)).Weapons.DropCurrentWeapon(destroy: false, force: default)!;
+        fight.Step(Second);
+        Assert.Equal(gleams, weapon.Object.Require<EffectPlayer>().IsEnabled);
     }
 
     /// <summary>On its way round, the line passes over its owner and must leave him on his feet.</summary>

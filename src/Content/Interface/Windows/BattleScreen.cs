@@ -8,7 +8,7 @@ namespace Arena.Content.Interface.Windows;
 public static class BattleScreen
 {
     private const float ProgressWidth = 561;
-    private const int PowerBlocks = 5;
+    private const int PowerBlocks = 3;
     private const float Edge = 30;
     private const float ProgressEdge = 51;
 
@@ -22,7 +22,7 @@ public static class BattleScreen
         .Move("pauseBtn", y: Drop(0.08f, Edge));
 
     /// <summary>Printed dots that creep in from all four edges and leave the fight itself clear.</summary>
-    private static Sprite HurtRim { get; } = new("hurt rim", Painter: (painter, size) =>
+    private static Sprite Rim { get; } = new("rim", Painter: (painter, size) =>
     {
         const float step = 26;
         var depth = new Vector2(260, 150);
@@ -37,12 +37,12 @@ public static class BattleScreen
     private static void Build(SceneObject screen, InputType inputType)
     {
         screen.Put(Place.Fill());
-        var flash = screen.AddImage("blinkBG", Place.Fill(), HurtRim);
-        var blink = flash.Object.Add(new BlinkScreenEffect
-        {
-            BlinkBG = flash, ShowColor = Inks.Coral.WithAlpha(0.9f), HideColor = Inks.Coral.WithAlpha(0), Duration = 0.4f,
-        });
-        var player = AddPlayer(screen.Put("playerView", Place.UpperLeft(36, Edge, 520, 130)), blink);
+
+        // Some heroes heal a little with every blow: that may only breathe.
+        var heal = AddFlash(screen, "healBG", Inks.Green, 0.28f, 0.8f);
+        heal.Curve = Curve.Smooth((0, 0), (0.3f, 1), (1, 0));
+        var hurt = AddFlash(screen, "blinkBG", Inks.Coral, 0.9f, 0.4f);
+        var player = AddPlayer(screen.Put("playerView", Place.UpperLeft(36, Edge, 520, 130)), hurt, heal);
         var progress = screen.Put("progress", Place.Upper(ProgressEdge, ProgressWidth, 18));
         var bar = progress.AsBar(Inks.Sun, Inks.Orange).Value;
         bar.FillAmount = 0;
@@ -66,7 +66,16 @@ public static class BattleScreen
         });
     }
 
-    private static PlayerHealthBarView AddPlayer(SceneObject player, BlinkScreenEffect blink)
+    private static BlinkScreenEffect AddFlash(SceneObject screen, string name, Color color, float strength, float duration)
+    {
+        var rim = screen.AddImage(name, Place.Fill(), Rim);
+        return rim.Object.Add(new BlinkScreenEffect
+        {
+            BlinkBG = rim, ShowColor = color.WithAlpha(strength), HideColor = color.WithAlpha(0), Duration = duration,
+        });
+    }
+
+    private static PlayerHealthBarView AddPlayer(SceneObject player, BlinkScreenEffect hurt, BlinkScreenEffect heal)
     {
         var health = player.Put("health", Place.UpperLeft(138, 15, 339, 36)).AsBar(Tone.Green.Main, Tone.Green.Second, 6);
         var powerBar = player.Put("powerblocks", Place.UpperLeft(129, 69, 294, 19.5f));
@@ -75,7 +84,8 @@ public static class BattleScreen
         var portrait = player.AddImage("icon", Place.UpperLeft(0, 0, 126, 126), null);
         return player.Add(new PlayerHealthBarView
         {
-            HealthBar = health.AsHealthBar(), BlinkEffect = blink, PowerBar = powerBar, Powerblocks = power, Portrait = portrait,
+            HealthBar = health.AsHealthBar(), BlinkEffect = hurt, HealEffect = heal, PowerBar = powerBar, Powerblocks = power,
+            Portrait = portrait,
         });
     }
 

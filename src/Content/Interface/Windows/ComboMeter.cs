@@ -8,8 +8,10 @@ public static class ComboMeter
     private static ComboMeterSettings Settings { get; } = new()
     {
         AssetName = "combo meter",
-        DelayBeforeCompleteState = 3,
-        CompleteStateDuration = 1.4f,
+        DelayBeforeCompleteState = 4,
+
+        // New hits don't show meanwhile.
+        CompleteStateDuration = 0.6f,
         ValueColors = [new(0, Inks.Lemon), new(14, Color.FromHex(0xFFC24A)), new(29, Color.FromHex(0xFF9DC4))],
         CountLabelSettings = new(90, 132, 2.5f),
         HitsLabelSettings = new(39, 39, 0),

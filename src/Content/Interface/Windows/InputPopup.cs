@@ -11,10 +11,6 @@ public sealed class InputPopup
 {
     private const float AttackSize = 168;
     private const float SkillSize = 108;
-
-    /// <summary>Where the attack's middle lies, from the lower right corner.</summary>
-    private const float Corner = 162;
-
     private const float Orbit = 195;
     private const float OuterOrbit = 322;
 
@@ -29,7 +25,7 @@ public sealed class InputPopup
     {
         _settings = settings;
         Template = new("InputPopup", Build);
-        Skill = new("SkillInput", skill => AddSkill(skill.Put(Place.Center(SkillSize, SkillSize)), Tone.Purple));
+        Skill = new("SkillInput", skill => AddSkill(skill.Put(Place.Center(SkillSize * Scale, SkillSize * Scale)), Tone.Purple));
     }
 
     public Template Template { get; }
@@ -38,6 +34,12 @@ public sealed class InputPopup
     public Template Skill { get; }
 
     private bool IsKeyboard => _settings.InputType == InputType.KEYBOARD;
+
+    /// <summary>Who plays with keys only looks at the buttons, and would rather see the enemies behind them.</summary>
+    private float Scale => IsKeyboard ? 0.75f : 1;
+
+    /// <summary>Where the attack's middle lies, from the lower right corner.</summary>
+    private float Corner => IsKeyboard ? 130 : 162;
 
     /// <summary>The colour of a family's button.</summary>
     public static Tone ToneOf(string? family) => family switch
@@ -116,10 +118,11 @@ public sealed class InputPopup
         return ready;
     }
 
-    private static Place Around(float distance, float degrees, float size)
+    private Place Around(float distance, float degrees, float size)
     {
         var (sine, cosine) = MathF.SinCos(degrees * Angles.ToRadians);
-        return Place.At(Align.LowerRight, new(cosine * distance - Corner, sine * distance + Corner), size, size) with
+        distance *= Scale;
+        return Place.At(Align.LowerRight, new(cosine * distance - Corner, sine * distance + Corner), size * Scale, size * Scale) with
         {
             Pivot = Align.Center,
         };

@@ -1,6 +1,6 @@
 namespace Arena.Content.Interface.Windows;
 
-/// <summary>Asks a beaten hero to get up for an advertisement, or to try again.</summary>
+/// <summary>Asks a beaten hero to get up for an advertisement, or to begin the level anew from the lobby.</summary>
 public static class RespawnPopup
 {
     public static readonly Template Template = new("RespawnPopup", Build);
@@ -14,7 +14,7 @@ public static class RespawnPopup
         var watch = panel.Put("watchAdButton", Place.Upper(180, 510, 126))
             .AsProcessingButton(Tone.CallToAction, InterfaceTexts.RespawnRevive, 51, executesClick: true);
         watch.Parts.Favoured();
-        var retry = panel.Put("retryButton", Place.Upper(363, 450, 99)).AsButton(Tone.Purple, "", SignIcons.Again, 39)
+        var retry = panel.Put("retryButton", Place.Upper(363, 450, 99)).AsButton(Tone.Purple, "", SignIcons.Home, 39)
             .Saying(InterfaceTexts.RespawnRetry);
 
         // There is no revival without an advertisement.

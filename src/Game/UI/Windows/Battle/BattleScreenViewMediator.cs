@@ -13,12 +13,17 @@ public sealed class BattleScreenViewMediator(
     private PlayerHealthBarViewModel PlayerHealthBar => ViewModel.PlayerHealthBar;
     private PauseViewModel Pause => field ??= WindowModelsFactory.Build<PauseViewModel>(asSingle: true);
 
-    /// <summary>Opens the pause, or closes it when it lies on top. Decided in one place, so one press never does both.</summary>
+    private SettingsPopupViewModel Settings => field ??= WindowModelsFactory.Build<SettingsPopupViewModel>(asSingle: true);
+    private CameraSettingsPopupViewModel Camera => field ??= WindowModelsFactory.Build<CameraSettingsPopupViewModel>(asSingle: true);
+
+    /// <summary>Opens the pause, or closes what lies on top. Decided in one place, so one press never does both.</summary>
     public void Tick()
     {
         if (!world.Input.IsPressed(Key.Escape)) return;
         if (IsEnabled) OpenPause();
         else if (Pause.IsShown) Pause.PressClose.Execute();
+        else if (Settings.IsShown) Settings.PressClose.Execute();
+        else if (Camera.IsShown) Camera.PressClose.Execute();
     }
 
     protected override void OnInitialize() => On(ViewModel.OpenPause, OpenPause);

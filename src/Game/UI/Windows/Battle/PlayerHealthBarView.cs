@@ -9,6 +9,9 @@ public sealed class PlayerHealthBarView : ComponentViewBase<PlayerHealthBarViewM
     public required HealthBar HealthBar { get; init; }
     public BlinkScreenEffect? BlinkEffect { get; set; }
 
+    /// <summary>For a rise, which otherwise flashes like a wound.</summary>
+    public BlinkScreenEffect? HealEffect { get; set; }
+
     public SceneObject? PowerBar { get; set; }
 
     /// <summary>Filled one after the other.</summary>
@@ -25,7 +28,7 @@ public sealed class PlayerHealthBarView : ComponentViewBase<PlayerHealthBarViewM
         set
         {
             var isChange = _shownHealth is { } shown && shown != value;
-            if (isChange) BlinkEffect?.Blink();
+            if (isChange) (value > _shownHealth ? HealEffect ?? BlinkEffect : BlinkEffect)?.Blink();
             _shownHealth = value;
             HealthBar.SetHealth(value, instant: !isChange);
         }

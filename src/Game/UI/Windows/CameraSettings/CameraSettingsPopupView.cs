@@ -56,7 +56,11 @@ public sealed class CameraSettingsPopupView : PopupViewBase<CameraSettingsPopupV
         Model.UpdateSettings.Execute();
     }
 
-    protected override void OnBind() => OnClick(BackButton, Model.Back);
+    protected override void OnBind()
+    {
+        OnClick(BackButton, Model.Back);
+        Listen(Model.PressClose, BackButton.Click);
+    }
 
     private void UpdateDataInModel()
     {

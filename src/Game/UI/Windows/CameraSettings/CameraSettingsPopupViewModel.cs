@@ -7,6 +7,9 @@ public sealed class CameraSettingsPopupViewModel : PopupViewModelBase
 
     public IActionCommand Back { get; } = new ActionCommand();
 
+    /// <summary>For the key that closes the pause as well.</summary>
+    public IActionCommand PressClose { get; } = new ActionCommand();
+
     [DataBinding(nameof(CameraSettingsPopupView.TopOrbitHeight))]
     public IReactiveProperty<float> TopOrbitHeight { get; } = new ReactiveProperty<float>(0);
 

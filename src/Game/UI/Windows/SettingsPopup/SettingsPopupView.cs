@@ -29,6 +29,7 @@ public sealed class SettingsPopupView : PopupViewBase<SettingsPopupViewModel>
     protected override void OnBind()
     {
         OnClick(BackBtn, Model.Back);
+        Listen(Model.PressClose, BackBtn.Click);
         OnClick(RestorePurchasesBtn, Model.RestorePurchases);
         OnClick(ShowPrivacyPolicyBtn, Model.ShowPrivacyPolicy);
         OnClick(ShowCameraSettings, Model.ShowCameraSettings);

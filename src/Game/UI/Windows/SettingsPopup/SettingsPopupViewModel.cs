@@ -20,4 +20,7 @@ public sealed class SettingsPopupViewModel : PopupViewModelBase
     public IActionCommand ShowPrivacyPolicy { get; } = new ActionCommand();
     public IActionCommand ShowCameraSettings { get; } = new ActionCommand();
     public IActionCommand Back { get; } = new ActionCommand();
+
+    /// <summary>For the key that closes the pause as well.</summary>
+    public IActionCommand PressClose { get; } = new ActionCommand();
 }
