@@ -22,12 +22,22 @@ public class AttentionTests
     }
 
     [Fact]
-    public void Whoever_dodges_though_nobody_threatens_him_is_fair_game()
+    public void Whoever_dodges_though_nobody_threatens_him_is_fair_game_once_he_can_dodge_again()
     {
         var fight = new Fight("Lynx");
         fight.AddEnemy("Thug", new(0, 3));
         fight.Press(Key.Space);
+        var dodge = fight.Hero.CombatManager.ActiveSkills.AllSkills.Single(skill => skill.Family == Controls.Evade);
+        while (dodge.Status == SkillStatus.Running || dodge.Cooldown > 0)
+        {
+            Assert.False(IsFairGame(fight.Hero));
+            fight.Step(1);
+        }
+
+        fight.Step(1);
         Assert.True(IsFairGame(fight.Hero));
+        fight.Hero.TakeHit(Hits.Light(Move.Jab, 1));
+        Assert.False(IsFairGame(fight.Hero));
     }
 
     [Theory]

@@ -12,7 +12,7 @@ public static class CometHero
         OfferHeader = new("Express delivery", "Экспресс-доставка"),
         Physique = Physique.Light,
         LobbyPose = Move.LobbyHandsOnHips,
-        Growth = new() { PartsFrom = 32, PartsUntil = 46, BornAt = 22, Health = 143, Damage = 0.7f, CritChance = 12 },
+        Growth = new() { PartsFrom = 32, PartsUntil = 46, BornAt = 22, Health = 157, Damage = 0.74f, CritChance = 12 },
         Weapon = WeaponPresets.FistRockets,
         Abilities = () =>
         [
