@@ -1,4 +1,5 @@
 using Arena.Game.Levels.Enemies;
+using Arena.Game.Skills.Heroes.Melee;
 using Arena.Game.Skills.Passive;
 using Arena.Game.Units.Animation;
 using Arena.Game.Units.Signals;
@@ -20,6 +21,9 @@ internal sealed class Reflexes : PassiveSkillModel
     /// <summary>Seconds from a timely dodge to the blow that it avoids.</summary>
     private const float LastMoment = 0.25f;
 
+    /// <summary>From centre to centre: somebody who charges would have run into him.</summary>
+    private const float Touch = 1.8f;
+
     /// <summary>From the dodge that made a marksman miss to his shot.</summary>
     private const float ShotDelay = 0.6f;
 
@@ -37,9 +41,7 @@ internal sealed class Reflexes : PassiveSkillModel
     {
         private readonly AddAttributesModel _nervous = new() { Key = "nervous", Duration = SecondsOfNerves, Attributes = [Nervous] };
         private readonly List<WatchedEnemy> _watched = [];
-        private IDisposable? _threats;
-        private IDisposable? _dodges;
-        private IDisposable? _nerves;
+        private readonly List<IDisposable> _watches = [];
         private float _threat;
         private double _threatenedUntil;
         private IActiveSkill? _dodge;
@@ -53,21 +55,23 @@ internal sealed class Reflexes : PassiveSkillModel
         {
             Unit.Events.Subscribe<SkillStartSignal>(OnSkillStart);
             Unit.Events.Subscribe<TakeDamageSignal>(CalmDown);
-            _threats = Unit.World.Watches.AfterPhysics(FindThreat, OnThreat, Unit.Body.Transform);
-            _dodges = Unit.World.Watches.AfterPhysics(() => _dodge?.Status, _ => TryGiveBack(), Unit.Body.Transform);
-            _nerves = Unit.World.Watches.AfterPhysics(
-                () => _isVain && _dodge is { Status: not SkillStatus.Running, Cooldown: <= 0 }, LoseNerve, Unit.Body.Transform);
+            Watch(FindThreat, OnThreat);
+            Watch(() => _dodge?.Status, _ => TryGiveBack());
+            Watch(() => _isVain && _dodge is { Status: not SkillStatus.Running, Cooldown: <= 0 }, LoseNerve);
+            Watch(IsPassedByCharge, OnCharge);
         }
 
         protected override void DisableOnUnit()
         {
             Unit.Events.Unsubscribe<SkillStartSignal>(OnSkillStart);
             Unit.Events.Unsubscribe<TakeDamageSignal>(CalmDown);
-            _threats?.Dispose();
-            _dodges?.Dispose();
-            _nerves?.Dispose();
+            foreach (var watch in _watches) watch.Dispose();
+            _watches.Clear();
             LookAway();
         }
+
+        private void Watch<T>(Func<T> find, Action<T> onChange) =>
+            _watches.Add(Unit.World.Watches.AfterPhysics(find, onChange, Unit.Body.Transform));
 
         private void OnSkillStart(SkillStartSignal start)
         {
@@ -83,11 +87,30 @@ internal sealed class Reflexes : PassiveSkillModel
             var isDodged = called switch
             {
                 AnimatorEventsConfig.CHECK_FOR_HIT =>
-                    _dodge!.Status == SkillStatus.Running && Now < _dodgeTime + LastMoment && UnitUtils.DistanceBetweenCenters(Unit, enemy) < Near,
+                    _dodge!.Status == SkillStatus.Running && Now < _dodgeTime + LastMoment && IsNear(enemy),
                 AnimatorEventsConfig.SHOOT => Now < _dodgeTime + ShotDelay,
                 _ => false,
             };
-            if (!isDodged || !enemy.CombatManager.ActiveSkills.HasActive) return;
+            if (isDodged && enemy.CombatManager.ActiveSkills.HasActive) Praise();
+        }
+
+        /// <summary>A charge has no moment at which it hits.</summary>
+        private bool IsPassedByCharge()
+        {
+            for (var i = 0; i < _watched.Count; i++)
+                if (_watched[i].Enemy is var enemy && enemy.IsAlive() && enemy.CombatManager.ActiveSkills.ActiveSkill is RageRunSkill
+                    && UnitUtils.DistanceBetweenCenters(Unit, enemy) < Touch)
+                    return _dodge!.Status == SkillStatus.Running;
+            return false;
+        }
+
+        private void OnCharge(bool isPassed)
+        {
+            if (isPassed) Praise();
+        }
+
+        private void Praise()
+        {
             LookAway();
             _isTimely = true;
             CalmDown();
@@ -129,11 +152,12 @@ internal sealed class Reflexes : PassiveSkillModel
         private bool IsAnybodyAboutToStrike()
         {
             foreach (var enemy in Unit.CombatManager.EnemyAround)
-                if (UnitUtils.DistanceBetweenCenters(Unit, enemy) < Near
-                    && enemy.Body.Transform.Object.Get<EnemyController>()?.Bot.HasToken.Value == true)
+                if (IsNear(enemy) && enemy.Body.Transform.Object.Get<EnemyController>()?.Bot.HasToken.Value == true)
                     return true;
             return false;
         }
+
+        private bool IsNear(IUnit enemy) => UnitUtils.DistanceBetweenCenters(Unit, enemy) < Near;
 
         private void OnThreat(float threat)
         {
@@ -150,18 +174,19 @@ internal sealed class Reflexes : PassiveSkillModel
 
     private sealed class WatchedEnemy : IDisposable
     {
-        private readonly IUnit _enemy;
         private readonly Action<string> _listener;
 
         public WatchedEnemy(IUnit enemy, Action<IUnit, string> notice)
         {
-            (_enemy, _listener) = (enemy, called => notice(enemy, called));
+            (Enemy, _listener) = (enemy, called => notice(enemy, called));
             enemy.Animator.RegisterAnimatorEvent(_listener);
         }
 
+        public IUnit Enemy { get; }
+
         public void Dispose()
         {
-            if (_enemy.IsAlive()) _enemy.Animator.UnregisterAnimatorEvent(_listener);
+            if (Enemy.IsAlive()) Enemy.Animator.UnregisterAnimatorEvent(_listener);
         }
     }
 }

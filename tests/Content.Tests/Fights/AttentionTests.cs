@@ -22,6 +22,18 @@ public class AttentionTests
     }
 
     [Fact]
+    public void Whoever_lets_a_charge_pass_earns_power_too()
+    {
+        var fight = new Fight("Lynx");
+        var bull = fight.AddEnemy("Brute 2", new(0, 6));
+        bull.CombatManager.ActiveSkills.AllSkills[0].Use();
+        while (UnitUtils.DistanceBetweenCenters(bull, fight.Hero) > 2.5f) fight.Step(1);
+        fight.Press(Key.Space);
+        fight.Step(20);
+        Assert.True(fight.Hero.State.AttackPower.Value > 0);
+    }
+
+    [Fact]
     public void Whoever_dodges_though_nobody_threatens_him_is_fair_game_once_he_can_dodge_again()
     {
         var fight = new Fight("Lynx");
