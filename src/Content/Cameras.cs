@@ -12,9 +12,9 @@ public static class Cameras
     /// <summary>
     /// A hero who turns to somebody takes the view along only as far as needed: whoever loses sight of the others can't dodge them.
     /// </summary>
-    private const float WidestAngle = 55;
+    private const float WidestAngle = 45;
 
-    private static readonly Vector2 StillInView = new(0.8f, 0.9f);
+    private static readonly Vector2 StillInView = new(0.7f, 0.9f);
 
     /// <summary>Degrees, and share of the way from the lowest circle to the highest, for 1 of the rotation pad.</summary>
     private static readonly Vector2 TurnPerInput = new(2, 0.07f);

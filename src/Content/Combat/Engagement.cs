@@ -5,7 +5,8 @@ namespace Arena.Content.Combat;
 
 /// <summary>
 /// Whoever uses the attack button on an enemy within his reach is engaged for a few seconds. At a hero who isn't, others leap. He gets the
-/// same time after a hit that he takes, after an ultimate or a finisher, whose victims lie far away, and when the first enemy comes.
+/// same time after such a leap, after any hit that he takes, after an ultimate or a finisher, whose victims lie far away, and when the first
+/// enemy comes.
 /// </summary>
 internal sealed class Engagement : PassiveSkillModel
 {
@@ -31,7 +32,7 @@ internal sealed class Engagement : PassiveSkillModel
             Unit.Events.Subscribe<SkillStartSignal>(OnSkillStart);
             Unit.Events.Subscribe<TakeDamageSignal>(Engage);
             _watch = Unit.World.Watches.AfterPhysics(
-                () => (combat.EnemyAround.Count > 0, combat.ActiveSkills.ActiveSkill?.Family == SkillFamilies.Ultimate),
+                () => (combat.EnemyAround.Count > 0, combat.ActiveSkills.ActiveSkill?.Family == SkillFamilies.Ultimate, IsLeaptAt()),
                 _ => Engage(), Unit.Body.Transform);
         }
 
@@ -45,6 +46,15 @@ internal sealed class Engagement : PassiveSkillModel
         private void OnSkillStart(SkillStartSignal start)
         {
             if (start.Skill.Family == SkillFamilies.Attack && !_isOutOfReach.IsPassed(Unit)) Engage();
+        }
+
+        private bool IsLeaptAt()
+        {
+            var enemies = Unit.CombatManager.EnemyAround;
+            for (var i = 0; i < enemies.Count; i++)
+                if (enemies[i].IsAlive() && enemies[i].CombatManager.ActiveSkills.ActiveSkill?.Key == FlyingKick.CatchingUp)
+                    return true;
+            return false;
         }
 
         private void Engage() => Unit.CombatManager.PassiveSkills.Add(_engaged);

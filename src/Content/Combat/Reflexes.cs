@@ -1,4 +1,3 @@
-using Arena.Game.Levels.Enemies;
 using Arena.Game.Skills.Heroes.Melee;
 using Arena.Game.Skills.Passive;
 using Arena.Game.Units.Animation;
@@ -8,12 +7,11 @@ namespace Arena.Content.Combat;
 
 /// <summary>
 /// What becomes of a dodge. Whoever dodges at the last moment, so that the blow or the shot passes him, gathers attack power and can dodge
-/// again at once. Whoever dodges though nobody threatens him is fair game as soon as he can dodge again, so that he can still save himself.
+/// again at once. Any other dodge costs some of that power.
 /// </summary>
 internal sealed class Reflexes : PassiveSkillModel
 {
-    private const int PowerOfTimelyDodge = 20;
-    private const float SecondsOfNerves = 3;
+    private const int PowerOfTimelyDodge = 26, PriceOfOthers = 9;
 
     /// <summary>From centre to centre: a blow so near was meant for him.</summary>
     private const float Near = 3.5f;
@@ -27,44 +25,28 @@ internal sealed class Reflexes : PassiveSkillModel
     /// <summary>From the dodge that made a marksman miss to his shot.</summary>
     private const float ShotDelay = 0.6f;
 
-    /// <summary>So long after an attack a dodge may still answer it: the player needs time to react, and a bottle to land.</summary>
-    private const float ReactionTime = 0.6f, FlightTime = 2;
-
-    private static readonly UnitAttribute Nervous = new(nameof(Nervous));
-
-    public static IUnitCondition IsNervous { get; } =
-        new UnitAttributesCondition(new AttributesCondition(Nervous, AttributeConditionOperator.Included));
-
     public override IPassiveSkill CreateSkill(IUnit unit) => new Skill(unit, this);
 
     private sealed class Skill(IUnit unit, Reflexes model) : AbstractPassiveSkill(unit, model)
     {
-        private readonly AddAttributesModel _nervous = new() { Key = "nervous", Duration = SecondsOfNerves, Attributes = [Nervous] };
         private readonly List<WatchedEnemy> _watched = [];
         private readonly List<IDisposable> _watches = [];
-        private float _threat;
-        private double _threatenedUntil;
         private IActiveSkill? _dodge;
         private double _dodgeTime;
         private bool _isTimely;
-        private bool _isVain;
 
         private double Now => Unit.World.Clock.Time;
 
         protected override void EnableOnUnit()
         {
             Unit.Events.Subscribe<SkillStartSignal>(OnSkillStart);
-            Unit.Events.Subscribe<TakeDamageSignal>(CalmDown);
-            Watch(FindThreat, OnThreat);
-            Watch(() => _dodge?.Status, _ => TryGiveBack());
-            Watch(() => _isVain && _dodge is { Status: not SkillStatus.Running, Cooldown: <= 0 }, LoseNerve);
+            Watch(() => _dodge?.Status == SkillStatus.Running, OnDodge);
             Watch(IsPassedByCharge, OnCharge);
         }
 
         protected override void DisableOnUnit()
         {
             Unit.Events.Unsubscribe<SkillStartSignal>(OnSkillStart);
-            Unit.Events.Unsubscribe<TakeDamageSignal>(CalmDown);
             foreach (var watch in _watches) watch.Dispose();
             _watches.Clear();
             LookAway();
@@ -76,7 +58,6 @@ internal sealed class Reflexes : PassiveSkillModel
         private void OnSkillStart(SkillStartSignal start)
         {
             if (start.Skill.Family != Controls.Evade) return;
-            _isVain = _threat == 0 && Now > _threatenedUntil && !IsAnybodyAboutToStrike();
             LookAway();
             (_dodge, _dodgeTime, _isTimely) = (start.Skill, Now, false);
             foreach (var enemy in Unit.CombatManager.EnemyAround) _watched.Add(new(enemy, Notice));
@@ -113,22 +94,16 @@ internal sealed class Reflexes : PassiveSkillModel
         {
             LookAway();
             _isTimely = true;
-            CalmDown();
             TryGiveBack();
             Unit.State.ReceiveAttackPower(PowerOfTimelyDodge);
             Unit.Animator.CreateAndPlayEffect(BodyEffects.Saying(BodyEffects.Missed));
         }
 
-        private void LoseNerve(bool isDue)
+        private void OnDodge(bool isRunning)
         {
-            if (isDue) Unit.CombatManager.PassiveSkills.Add(_nervous);
-        }
-
-        /// <summary>One leap is enough, whether it has hit or missed.</summary>
-        private void CalmDown()
-        {
-            _isVain = false;
-            Unit.CombatManager.PassiveSkills.Remove(_nervous);
+            if (isRunning || _dodge is null) return;
+            TryGiveBack();
+            if (!_isTimely) Unit.State.SpendAttackPower(PriceOfOthers);
         }
 
         /// <summary>Not in the middle of it: what has never been used isn't running.</summary>
@@ -137,33 +112,7 @@ internal sealed class Reflexes : PassiveSkillModel
             if (_isTimely && _dodge!.Status != SkillStatus.Running) _dodge.Reset();
         }
 
-        /// <summary>Returns for how long a dodge will still answer what enemies are doing, or 0 if they are doing nothing.</summary>
-        private float FindThreat()
-        {
-            var (enemies, longest) = (Unit.CombatManager.EnemyAround, 0f);
-            for (var i = 0; i < enemies.Count; i++)
-                if (enemies[i].IsAlive() && enemies[i].CombatManager.ActiveSkills.ActiveSkill is { } skill
-                    && (skill.IsRange || UnitUtils.DistanceBetweenCenters(Unit, enemies[i]) < Math.Max(Near, skill.UsageRange.Y)))
-                    longest = Math.Max(longest, skill.IsRange ? FlightTime : ReactionTime);
-            return longest;
-        }
-
-        /// <summary>Whoever is marked may be dodged, even if the player was too early.</summary>
-        private bool IsAnybodyAboutToStrike()
-        {
-            foreach (var enemy in Unit.CombatManager.EnemyAround)
-                if (IsNear(enemy) && enemy.Body.Transform.Object.Get<EnemyController>()?.Bot.HasToken.Value == true)
-                    return true;
-            return false;
-        }
-
         private bool IsNear(IUnit enemy) => UnitUtils.DistanceBetweenCenters(Unit, enemy) < Near;
-
-        private void OnThreat(float threat)
-        {
-            _threatenedUntil = Math.Max(_threatenedUntil, Now + _threat);
-            _threat = threat;
-        }
 
         private void LookAway()
         {

@@ -28,9 +28,9 @@ public static class AttackTokens
             new() { GroupId = Boss, Priority = 3, MaxAttackers = 1, TokenCooldown = 0.5f, TakeBackTokenCooldown = 0.3f },
 
             // They don't queue behind the light ones, but take turns: two hammers in a row would keep the hero down for good.
-            new() { GroupId = Heavy, Priority = 2, MaxAttackers = 1, TokenCooldown = 2, TakeBackTokenCooldown = 0.3f },
-            new() { GroupId = Melee, Priority = 1, MaxAttackers = attackers, TokenCooldown = 0.6f, TakeBackTokenCooldown = 0.5f },
-            new() { GroupId = Ranged, MaxAttackers = marksmen, TokenCooldown = 1.5f, TakeBackTokenCooldown = 1 },
+            new() { GroupId = Heavy, Priority = 2, MaxAttackers = 1, TokenCooldown = 2.5f, TakeBackTokenCooldown = 0.3f },
+            new() { GroupId = Melee, Priority = 1, MaxAttackers = attackers, TokenCooldown = 1, TakeBackTokenCooldown = 0.5f },
+            new() { GroupId = Ranged, MaxAttackers = marksmen, TokenCooldown = 2, TakeBackTokenCooldown = 1 },
         ],
     };
 }

@@ -18,7 +18,6 @@ public class AttentionTests
 
         var dodge = fight.Hero.CombatManager.ActiveSkills.AllSkills.Single(skill => skill.Family == Controls.Evade);
         Assert.Equal((isTimely, isTimely), (fight.Hero.State.AttackPower.Value > 0, dodge.Cooldown == 0));
-        Assert.False(IsFairGame(fight.Hero));
     }
 
     [Fact]
@@ -31,25 +30,6 @@ public class AttentionTests
         fight.Press(Key.Space);
         fight.Step(20);
         Assert.True(fight.Hero.State.AttackPower.Value > 0);
-    }
-
-    [Fact]
-    public void Whoever_dodges_though_nobody_threatens_him_is_fair_game_once_he_can_dodge_again()
-    {
-        var fight = new Fight("Lynx");
-        fight.AddEnemy("Thug", new(0, 3));
-        fight.Press(Key.Space);
-        var dodge = fight.Hero.CombatManager.ActiveSkills.AllSkills.Single(skill => skill.Family == Controls.Evade);
-        while (dodge.Status == SkillStatus.Running || dodge.Cooldown > 0)
-        {
-            Assert.False(IsFairGame(fight.Hero));
-            fight.Step(1);
-        }
-
-        fight.Step(1);
-        Assert.True(IsFairGame(fight.Hero));
-        fight.Hero.TakeHit(Hits.Light(Move.Jab, 1));
-        Assert.False(IsFairGame(fight.Hero));
     }
 
     [Theory]
@@ -72,6 +52,4 @@ public class AttentionTests
         batter.TakeHit(hit);
         Assert.Equal(throwsDown, !batter.CombatManager.ActiveSkills.HasActive);
     }
-
-    private static bool IsFairGame(IUnit hero) => hero.State.Attributes.Has(new UnitAttribute("Nervous"));
 }

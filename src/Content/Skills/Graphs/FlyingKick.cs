@@ -13,6 +13,9 @@ namespace Arena.Content.Skills.Graphs;
 /// <summary>An enemy crouches, marks the hero and leaps at him. Running does not shake him off; an evade, a leap or a blow does.</summary>
 internal static class FlyingKick
 {
+    /// <summary>Key of the leap at a runaway.</summary>
+    public const string CatchingUp = "catch up";
+
     public const float Crouch = 0.55f;
     public const float Flight = DangerMark.Seconds - Crouch;
 
@@ -28,22 +31,20 @@ internal static class FlyingKick
     };
 
     /// <summary>
-    /// For others than acrobats: they leap only at a hero who keeps away and strikes nobody, or dodges when nobody threatens him, and tell
-    /// him what they think of that. Whoever runs in circles while his skills cool down would win otherwise, and so would blind dodges.
+    /// For others than acrobats: they leap only at a hero who keeps away and strikes nobody, one at a time, and tell him what they think of
+    /// that. Whoever runs in circles while his skills cool down would win otherwise.
     /// </summary>
     public static ContextBasedSkillModel AtRunaway()
     {
         const float nearest = 1.3f, damage = 28;
         var model = Model(damage);
-        model.Key = "catch up";
+        model.Key = CatchingUp;
         model.Context = Graph(damage, isTaunting: true);
         model.Cooldown = 2.5f;
         model.UsageRange = new(nearest, 8);
         model.SearchConfig = Searches.SomebodyInSight(nearest, 9, halfAngle: 180);
         model.SearchConfig.TargetConditions =
-            new UnitAndCondition(
-                model.SearchConfig.TargetConditions, new NobodyWithin(nearest),
-                new UnitOrCondition(Engagement.Missing, Reflexes.IsNervous));
+            new UnitAndCondition(model.SearchConfig.TargetConditions, new NobodyWithin(nearest), Engagement.Missing);
         return model;
     }
 
