@@ -17,7 +17,7 @@ public static class Brute
         Health = 140,
         Damage = 1.2f,
         Weapon = null,
-        Skills = () => [EnemyAttacks.Smash("smash", cooldown: 2.5f, Finisher(Move.HugeHammer, 17), Heavy(Move.Backhand, 6))],
+        Skills = () => [EnemyAttacks.Smash("smash", cooldown: 2.5f, Finisher(Move.HugeHammer, 19), Heavy(Move.Backhand, 4))],
         Passives = () => Temper(blows: 3),
         AI = new(EnemyTrees.Fighter, EnemyTactics.Heavyweight, WalkSpeed: 1.7f, RunSpeed: 3.4f)
         {

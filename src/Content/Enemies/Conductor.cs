@@ -42,11 +42,11 @@ public static class Conductor
         [
             Thunder.Circle("tutti", damage: 15, cooldown: 14),
             Thunder.Row("solo", damage: 14, cooldown: 9),
-            Strike("wand", Heavy(Move.SlowBackhand, 10).Sounding(Sfx.HitBat), Heavy(Move.ClubBackswing, 9).Sounding(Sfx.HitBat)),
+            Strike("wand", Heavy(Move.SlowBackhand, 12).Sounding(Sfx.HitBat), Heavy(Move.ClubBackswing, 7).Sounding(Sfx.HitBat)),
         ],
         [
             Thunder.Circle("finale", damage: 17, cooldown: 10),
             Thunder.Row("solo", damage: 15, cooldown: 6),
-            Strike("wand", Heavy(Move.SlowBackhand, 10).Sounding(Sfx.HitBat), Heavy(Move.ClubBackswing, 9).Sounding(Sfx.HitBat)),
+            Strike("wand", Heavy(Move.SlowBackhand, 12).Sounding(Sfx.HitBat), Heavy(Move.ClubBackswing, 7).Sounding(Sfx.HitBat)),
         ]);
 }

@@ -15,7 +15,7 @@ public static class Hood
         Health = 60,
         Damage = 1,
         Weapon = null,
-        Skills = () => [EnemyAttacks.Strike("one two", Light(Move.WideHook, 6).Grazing(), Light(Move.Cross, 5)), Evades.OfEnemy()],
+        Skills = () => [EnemyAttacks.Strike("one two", Light(Move.WideHook, 8).Grazing(), Light(Move.Cross, 3)), Evades.OfEnemy()],
         AI = new(EnemyTrees.HitAndRun, EnemyTactics.Prowler, WalkSpeed: 2.4f, RunSpeed: 5)
         {
             AttackDelay = new(0.8f, 2),

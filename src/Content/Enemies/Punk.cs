@@ -37,7 +37,7 @@ public static class Punk
             FlyingKick.AtRunaway(),
             .. EnemyAttacks.Armed(
                 EnemyAttacks.Strike(
-                    "baton", Heavy(Move.SlowBackhand, 9).Sounding(Sfx.HitMetal), Heavy(Move.Haymaker, 9).Sounding(Sfx.HitMetal)),
+                    "baton", Heavy(Move.SlowBackhand, 12).Sounding(Sfx.HitMetal), Heavy(Move.Haymaker, 6).Sounding(Sfx.HitMetal)),
                 Light(Move.WideHook, 5)),
         ],
         Passives = () => [EnemyAttacks.StrikingBack()],

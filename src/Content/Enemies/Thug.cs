@@ -35,7 +35,7 @@ public static class Thug
         [
             FlyingKick.AtRunaway(),
             .. EnemyAttacks.Armed(
-                EnemyAttacks.Strike("bat", Heavy(Move.BigSwing, 9).Sounding(Sfx.HitBat), Heavy(Move.Backhand, 8).Sounding(Sfx.HitBat)),
+                EnemyAttacks.Strike("bat", Heavy(Move.BigSwing, 12).Sounding(Sfx.HitBat), Heavy(Move.Backhand, 5).Sounding(Sfx.HitBat)),
                 Light(Move.WideHook, 5)),
         ],
         Passives = () => [EnemyAttacks.StrikingBack()],

@@ -6,10 +6,10 @@ namespace Arena.Content.Progress;
 internal static class EnemyGrowth
 {
     private const int LevelsPerStep = 5, Steps = 25;
-    private const float HealthPerLevel = 0.032f, DamagePerLevel = 0.03f;
+    private const float HealthPerLevel = 0.032f, DamagePerLevel = 0.024f;
 
     /// <summary>A hero is soon himself again after a blow, so each one has to count.</summary>
-    private const float DamageOfBlows = 1.4f;
+    private const float DamageOfBlows = 1.51f;
 
     public static EnemySetConfig Create() => [.. EnemyList.All.Select(ConfigOf)];
 

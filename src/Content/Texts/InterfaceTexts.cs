@@ -68,8 +68,8 @@ public static class InterfaceTexts
             "Loading.Tip.Evade", "A sign over an enemy means he is about to strike. Dodge with Space.",
             "Знак над врагом: он вот-вот ударит. Увернись пробелом."), []),
         (Table.Add(
-            "Loading.Tip.Timing", "Dodge at the last moment: it charges your power, and you can dodge again at once.",
-            "Уворачивайся в последний миг: копится сила, и сразу можно увернуться снова."), []),
+            "Loading.Tip.Timing", "A dodge at the last moment charges your power, and you can dodge again at once. Any other costs power.",
+            "Уворот в последний миг даёт силу, и сразу можно увернуться снова. Любой другой тратит силу."), []),
         (Table.Add(
             "Loading.Tip.StrikingBack", "Who shouts ENOUGH! strikes back. Dodge, use a skill or finish your combo.",
             "Кто кричит ENOUGH!, бьёт в ответ. Увернись, примени приём или закончи серию."), []),

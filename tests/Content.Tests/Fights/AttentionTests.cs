@@ -7,9 +7,11 @@ public class AttentionTests
     [Theory]
     [InlineData(30, true)]
     [InlineData(5, false)]
-    public void A_dodge_at_the_last_moment_earns_power_and_the_next_dodge(int frames, bool isTimely)
+    public void A_dodge_at_the_last_moment_earns_power_and_the_next_dodge_any_other_costs_power(int frames, bool isTimely)
     {
+        const int power = 50;
         var fight = new Fight("Lynx");
+        fight.Hero.State.ReceiveAttackPower(power);
         var thug = fight.AddEnemy("Thug", new(0, 1.4f));
         thug.CombatManager.ActiveSkills.AllSkills[0].Use();
         fight.Step(frames);
@@ -17,7 +19,7 @@ public class AttentionTests
         fight.Step(40);
 
         var dodge = fight.Hero.CombatManager.ActiveSkills.AllSkills.Single(skill => skill.Family == Controls.Evade);
-        Assert.Equal((isTimely, isTimely), (fight.Hero.State.AttackPower.Value > 0, dodge.Cooldown == 0));
+        Assert.Equal((isTimely ? 1 : -1, isTimely), (Math.Sign(fight.Hero.State.AttackPower.Value - power), dodge.Cooldown == 0));
     }
 
     [Fact]

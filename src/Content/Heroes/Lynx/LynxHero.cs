@@ -11,7 +11,7 @@ public static class LynxHero
         Name = new("Lynx", "Рысь"),
         Physique = Physique.Light,
         LobbyPose = Move.LobbyArmsFolded,
-        Growth = new() { Health = 149, CritChance = 8 },
+        Growth = new() { Health = 153, CritChance = 8 },
         Abilities = () => [Ability.Combo(Combo()), Ability.Evade(Evades.OfHero(9)), .. WeaponSkills.OfHero()],
         Skills =
         [
