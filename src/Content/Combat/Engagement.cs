@@ -5,8 +5,8 @@ namespace Arena.Content.Combat;
 
 /// <summary>
 /// Whoever uses the attack button on an enemy within his reach is engaged for a few seconds. At a hero who isn't, others leap. He gets the
-/// same time after such a leap, after any hit that he takes, after an ultimate or a finisher, whose victims lie far away, and when the first
-/// enemy comes.
+/// same time after such a leap, after any hit that he takes, when the first enemy comes, and after an ultimate or a finisher, whose victims
+/// lie far away.
 /// </summary>
 internal sealed class Engagement : PassiveSkillModel
 {

@@ -13,10 +13,10 @@ public static class TitanHero
         Physique = Physique.Heavy,
         LobbyPose = Move.LobbyKnuckles,
         Rope = RopeStyle.Hawser,
-        Growth = new() { PartsFrom = 19, PartsUntil = 30, BornAt = 16, Health = 104, Damage = 0.96f, CritChance = 3 },
+        Growth = new() { PartsFrom = 19, PartsUntil = 30, BornAt = 16, Damage = 1.02f, CritChance = 3 },
         Abilities = () =>
         [
-            Ability.Combo(Combo()), RunUp.With(Heavy(Move.HeadButt, 14)), Ability.Evade(Evades.OfHero(7)),
+            Ability.Combo(Combo()), RunUp.With(Heavy(Move.HeadButt, 14)), Ability.Evade(Evades.OfHero(7.5f)),
             .. WeaponSkills.OfHero(),
         ],
         Skills =
