@@ -18,7 +18,7 @@ public static class Conductor
         Physique = Physique.Light,
         Type = EnemyType.Melee,
         Health = 400,
-        Damage = 0.95f,
+        Damage = 0.88f,
         Weapon = null,
         Skills = () => [Evades.OfEnemy()],
         Passives = () => [new AddAttributesModel { Key = "poised", Attributes = [DamageChains.Unshakable] }],

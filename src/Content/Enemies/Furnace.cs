@@ -15,7 +15,7 @@ public static class Furnace
         Physique = Physique.Heavy,
         Type = EnemyType.Melee,
         Health = 360,
-        Damage = 0.85f,
+        Damage = 0.78f,
         Weapon = null,
         Skills = () => [],
         // Not a stage's: between two stages a rope could pull or throw him.

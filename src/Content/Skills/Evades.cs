@@ -31,7 +31,7 @@ internal static class Evades
     {
         Key = "evade",
         SkillFamily = Controls.Evade,
-        Cooldown = 2,
+        Cooldown = 2.5f,
         BreakPriority = Priorities.Evade,
         SearchConfig = Searches.Anybody(3),
         MoveSpeed = speed,

@@ -24,15 +24,17 @@ public static class BananaPeel
         Abilities = () => [Ability.Evade(Model())],
     };
 
-    /// <summary>Only with somebody in the way whose legs can be taken away. Otherwise the ordinary dodge takes over.</summary>
+    /// <summary>
+    /// Only with somebody in the way whose legs can be taken away, which a brute's can't. Otherwise the ordinary dodge takes over.
+    /// </summary>
     private static EvadeSkillModel Model()
     {
         var evade = Evades.OfHero(9.5f);
         evade.Key = "banana peel";
-        evade.SearchConfig = Searches.SomebodyInTheWay(3);
+        evade.SearchConfig = Searches.SomebodyInTheWay(3).Without(DamageChains.Stubborn, DamageChains.Unshakable);
         evade.AngleEvasions = []; // he also turns round to dive at an enemy behind him
         evade.ForwardEvadeTargetAnimation = Play(Move.EvadeForward);
-        evade.ForwardEvadeTargetReaction = Special(Move.EvadeForward, 14, Outcomes.Trip());
+        evade.ForwardEvadeTargetReaction = Special(Move.EvadeForward, 9, Outcomes.Trip());
         return evade;
     }
 }

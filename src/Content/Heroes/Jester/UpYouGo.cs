@@ -39,5 +39,5 @@ public static class UpYouGo
         BonusEffectUnderFeet = SlamEffects.Fanfare.Name,
     };
 
-    private static DamageObject Kick() => MeleeSkills.Launching(Move.CancanKick, 25);
+    private static DamageObject Kick() => MeleeSkills.Launching(Move.CancanKick, 21);
 }
