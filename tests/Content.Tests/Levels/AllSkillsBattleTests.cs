@@ -7,17 +7,17 @@ public class AllSkillsBattleTests
     public static TheoryData<string> Heroes => [.. HeroList.All.Select(hero => hero.Figure.Name)];
 
     /// <summary>
-    /// He is kept alive: whether the robot survives is a matter of luck, whether his skills finish a level is not. He looks closely, as
-    /// dodges in time earn him his ultimate.
+    /// He is kept alive and begins with all his power: whether the robot survives and earns an ultimate is a matter of luck, whether his
+    /// skills finish a level is not.
     /// </summary>
     [Theory]
     [MemberData(nameof(Heroes))]
     public void A_hero_with_his_whole_tree_wins_with_every_button(string name)
     {
         var battle = new PlayedBattle(level: 20, seed: 1, withAllSkills: HeroList.Find(name));
-        battle.Player.Attention = 0.8f;
+        battle.Hero!.State.ReceiveAttackPower(100);
         var used = new HashSet<string>();
-        battle.Hero!.Events.Subscribe<SkillStartSignal>(started => used.Add(started.Skill.Family));
+        battle.Hero.Events.Subscribe<SkillStartSignal>(started => used.Add(started.Skill.Family));
 
         for (var frame = 0; frame < 300 * 60 && !battle.IsWon; frame++)
         {

@@ -191,10 +191,15 @@ public class GadgetSkillTests
         return Assert.IsAssignableFrom<IActiveSkill>(skills.ActiveSkill);
     }
 
+    /// <summary>He is healed after each, so that he lives to feel them all.</summary>
     private static List<DamageObject> HitsOn(IUnit unit)
     {
         var hits = new List<DamageObject>();
-        unit.Events.Subscribe<TakeDamageSignal>(_ => hits.Add(unit.Stats.LastHit!.Damage));
+        unit.Events.Subscribe<TakeDamageSignal>(_ =>
+        {
+            hits.Add(unit.Stats.LastHit!.Damage);
+            unit.Health.Receive(1000);
+        });
         return hits;
     }
 
