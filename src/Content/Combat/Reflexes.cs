@@ -11,7 +11,7 @@ namespace Arena.Content.Combat;
 /// </summary>
 internal sealed class Reflexes : PassiveSkillModel
 {
-    private const int PowerOfTimelyDodge = 33, PriceOfOthers = 9;
+    private const int PowerOfTimelyDodge = 34, PriceOfOthers = 9;
 
     /// <summary>From centre to centre: a blow so near was meant for him.</summary>
     private const float Near = 3.5f;

@@ -23,7 +23,7 @@ public static class Supernova
             Id,
             Opener(Move.NovaIgnition),
             Light(Move.NovaFlurry, 3).Around(1.7f, ahead: 1.2f),
-            Finale(Move.NovaBurst, 42).Around(4.4f)),
+            Finale(Move.NovaBurst, 52).Around(4.4f)),
         Demo = Ultimates.Demo,
         CutIn = new(Move.NovaIgnition) { Side = 70, Height = 2.6f, Distance = 5.6f },
     };
