@@ -21,6 +21,8 @@ internal sealed class Engagement : PassiveSkillModel
 
     private sealed class Skill(IUnit unit, Engagement model) : AbstractPassiveSkill(unit, model)
     {
+        private static readonly string LeapAtRunaway = FlyingKick.AtRunaway().SkillName;
+
         private readonly AddAttributesModel _engaged = new() { Key = "engaged", Duration = Seconds, Attributes = [Engaged] };
         private readonly IUnitCondition _isOutOfReach = new NobodyWithin(Combos.HeroReach);
 
@@ -52,7 +54,7 @@ internal sealed class Engagement : PassiveSkillModel
         {
             var enemies = Unit.CombatManager.EnemyAround;
             for (var i = 0; i < enemies.Count; i++)
-                if (enemies[i].IsAlive() && enemies[i].CombatManager.ActiveSkills.ActiveSkill?.Key == FlyingKick.CatchingUp)
+                if (enemies[i].IsAlive() && enemies[i].CombatManager.ActiveSkills.ActiveSkill?.Key == LeapAtRunaway)
                     return true;
             return false;
         }

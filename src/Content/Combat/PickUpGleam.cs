@@ -18,8 +18,9 @@ internal sealed class PickUpGleam : Component, IUpdate
 
     private static bool CanPickUp(IUnit hero)
     {
-        foreach (var skill in hero.CombatManager.ActiveSkills.AllSkills)
-            if (skill.Family == SkillFamilies.Interaction)
+        var skills = hero.CombatManager.ActiveSkills.AllSkills;
+        for (var i = 0; i < skills.Count; i++)
+            if (skills[i].Family == SkillFamilies.Interaction)
                 return true;
         return false;
     }

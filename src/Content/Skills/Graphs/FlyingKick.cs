@@ -13,9 +13,6 @@ namespace Arena.Content.Skills.Graphs;
 /// <summary>An enemy crouches, marks the hero and leaps at him. Running does not shake him off; an evade, a leap or a blow does.</summary>
 internal static class FlyingKick
 {
-    /// <summary>Key of the leap at a runaway.</summary>
-    public const string CatchingUp = "catch up";
-
     public const float Crouch = 0.55f;
     public const float Flight = DangerMark.Seconds - Crouch;
 
@@ -38,7 +35,7 @@ internal static class FlyingKick
     {
         const float nearest = 1.3f, damage = 28;
         var model = Model(damage);
-        model.Key = CatchingUp;
+        model.Key = "catch up";
         model.Context = Graph(damage, isTaunting: true);
         model.Cooldown = 2.5f;
         model.UsageRange = new(nearest, 8);
