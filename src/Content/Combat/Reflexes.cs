@@ -68,7 +68,7 @@ internal sealed class Reflexes : PassiveSkillModel
             var isDodged = called switch
             {
                 AnimatorEventsConfig.CHECK_FOR_HIT =>
-                    _dodge!.Status == SkillStatus.Running && Now < _dodgeTime + LastMoment && IsNear(enemy),
+                    _dodge!.Status == SkillStatus.Running && Now < _dodgeTime + LastMoment && IsWithin(Near, enemy),
                 AnimatorEventsConfig.SHOOT => Now < _dodgeTime + ShotDelay,
                 _ => false,
             };
@@ -80,7 +80,7 @@ internal sealed class Reflexes : PassiveSkillModel
         {
             for (var i = 0; i < _watched.Count; i++)
                 if (_watched[i].Enemy is var enemy && enemy.IsAlive() && enemy.CombatManager.ActiveSkills.ActiveSkill is RageRunSkill
-                    && UnitUtils.DistanceBetweenCenters(Unit, enemy) < Touch)
+                    && IsWithin(Touch, enemy))
                     return _dodge!.Status == SkillStatus.Running;
             return false;
         }
@@ -112,7 +112,7 @@ internal sealed class Reflexes : PassiveSkillModel
             if (_isTimely && _dodge!.Status != SkillStatus.Running) _dodge.Reset();
         }
 
-        private bool IsNear(IUnit enemy) => UnitUtils.DistanceBetweenCenters(Unit, enemy) < Near;
+        private bool IsWithin(float distance, IUnit enemy) => UnitUtils.DistanceBetweenCenters(Unit, enemy) < distance;
 
         private void LookAway()
         {

@@ -19,7 +19,7 @@ public static class InterfaceTexts
     public static readonly string RespawnHint = Table.Add(
         "Respawn.Hint", "Watch an ad and fight on with full health.", "Посмотри рекламу и бейся с полным здоровьем.");
     public static readonly string RespawnRevive = Table.Add("Respawn.Revive", "GET UP!", "ВСТАТЬ!");
-    public static readonly string RespawnRetry = Table.Add("Respawn.Retry", "TO THE LOBBY", "В ЛОББИ");
+    public static readonly string RespawnLeave = Table.Add("Respawn.Leave", "TO THE LOBBY", "В ЛОББИ");
     public static readonly string HoldForFinisher = Table.Add("Battle.Finisher", "HOLD: FINISHER", "ДЕРЖИ: ДОБИВАНИЕ");
     public static readonly string NextWave = Table.Add("Battle.NextWave", "HERE COME MORE!", "ИДУТ ЕЩЁ!");
     public static readonly string Hit = Table.Add("Hit", "Hit", "УДАР");

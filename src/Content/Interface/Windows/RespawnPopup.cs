@@ -15,7 +15,7 @@ public static class RespawnPopup
             .AsProcessingButton(Tone.CallToAction, InterfaceTexts.RespawnRevive, 51, executesClick: true);
         watch.Parts.Favoured();
         var retry = panel.Put("retryButton", Place.Upper(363, 450, 99)).AsButton(Tone.Purple, "", SignIcons.Home, 39)
-            .Saying(InterfaceTexts.RespawnRetry);
+            .Saying(InterfaceTexts.RespawnLeave);
 
         // There is no revival without an advertisement.
         var respawn = panel.Put("respawnButton", Place.Upper(180, 510, 126)).AsButton(Tone.Green, "").Saying(InterfaceTexts.RespawnRevive);
