@@ -21,6 +21,9 @@ public static class BalanceBench
 
     private const int BattlesOfSecondLook = 10;
 
+    /// <summary>How far the percentage won can be off after so few battles.</summary>
+    private const double Uncertainty = 12;
+
     /// <summary>Share of the hits that each of them sees coming.</summary>
     private const float OrdinaryAttention = 0.4f, CloseAttention = 0.8f;
 
@@ -41,7 +44,7 @@ public static class BalanceBench
             var joins = JoinsAt(hero);
             if (joins > 1)
             {
-                var firstTwo = Play(hero, [joins, joins + 1], Battles);
+                var firstTwo = PlayUntilSure(hero, [joins, joins + 1], Battles, goal: 60);
                 Figure.Print($"{name}.first-two-levels.won.at-least", PercentWon(firstTwo), "%", 60);
                 all.AddRange(firstTwo);
             }
@@ -61,7 +64,7 @@ public static class BalanceBench
             lowest = secondLook.GroupBy(outcome => outcome.Level).Select(level => PercentWon([.. level])).Append(lowest).Min();
 
             var late = Levels(Math.Max(FirstLateLevel, joins), Bands[^1].Last);
-            var bosses = Play(hero, [.. late.Where(LevelOrder.HasBoss)], Battles / 2);
+            var bosses = PlayUntilSure(hero, [.. late.Where(LevelOrder.HasBoss)], Battles / 2, goal: 50);
             var attacksOnly = Play(hero, late, Battles / 2, RobotHabit.OnlyBlows);
             Figure.Print($"{name}.late.bosses-won.at-least", PercentWon(bosses), "%", 50);
             Figure.Print($"{name}.late.won-by-attack-button", PercentWon(attacksOnly), "%", 0);
@@ -105,13 +108,13 @@ public static class BalanceBench
         var all = new List<BattleOutcome>();
         foreach (var steps in (RobotSteps[])[RobotSteps.ComesNear, RobotSteps.DodgesAside, RobotSteps.DodgesBack])
         {
-            var ways = RobotHabit.Hammering(steps).Select(habit => Play(hero, levels, Battles, habit)).ToList();
+            var ways = RobotHabit.Hammering(steps).Select(habit => PlayUntilSure(hero, levels, Battles, goal: 50, habit)).ToList();
             Figure.Print($"{name}.hammering.{steps.ToString().ToLowerInvariant()}.won", ways.Max(PercentWon), "%", 50);
             all.AddRange(ways.SelectMany(outcomes => outcomes));
         }
 
-        var ordinary = Play(hero, levels, 2 * Battles);
-        var attentive = Play(hero, levels, 2 * Battles, attention: CloseAttention);
+        var ordinary = PlayUntilSure(hero, levels, 2 * Battles, goal: 70);
+        var attentive = PlayUntilSure(hero, levels, 2 * Battles, goal: 92, attention: CloseAttention);
         Figure.Print($"{name}.ordinary.won.at-least", PercentWon(ordinary), "%", 70);
         Figure.Print($"{name}.ordinary.won", PercentWon(ordinary), "%", 85);
         Figure.Print($"{name}.attentive.won.at-least", PercentWon(attentive), "%", 92);
@@ -128,7 +131,7 @@ public static class BalanceBench
         var tries = RobotHabit.All.AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism)
             .Select(habit => (Habit: habit, Outcomes: Try(habit))).ToList();
         var best = tries.MaxBy(each => (Lead(each.Outcomes), each.Outcomes.Count)).Habit;
-        var proof = Play(hero, levels, Battles, best);
+        var proof = PlayUntilSure(hero, levels, Battles, goal: 50, best);
         Console.Error.WriteLine($"{hero.Id} wins most without thinking by: {best}");
         Figure.Print($"{name}.best-habit.won", PercentWon(proof), "%", 50);
 
@@ -183,6 +186,14 @@ public static class BalanceBench
         Parallel.For(0, battles, new() { MaxDegreeOfParallelism = Environment.ProcessorCount },
             i => outcomes[i] = PlayOne(hero, levels[((i + 1) * levels.Length - 1) / battles], seed: i, habit, attention));
         return outcomes;
+    }
+
+    /// <summary>Forty battles can't tell 45 % from 55 %. So whoever comes near the goal, on either side, plays three times as many.</summary>
+    private static BattleOutcome[] PlayUntilSure(
+        HeroDefinition hero, int[] levels, int battles, double goal, RobotHabit? habit = null, float attention = OrdinaryAttention)
+    {
+        var outcomes = Play(hero, levels, battles, habit, attention);
+        return Math.Abs(PercentWon(outcomes) - goal) > Uncertainty ? outcomes : Play(hero, levels, 3 * battles, habit, attention);
     }
 
     private static BattleOutcome PlayOne(

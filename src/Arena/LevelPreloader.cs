@@ -14,6 +14,9 @@ namespace Arena;
 /// <param name="blocks">Holds up the frame instead of letting others pass, so that a run shows the same on every machine.</param>
 internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool blocks) : ILevelPreloader
 {
+    /// <summary>By then the lobby has built its screen, and the fade still covers it.</summary>
+    private const int FramesToBuildLobby = 3;
+
     private readonly SkillWarmUp _skills = new(game.World.Logger);
     private bool _hasMadeTheRest;
 
@@ -39,9 +42,17 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
         host.Renderer.WarmUp();
         host.Interface?.WarmUp();
         ProcessMemory.Compact();
+        game.World.Tasks.Run("Settling the lobby", SettleLobby);
     }
 
     public void BeginBattle() => ProcessMemory.PutOffCollections();
+
+    /// <summary>What the lobby is built from stays. Moved now, it doesn't hold up a frame in which the player buys something.</summary>
+    private async Task SettleLobby()
+    {
+        for (var frame = 0; frame < FramesToBuildLobby; frame++) await game.World.Tasks.NextFrame();
+        ProcessMemory.SettleNew();
+    }
 
     /// <summary>The first collection may come at once. It would hold up the frame that opens the rewards, which has enough to do.</summary>
     private static async Task AllowCollections()

@@ -46,6 +46,15 @@ public static partial class ProcessMemory
     }
 
     /// <summary>
+    /// Moves what was made since <see cref="Compact"/> out of the way of later collections, which then take less time. Does nothing
+    /// while collections are put off.
+    /// </summary>
+    public static void SettleNew()
+    {
+        if (GCSettings.LatencyMode != GCLatencyMode.NoGCRegion) GC.Collect(1, GCCollectionMode.Forced, blocking: true);
+    }
+
+    /// <summary>
     /// Lets garbage lie until there is much of it, or until <see cref="Compact"/>. Otherwise the first collection would come soon after
     /// a level was built, and take a whole frame to move what is new and stays. End it with <see cref="AllowCollections"/>: at its limit
     /// the runtime would look through all there is.

@@ -31,11 +31,11 @@ internal static class WeaponSkills
     };
 
     public static ActiveSkillModel Bat() => Club(
-        "bat", Sfx.HitBat, Heavy(Move.ClubSwing, 15), Heavy(Move.ClubBackswing, 16), Finisher(Move.ClubSmash, 28));
+        "bat", Sfx.HitBat, Heavy(Move.ClubSwing, 18), Heavy(Move.ClubBackswing, 19), Finisher(Move.ClubSmash, 34));
 
     public static ActiveSkillModel Baton() => Club(
         "baton", Sfx.HitMetal,
-        Light(Move.ClubBackswing, 12), Light(Move.ClubSwing, 12), Heavy(Move.ClubBackswing, 13), Finisher(Move.ClubSmash, 22));
+        Light(Move.ClubBackswing, 14), Light(Move.ClubSwing, 14), Heavy(Move.ClubBackswing, 16), Finisher(Move.ClubSmash, 27));
 
     public static ActiveSkillModel Pistol() => Gun("pistol", shots: 1, damage: 14, clip: 6);
 

@@ -12,11 +12,11 @@ public static class CometHero
         OfferHeader = new("Express delivery", "Экспресс-доставка"),
         Physique = Physique.Light,
         LobbyPose = Move.LobbyHandsOnHips,
-        Growth = new() { PartsFrom = 32, PartsUntil = 46, BornAt = 22, Health = 149, Damage = 1.01f, CritChance = 12 },
+        Growth = new() { PartsFrom = 32, PartsUntil = 46, BornAt = 22, Health = 171, Damage = 0.96f, CritChance = 12 },
         Weapon = WeaponPresets.FistRockets,
         Abilities = () =>
         [
-            Ability.Combo(Combo()), RunUp.With(Heavy(Move.JumpStrike, 10), reach: 2.6f), Ability.Evade(Evades.OfHero(9)),
+            Ability.Combo(Combo()), RunUp.With(Heavy(Move.JumpStrike, 10), reach: 2.6f), Ability.Evade(Evades.OfHero(8)),
         ],
         Skills =
         [

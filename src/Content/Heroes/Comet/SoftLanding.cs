@@ -28,5 +28,5 @@ public static class SoftLanding
 
     private static JumpAndHitSkillModel Model() => MeleeSkills.Leap(
         "soft landing", cooldown: 7, Move.DropKickCrouch, Move.DropKickFlight, height: 0.6f,
-        Finisher(Move.DropKick, 28).Sounding(Sfx.HitKick));
+        Finisher(Move.DropKick, 25).Sounding(Sfx.HitKick));
 }

@@ -27,5 +27,5 @@ public static class SpeedingTicket
 
     /// <summary>The clip of a one-two hits twice, so it also delivers the cross that follows it here.</summary>
     private static AttackSkillModel Model() => Combos.OfHero(
-        "speeding", Light(Move.OneTwo, 5), Light(Move.Cross, 6), Light(Move.OneTwo, 5), Light(Move.Cross, 6), Finisher(Move.HighKick, 12));
+        "speeding", Light(Move.OneTwo, 4), Light(Move.Cross, 5), Light(Move.OneTwo, 4), Light(Move.Cross, 5), Finisher(Move.HighKick, 12));
 }

@@ -22,8 +22,8 @@ public static class Supernova
         Abilities = () => Ultimates.Of(
             Id,
             Opener(Move.NovaIgnition),
-            Light(Move.NovaFlurry, 3).Around(1.7f, ahead: 1.2f),
-            Finale(Move.NovaBurst, 52).Around(4.4f)),
+            Light(Move.NovaFlurry, 10).Around(1.7f, ahead: 1.2f),
+            Finale(Move.NovaBurst, 170).Around(4.4f)),
         Demo = Ultimates.Demo,
         CutIn = new(Move.NovaIgnition) { Side = 70, Height = 2.6f, Distance = 5.6f },
     };

@@ -24,9 +24,9 @@ public static class DemolitionDay
         Abilities = () => Ultimates.Of(
             Id,
             Opener(Move.DemolitionRoar),
-            Heavy(Move.DemolitionPound, 20).Around(2, ahead: 0.5f),
-            Heavy(Move.DemolitionPound, 24).Around(2.6f, ahead: 0.5f),
-            Finale(Move.DemolitionLeap, 52).Around(4)),
+            Heavy(Move.DemolitionPound, 34).Around(2, ahead: 0.5f),
+            Heavy(Move.DemolitionPound, 40).Around(2.6f, ahead: 0.5f),
+            Finale(Move.DemolitionLeap, 150).Around(4)),
         Demo = Ultimates.Demo,
         CutIn = new(Move.DemolitionRoar) { Side = 70, Height = 2.6f, Distance = 5.6f },
     };

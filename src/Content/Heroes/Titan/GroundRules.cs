@@ -24,5 +24,5 @@ public static class GroundRules
     };
 
     private static SplashSkillModel Model() =>
-        MeleeSkills.Slam("ground rules", cooldown: 7, radius: 2.8f, SlamEffects.Quake, Finisher(Move.FloorSlam, 17));
+        MeleeSkills.Slam("ground rules", cooldown: 7, radius: 2.8f, SlamEffects.Quake, Finisher(Move.FloorSlam, 12));
 }

@@ -29,7 +29,7 @@ public static class KnockKnock
         // One clip delivers both hits.
         var bystanders = Finisher(Move.HugePunch, 18);
         bystanders.AttackTrigger = AnimatorTriggerInfo.None;
-        var strike = MeleeSkills.PowerStrike("knock knock", cooldown: 7, Finisher(Move.HugePunch, 50)
+        var strike = MeleeSkills.PowerStrike("knock knock", cooldown: 7, Finisher(Move.HugePunch, 36)
             .Sounding(Sfx.HitCritical), bystanders);
         strike.BonusAttack = Finisher(Move.HugePunch, 16).Sounding(Sfx.HitGround);
         strike.BonusAttackRadius = 3.2f;
