@@ -188,7 +188,7 @@ public static class BalanceBench
         return outcomes;
     }
 
-    /// <summary>Forty battles can't tell 45 % from 55 %. So whoever comes near the goal, on either side, plays three times as many.</summary>
+    /// <summary>Forty battles can't tell 45 % from 55. So whoever comes near the goal, on either side, plays three times as many.</summary>
     private static BattleOutcome[] PlayUntilSure(
         HeroDefinition hero, int[] levels, int battles, double goal, RobotHabit? habit = null, float attention = OrdinaryAttention)
     {

@@ -15,7 +15,7 @@ namespace Arena;
 internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool blocks) : ILevelPreloader
 {
     /// <summary>By then the lobby has built its screen, and the fade still covers it.</summary>
-    private const int FramesToBuildLobby = 3;
+    private const int FramesToBuildLobby = 2;
 
     private readonly SkillWarmUp _skills = new(game.World.Logger);
     private bool _hasMadeTheRest;
@@ -47,18 +47,31 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
 
     public void BeginBattle() => ProcessMemory.PutOffCollections();
 
-    /// <summary>What the lobby is built from stays. Moved now, it doesn't hold up a frame in which the player buys something.</summary>
     private async Task SettleLobby()
     {
         for (var frame = 0; frame < FramesToBuildLobby; frame++) await game.World.Tasks.NextFrame();
-        ProcessMemory.SettleNew();
+        await Settle();
     }
 
     /// <summary>The first collection may come at once. It would hold up the frame that opens the rewards, which has enough to do.</summary>
-    private static async Task AllowCollections()
+    private async Task AllowCollections()
     {
         await Task.Delay(TimeSpan.FromSeconds(0.5));
         ProcessMemory.AllowCollections();
+        await Settle();
+    }
+
+    /// <summary>
+    /// What is new and stays has to be moved twice, which takes a whole frame if much has gathered. Done now, it doesn't hold up one in
+    /// which the player buys something.
+    /// </summary>
+    private async Task Settle()
+    {
+        for (var generation = 0; generation < GC.MaxGeneration; generation++)
+        {
+            await game.World.Tasks.NextFrame();
+            ProcessMemory.CollectNew();
+        }
     }
 
     private Task MakeLevel()

@@ -45,11 +45,8 @@ public static partial class ProcessMemory
         if (HasTunableHeap) Trim(0);
     }
 
-    /// <summary>
-    /// Moves what was made since <see cref="Compact"/> out of the way of later collections, which then take less time. Does nothing
-    /// while collections are put off.
-    /// </summary>
-    public static void SettleNew()
+    /// <summary>Does nothing while collections are put off.</summary>
+    public static void CollectNew()
     {
         if (GCSettings.LatencyMode != GCLatencyMode.NoGCRegion) GC.Collect(1, GCCollectionMode.Forced, blocking: true);
     }

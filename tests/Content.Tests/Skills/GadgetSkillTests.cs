@@ -191,15 +191,12 @@ public class GadgetSkillTests
         return Assert.IsAssignableFrom<IActiveSkill>(skills.ActiveSkill);
     }
 
-    /// <summary>He is healed after each, so that he lives to feel them all.</summary>
+    /// <summary>He is healthy enough to feel them all.</summary>
     private static List<DamageObject> HitsOn(IUnit unit)
     {
+        unit.Health.Init(10_000);
         var hits = new List<DamageObject>();
-        unit.Events.Subscribe<TakeDamageSignal>(_ =>
-        {
-            hits.Add(unit.Stats.LastHit!.Damage);
-            unit.Health.Receive(1000);
-        });
+        unit.Events.Subscribe<TakeDamageSignal>(_ => hits.Add(unit.Stats.LastHit!.Damage));
         return hits;
     }
 
