@@ -24,6 +24,9 @@ public static class BalanceBench
     /// <summary>How far the percentage won can be off after so few battles.</summary>
     private const double Uncertainty = 12;
 
+    /// <summary>Percent of the battles that somebody should win, at least or at most.</summary>
+    private const double OfFirstTwoLevels = 60, OfBosses = 50, WithoutThinking = 50, WithOrdinaryAttention = 70, WithCloseAttention = 92;
+
     /// <summary>Share of the hits that each of them sees coming.</summary>
     private const float OrdinaryAttention = 0.4f, CloseAttention = 0.8f;
 
@@ -44,8 +47,8 @@ public static class BalanceBench
             var joins = JoinsAt(hero);
             if (joins > 1)
             {
-                var firstTwo = PlayUntilSure(hero, [joins, joins + 1], Battles, goal: 60);
-                Figure.Print($"{name}.first-two-levels.won.at-least", PercentWon(firstTwo), "%", 60);
+                var firstTwo = PlayUntilSure(hero, [joins, joins + 1], Battles, OfFirstTwoLevels);
+                Figure.Print($"{name}.first-two-levels.won.at-least", PercentWon(firstTwo), "%", OfFirstTwoLevels);
                 all.AddRange(firstTwo);
             }
 
@@ -64,9 +67,9 @@ public static class BalanceBench
             lowest = secondLook.GroupBy(outcome => outcome.Level).Select(level => PercentWon([.. level])).Append(lowest).Min();
 
             var late = Levels(Math.Max(FirstLateLevel, joins), Bands[^1].Last);
-            var bosses = PlayUntilSure(hero, [.. late.Where(LevelOrder.HasBoss)], Battles / 2, goal: 50);
+            var bosses = PlayUntilSure(hero, [.. late.Where(LevelOrder.HasBoss)], Battles / 2, OfBosses);
             var attacksOnly = Play(hero, late, Battles / 2, RobotHabit.OnlyBlows);
-            Figure.Print($"{name}.late.bosses-won.at-least", PercentWon(bosses), "%", 50);
+            Figure.Print($"{name}.late.bosses-won.at-least", PercentWon(bosses), "%", OfBosses);
             Figure.Print($"{name}.late.won-by-attack-button", PercentWon(attacksOnly), "%", 0);
             all.AddRange([.. campaign, .. secondLook, .. bosses, .. attacksOnly, .. PrintWorthOfAttention(hero, name)]);
         }
@@ -108,16 +111,16 @@ public static class BalanceBench
         var all = new List<BattleOutcome>();
         foreach (var steps in (RobotSteps[])[RobotSteps.ComesNear, RobotSteps.DodgesAside, RobotSteps.DodgesBack])
         {
-            var ways = RobotHabit.Hammering(steps).Select(habit => PlayUntilSure(hero, levels, Battles, goal: 50, habit)).ToList();
-            Figure.Print($"{name}.hammering.{steps.ToString().ToLowerInvariant()}.won", ways.Max(PercentWon), "%", 50);
+            var ways = RobotHabit.Hammering(steps).Select(habit => PlayUntilSure(hero, levels, Battles, WithoutThinking, habit)).ToList();
+            Figure.Print($"{name}.hammering.{steps.ToString().ToLowerInvariant()}.won", ways.Max(PercentWon), "%", WithoutThinking);
             all.AddRange(ways.SelectMany(outcomes => outcomes));
         }
 
-        var ordinary = PlayUntilSure(hero, levels, 2 * Battles, goal: 70);
-        var attentive = PlayUntilSure(hero, levels, 2 * Battles, goal: 92, attention: CloseAttention);
-        Figure.Print($"{name}.ordinary.won.at-least", PercentWon(ordinary), "%", 70);
+        var ordinary = PlayUntilSure(hero, levels, 2 * Battles, WithOrdinaryAttention);
+        var attentive = PlayUntilSure(hero, levels, 2 * Battles, WithCloseAttention, attention: CloseAttention);
+        Figure.Print($"{name}.ordinary.won.at-least", PercentWon(ordinary), "%", WithOrdinaryAttention);
         Figure.Print($"{name}.ordinary.won", PercentWon(ordinary), "%", 85);
-        Figure.Print($"{name}.attentive.won.at-least", PercentWon(attentive), "%", 92);
+        Figure.Print($"{name}.attentive.won.at-least", PercentWon(attentive), "%", WithCloseAttention);
         return [.. all, .. ordinary, .. attentive, .. PrintBestHabit(hero, levels, name)];
     }
 
@@ -131,9 +134,9 @@ public static class BalanceBench
         var tries = RobotHabit.All.AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism)
             .Select(habit => (Habit: habit, Outcomes: Try(habit))).ToList();
         var best = tries.MaxBy(each => (Lead(each.Outcomes), each.Outcomes.Count)).Habit;
-        var proof = PlayUntilSure(hero, levels, Battles, goal: 50, best);
+        var proof = PlayUntilSure(hero, levels, Battles, WithoutThinking, best);
         Console.Error.WriteLine($"{hero.Id} wins most without thinking by: {best}");
-        Figure.Print($"{name}.best-habit.won", PercentWon(proof), "%", 50);
+        Figure.Print($"{name}.best-habit.won", PercentWon(proof), "%", WithoutThinking);
 
         // Whoever runs away with a button that does nothing never comes to an end, and that is no fault.
         return [.. tries.SelectMany(each => each.Outcomes).Concat(proof).Where(outcome => outcome.HasEnded)];

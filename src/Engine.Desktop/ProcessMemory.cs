@@ -45,7 +45,7 @@ public static partial class ProcessMemory
         if (HasTunableHeap) Trim(0);
     }
 
-    /// <summary>Does nothing while collections are put off.</summary>
+    /// <summary>Only looks through what is new. Does nothing while collections are put off.</summary>
     public static void CollectNew()
     {
         if (GCSettings.LatencyMode != GCLatencyMode.NoGCRegion) GC.Collect(1, GCCollectionMode.Forced, blocking: true);
