@@ -25,5 +25,5 @@ public static class DoorToDoor
 
     private static PowerStrikeSkillModel Model() => MeleeSkills.PowerStrike(
         "door to door", cooldown: 7, Light(Move.DoorKnock, 6).Sounding(Sfx.HitBat).Staggering(),
-        Finisher(Move.DoorSlam, 42).Sounding(Sfx.HitMetal));
+        Finisher(Move.DoorSlam, 46).Sounding(Sfx.HitMetal));
 }

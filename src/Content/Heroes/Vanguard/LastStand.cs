@@ -28,7 +28,7 @@ public static class LastStand
             Push(Move.LineFist),
             Push(Move.LineShield),
             Push(Move.LineFist),
-            Finale(Move.LineCharge, 32).Around(3, ahead: 2)),
+            Finale(Move.LineCharge, 100).Around(3, ahead: 2)),
         Demo = Ultimates.Demo,
         CutIn = new(Move.LineSalute) { Side = 75, Height = 3, Distance = 5.6f, Ahead = 1.4f },
     };

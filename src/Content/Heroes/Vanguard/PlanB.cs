@@ -39,7 +39,7 @@ public static class PlanB
         {
             UseSingleAnimation = true,
             SingleAnimation = Play(Move.Blunderbuss),
-            Attacks = [Heavy(Move.Blunderbuss, 32).Staggering(), Finisher(Move.Blunderbuss, 44)],
+            Attacks = [Heavy(Move.Blunderbuss, 26).Staggering(), Finisher(Move.Blunderbuss, 36)],
         },
         ProjectileName = Projectiles.Buckshot,
         ProjectileSpeed = 36,

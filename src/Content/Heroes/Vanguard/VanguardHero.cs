@@ -12,7 +12,7 @@ public static class VanguardHero
         OfferHeader = new("Knight for hire", "Рыцарь по найму"),
         Physique = Physique.Light,
         LobbyPose = Move.LobbySalute,
-        Growth = new() { PartsFrom = 8, PartsUntil = 15, BornAt = 15, Health = 118, Damage = 0.65f },
+        Growth = new() { PartsFrom = 8, PartsUntil = 15, BornAt = 17, Health = 113, Damage = 0.62f },
         Abilities = () =>
         [
             Ability.Combo(Combo()), RunUp.With(Heavy(Move.Boot, 13)), Ability.Evade(Evades.OfHero(8.5f)),
