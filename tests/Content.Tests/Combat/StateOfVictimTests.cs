@@ -98,14 +98,14 @@ public class StateOfVictimTests
     {
         DamageObject[] hits =
         [
-            Hits.Light("jab", 1), Hits.Heavy("genuflect", 1).Humbling(),
+            Hits.Light("jab", 1), Hits.Light("jab", 1).Marked(DamageAttributesUtility.PullToSource), Hits.Heavy("genuflect", 1).Humbling(),
             Hits.Special("jab", 1, Outcomes.Stun(3)), Hits.Special("web shoot", 1, Outcomes.Cocoon(3)),
         ];
         foreach (var hit in hits)
         {
             var leaping = Enter("Acrobat");
             leaping.Body.Transform.Position += Vector3.UnitY * 1.5f;
-            leaping.TakeHit(hit);
+            _hero.CombatManager.TrySendDamage(hit);
             AssertDown(leaping);
 
             var crate = _stage.Ground.PlaceCrate(_hero.Body.Position + Vector3.UnitX * 3);

@@ -47,7 +47,9 @@ public sealed class HitReaction(IUnit unit) : UnitReaction<HitReactionData>(unit
             var target = body.Position + away * (body.Radius + inflictor.Body.Radius + DistanceToInflicter);
             var next = Damping.SmoothDamp(body.Position, target, ref velocity, 0.6f * duration, clock.DeltaTime);
             yield return null;
-            body.ForceMoveTo(next);
+
+            // Only aside: whoever was struck in a leap falls meanwhile.
+            body.ForceMoveTo(next with { Y = body.Position.Y });
         }
 
         Unit.Movement.StopMove();
