@@ -17,7 +17,7 @@ internal static class Passives
         id, new(VAMPIRISM_CHANCE, StatOperation.Plus, 20), new(VAMPIRISM_VALUE, StatOperation.Plus, 0.33f));
 
     public static PassiveSkillModel PowerFromCombos(SkillId id) => Stats(
-        id, new StatOperationModel(ATTACK_POWER_COMBO_BONUS_SCALER, StatOperation.Plus, 0.6f));
+        id, new StatOperationModel(ATTACK_POWER_COMBO_BONUS_SCALER, StatOperation.Plus, 0.2f));
 
     /// <summary>Launchers and power strikes also hit those who stand around.</summary>
     public static PassiveSkillModel ShockWaves(SkillId id) =>

@@ -31,11 +31,11 @@ internal static class WeaponSkills
     };
 
     public static ActiveSkillModel Bat() => Club(
-        "bat", Sfx.HitBat, Heavy(Move.ClubSwing, 18), Heavy(Move.ClubBackswing, 19), Finisher(Move.ClubSmash, 34));
+        "bat", Sfx.HitBat, Heavy(Move.ClubSwing, 21), Heavy(Move.ClubBackswing, 22), Finisher(Move.ClubSmash, 40));
 
     public static ActiveSkillModel Baton() => Club(
         "baton", Sfx.HitMetal,
-        Light(Move.ClubBackswing, 14), Light(Move.ClubSwing, 14), Heavy(Move.ClubBackswing, 16), Finisher(Move.ClubSmash, 27));
+        Light(Move.ClubBackswing, 17), Light(Move.ClubSwing, 17), Heavy(Move.ClubBackswing, 19), Finisher(Move.ClubSmash, 32));
 
     public static ActiveSkillModel Pistol() => Gun("pistol", shots: 1, damage: 14, clip: 6);
 

@@ -9,7 +9,7 @@ public static class Afterburner
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1600,
+        Price = 1800,
         OpenedBy = [SpeedingTicket.Skill],
         Buttons = [],
         Name = new("Afterburner", "Форсаж"),

@@ -7,7 +7,7 @@ public static class HeatHaze
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 3400,
+        Price = 3700,
         OpenedBy = [SparksFly.Skill],
         Buttons = [],
         Name = new("Heat Haze", "Марево"),

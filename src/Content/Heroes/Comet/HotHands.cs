@@ -10,7 +10,7 @@ public static class HotHands
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 4800,
+        Price = 5200,
         OpenedBy = [Supernova.Skill, Reentry.Skill],
         Buttons = [],
         Name = new("Hot Hands", "Горячие руки"),

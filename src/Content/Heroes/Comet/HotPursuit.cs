@@ -12,8 +12,8 @@ public static class HotPursuit
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1700,
-        OpenedBy = [SpeedingTicket.Skill, SparksFly.Skill],
+        Price = 240,
+        OpenedBy = [SparksFly.Skill],
         Buttons = [Hold(Controls.Power)],
         Name = new("Hot Pursuit", "По горячим следам"),
         About = new(

@@ -13,7 +13,7 @@ public static class SoftLanding
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 250,
+        Price = 150,
         OpenedBy = [],
         Buttons = [Tap(Controls.Power)],
         Name = new("Soft Landing", "Мягкая посадка"),

@@ -10,13 +10,13 @@ public static class SparksFly
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 300,
+        Price = 200,
         OpenedBy = [SoftLanding.Skill],
         Buttons = [Tap(Controls.Gadget)],
         Name = new("Sparks Fly", "Искры из глаз"),
         About = new("Throw sparks. They know the way.", "Бросай искры. Дорогу они знают."),
         Icon = new Icon().Accent(Star(-8, 4, 24, 4, 0.32f)).Main(Star(17, -17, 13, 4, 0.32f)).Main(Star(19, 18, 9, 4, 0.32f)),
-        Abilities = () => [Ability.Tap(Controls.Gadget, SparkFan.Model(damage: 6))],
+        Abilities = () => [Ability.Tap(Controls.Gadget, SparkFan.Model(damage: 4.5f))],
         Demo = new() { Enemies = [new(0.9f, 5.5f), new(-0.2f, 4.5f), new(2, 5)], Seconds = 2, StillAt = 0.5f },
     };
 }

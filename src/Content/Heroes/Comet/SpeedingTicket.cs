@@ -12,7 +12,7 @@ public static class SpeedingTicket
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 700,
+        Price = 900,
         OpenedBy = [SoftLanding.Skill],
         Buttons = [Tap(SkillFamilies.Attack, 3)],
         Name = new("Speeding Ticket", "Штраф за скорость"),
@@ -27,5 +27,5 @@ public static class SpeedingTicket
 
     /// <summary>The clip of a one-two hits twice, so it also delivers the cross that follows it here.</summary>
     private static AttackSkillModel Model() => Combos.OfHero(
-        "speeding", Light(Move.OneTwo, 4), Light(Move.Cross, 5), Light(Move.OneTwo, 4), Light(Move.Cross, 5), Finisher(Move.HighKick, 12));
+        "speeding", Light(Move.OneTwo, 5), Light(Move.Cross, 5), Light(Move.OneTwo, 5), Light(Move.Cross, 5), Finisher(Move.HighKick, 12));
 }

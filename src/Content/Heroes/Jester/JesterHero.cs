@@ -12,7 +12,7 @@ public static class JesterHero
         Physique = Physique.Acrobat,
         LobbyPose = Move.LobbyPerch,
         Rope = RopeStyle.Streamer,
-        Growth = new() { PartsFrom = 2, PartsUntil = 5, BornAt = 4, Health = 132, Damage = 1.12f, CritChance = 10 },
+        Growth = new() { PartsFrom = 2, PartsUntil = 5, BornAt = 4, Health = 130, Damage = 1.06f, CritChance = 10 },
         Abilities = () =>
         [
             Ability.Combo(Combo()), RunUp.With(Heavy(Move.CartwheelKick, 11), reach: 2.4f), Ability.Evade(Evades.OfHero(9)),
@@ -33,5 +33,5 @@ public static class JesterHero
 
     /// <summary>Never on both feet: every blow is a number of its own.</summary>
     private static AttackSkillModel Combo() => Combos.OfHero(
-        "three rings", Light(Move.SideKick, 8), Light(Move.Palm, 8), Finisher(Move.SomersaultKick, 17));
+        "three rings", Light(Move.SideKick, 8), Light(Move.Palm, 8), Finisher(Move.SomersaultKick, 16));
 }

@@ -10,7 +10,7 @@ public static class Aftershock
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1300,
+        Price = 800,
         OpenedBy = [KnockKnock.Skill],
         Buttons = [],
         Name = new("Aftershock", "Соседи снизу"),

@@ -14,7 +14,7 @@ public static class DemolitionDay
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1400,
+        Price = 800,
         OpenedBy = [Aftershock.Skill],
         Buttons = [Tap(SkillFamilies.Ultimate)],
         Name = new("Demolition Day", "День сноса"),
@@ -26,7 +26,7 @@ public static class DemolitionDay
             Opener(Move.DemolitionRoar),
             Heavy(Move.DemolitionPound, 34).Around(2, ahead: 0.5f),
             Heavy(Move.DemolitionPound, 40).Around(2.6f, ahead: 0.5f),
-            Finale(Move.DemolitionLeap, 150).Around(4)),
+            Finale(Move.DemolitionLeap, 260).Around(4)),
         Demo = Ultimates.Demo,
         CutIn = new(Move.DemolitionRoar) { Side = 70, Height = 2.6f, Distance = 5.6f },
     };

@@ -12,7 +12,7 @@ public static class HammerThrow
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 2300,
+        Price = 2600,
         OpenedBy = [LiftOutOfOrder.Skill],
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Hammer Throw", "Метание молота"),

@@ -9,7 +9,7 @@ public static class HeavyHands
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1200,
+        Price = 1700,
         OpenedBy = [FourCourses.Skill],
         Buttons = [],
         Name = new("Heavy Hands", "Тяжёлая рука"),

@@ -27,11 +27,11 @@ public static class KnockKnock
     private static PowerStrikeSkillModel Model()
     {
         // One clip delivers both hits.
-        var bystanders = Finisher(Move.HugePunch, 18);
+        var bystanders = Finisher(Move.HugePunch, 15);
         bystanders.AttackTrigger = AnimatorTriggerInfo.None;
-        var strike = MeleeSkills.PowerStrike("knock knock", cooldown: 7, Finisher(Move.HugePunch, 36)
+        var strike = MeleeSkills.PowerStrike("knock knock", cooldown: 7, Finisher(Move.HugePunch, 30)
             .Sounding(Sfx.HitCritical), bystanders);
-        strike.BonusAttack = Finisher(Move.HugePunch, 16).Sounding(Sfx.HitGround);
+        strike.BonusAttack = Finisher(Move.HugePunch, 12).Sounding(Sfx.HitGround);
         strike.BonusAttackRadius = 3.2f;
         strike.BonusEffectUnderFeet = SlamEffects.Aftershock.Name;
         return strike;

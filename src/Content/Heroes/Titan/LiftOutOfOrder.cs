@@ -12,7 +12,7 @@ public static class LiftOutOfOrder
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 3200,
+        Price = 3500,
         OpenedBy = [RushHour.Skill],
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Lift Out of Order", "Лифт не работает"),

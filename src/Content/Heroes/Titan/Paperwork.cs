@@ -11,7 +11,7 @@ public static class Paperwork
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 5700,
+        Price = 5400,
         OpenedBy = [ThickSkin.Skill, DemolitionDay.Skill, HammerThrow.Skill],
         Buttons = [Hold(SkillFamilies.Ultimate)],
         Name = new("Paperwork", "Бумажная работа"),

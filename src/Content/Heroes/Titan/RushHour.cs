@@ -23,5 +23,5 @@ public static class RushHour
     };
 
     private static RageRunSkillModel Model() =>
-        MeleeSkills.Charge("rush hour", cooldown: 7, Move.BullRunStart, Move.BullRun, Move.BullRunStop, damage: 21, width: 2);
+        MeleeSkills.Charge("rush hour", cooldown: 7, Move.BullRunStart, Move.BullRun, Move.BullRunStop, damage: 26, width: 2);
 }

@@ -9,7 +9,7 @@ public static class ThickSkin
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 2000,
+        Price = 2300,
         OpenedBy = [HeavyHands.Skill],
         Buttons = [],
         Name = new("Thick Skin", "Толстокожий"),

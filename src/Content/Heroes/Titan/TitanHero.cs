@@ -13,7 +13,7 @@ public static class TitanHero
         Physique = Physique.Heavy,
         LobbyPose = Move.LobbyKnuckles,
         Rope = RopeStyle.Hawser,
-        Growth = new() { PartsFrom = 19, PartsUntil = 30, BornAt = 19, Health = 109, Damage = 0.92f, CritChance = 3 },
+        Growth = new() { PartsFrom = 19, PartsUntil = 30, BornAt = 19, Health = 107, Damage = 0.82f, CritChance = 3 },
         Abilities = () =>
         [
             Ability.Combo(Combo()), RunUp.With(Heavy(Move.HeadButt, 14)), Ability.Evade(Evades.OfHero(7.5f)),
@@ -34,5 +34,5 @@ public static class TitanHero
 
     /// <summary>Few blows, and each is heard next door.</summary>
     private static AttackSkillModel Combo() => Combos.OfHero(
-        "three courses", Heavy(Move.GutPunch, 12), Heavy(Move.Backhand, 14), Finisher(Move.Hammer, 24));
+        "three courses", Heavy(Move.GutPunch, 10), Heavy(Move.Backhand, 12), Finisher(Move.Hammer, 22));
 }

@@ -24,5 +24,5 @@ public static class ByTheBook
     };
 
     private static AttackSkillModel Model() => Combos.OfHero(
-        "by the book", Light(Move.Jab, 8), Light(Move.Cross, 9), Heavy(Move.Hook, 11), Finisher(Move.BackKick, 16));
+        "by the book", Light(Move.Jab, 8), Light(Move.Cross, 9), Heavy(Move.Hook, 12), Finisher(Move.BackKick, 18));
 }

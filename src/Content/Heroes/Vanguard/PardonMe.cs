@@ -25,7 +25,7 @@ public static class PardonMe
     private static RageRunSkillModel Model()
     {
         var charge = MeleeSkills.Charge(
-            "pardon me", cooldown: 7, Move.ShieldChargeStart, Move.ShieldCharge, Move.ShieldChargeStop, damage: 51, width: 1.5f);
+            "pardon me", cooldown: 7, Move.ShieldChargeStart, Move.ShieldCharge, Move.ShieldChargeStop, damage: 55, width: 1.5f);
         charge.LongAttack.Sounding(Sfx.HitMetal);
         return charge;
     }

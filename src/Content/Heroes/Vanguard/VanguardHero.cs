@@ -12,7 +12,7 @@ public static class VanguardHero
         OfferHeader = new("Knight for hire", "Рыцарь по найму"),
         Physique = Physique.Light,
         LobbyPose = Move.LobbySalute,
-        Growth = new() { PartsFrom = 8, PartsUntil = 15, BornAt = 17, Health = 113, Damage = 0.62f },
+        Growth = new() { PartsFrom = 8, PartsUntil = 15, BornAt = 17, Health = 115, Damage = 0.6f },
         Abilities = () =>
         [
             Ability.Combo(Combo()), RunUp.With(Heavy(Move.Boot, 13)), Ability.Evade(Evades.OfHero(8.5f)),
@@ -33,5 +33,5 @@ public static class VanguardHero
 
     /// <summary>The shield opens, the fist follows, and the knee begs your pardon.</summary>
     private static AttackSkillModel Combo() => Combos.OfHero(
-        "manners", Light(Move.Jab, 9), Light(Move.Cross, 10), Finisher(Move.Knee, 16));
+        "manners", Light(Move.Jab, 8), Light(Move.Cross, 9), Finisher(Move.Knee, 15));
 }
