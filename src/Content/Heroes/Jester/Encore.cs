@@ -23,5 +23,5 @@ public static class Encore
     };
 
     private static AttackSkillModel Model() => Combos.OfHero(
-        "encore", Light(Move.SideKick, 8), Light(Move.Palm, 9), Heavy(Move.WheelKick, 12), Finisher(Move.SomersaultKick, 19));
+        "encore", Light(Move.SideKick, 8), Light(Move.Palm, 8), Heavy(Move.WheelKick, 12), Finisher(Move.SomersaultKick, 18));
 }
