@@ -29,7 +29,7 @@ public static class Lobber
         Damage = 1.2f,
         Skills = () => [Grenade(), Shove()],
         AI = First.AI.Hastened(),
-        DrawnAfterLevel = 42,
+        DrawnAfterLevel = 44,
     };
 
     /// <summary>His friends are not spared: the player can lure them into it.</summary>

@@ -22,7 +22,7 @@ public static class LevelOrder
     ];
 
     /// <summary>
-    /// What follows the story, a round at a time: first a short fight, last a long one and the boss. Between those that name their
+    /// What follows the story, a round at a time: first an easy fight, last a long one and the boss. Between those that name their
     /// fight, others are drawn by chance. No five levels pass without something that the player hasn't seen.
     /// </summary>
     private static readonly (string Place, string? Fight)[][] Rounds =
@@ -43,7 +43,7 @@ public static class LevelOrder
             ("site, night", "night shift"), ("site, night", "gala"),
         ],
         [
-            ("subway", "matinee"), ("subway", null), ("harbour", "fireworks"), ("harbour", null),
+            ("subway", "fireworks"), ("subway", null), ("harbour", "matinee"), ("harbour", null),
             ("site", "bull run"), ("site", null), ("market, sunset", "flash mob"), ("market, sunset", null),
             ("market, sunset", "night shift"), ("market", "stampede"),
         ],

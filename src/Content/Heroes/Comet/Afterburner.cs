@@ -9,7 +9,7 @@ public static class Afterburner
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 1800,
+        Price = 1100,
         OpenedBy = [SpeedingTicket.Skill],
         Buttons = [],
         Name = new("Afterburner", "Форсаж"),

@@ -12,7 +12,7 @@ public static class FlareForDrama
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 3000,
+        Price = 2200,
         OpenedBy = [Afterburner.Skill],
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Flare for Drama", "Яркая личность"),

@@ -7,7 +7,7 @@ public static class HeatHaze
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 3700,
+        Price = 4500,
         OpenedBy = [SparksFly.Skill],
         Buttons = [],
         Name = new("Heat Haze", "Марево"),

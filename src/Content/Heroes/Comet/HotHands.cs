@@ -10,7 +10,7 @@ public static class HotHands
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 5200,
+        Price = 6000,
         OpenedBy = [Supernova.Skill, Reentry.Skill],
         Buttons = [],
         Name = new("Hot Hands", "Горячие руки"),

@@ -12,7 +12,7 @@ public static class Reentry
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 3300,
+        Price = 4000,
         OpenedBy = [HeatHaze.Skill],
         Buttons = [Hold(Controls.Power)],
         Name = new("Re-entry", "Вход в атмосферу"),

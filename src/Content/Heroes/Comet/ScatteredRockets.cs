@@ -13,7 +13,7 @@ public static class ScatteredRockets
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 5200,
+        Price = 3500,
         OpenedBy = [FlareForDrama.Skill, Supernova.Skill],
         Buttons = [Hold(Controls.Gadget)],
         Name = new("Scattered Rockets", "Местами ракеты"),
@@ -45,7 +45,7 @@ public static class ScatteredRockets
         DistanceToExplode = 0.4f,
         AttackRadius = new(0.8f, 2.2f),
         SplashRadius = 1.3f,
-        MissleDamage = Heavy(Move.RocketVolley, 9, focus: 1).Showing(GadgetEffects.RocketBurst),
+        MissleDamage = Heavy(Move.RocketVolley, 8, focus: 1).Showing(GadgetEffects.RocketBurst),
         ExplodeSound = Sfx.GunBoom,
     };
 }

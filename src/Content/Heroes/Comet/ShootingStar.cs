@@ -12,7 +12,7 @@ public static class ShootingStar
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 8500,
+        Price = 8350,
         OpenedBy = [ScatteredRockets.Skill, HotHands.Skill],
         Buttons = [Hold(SkillFamilies.Ultimate)],
         Name = new("Shooting Star", "Падающая звезда"),

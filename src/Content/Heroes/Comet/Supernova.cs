@@ -13,7 +13,7 @@ public static class Supernova
     public static readonly SkillDefinition Skill = new()
     {
         Id = Id,
-        Price = 590,
+        Price = 1640,
         OpenedBy = [HotPursuit.Skill],
         Buttons = [Tap(SkillFamilies.Ultimate)],
         Name = new("Supernova", "Сверхновая"),
@@ -23,7 +23,7 @@ public static class Supernova
             Id,
             Opener(Move.NovaIgnition),
             Light(Move.NovaFlurry, 16).Around(1.7f, ahead: 1.2f),
-            Finale(Move.NovaBurst, 280).Around(4.4f)),
+            Finale(Move.NovaBurst, 350).Around(4.4f)),
         Demo = Ultimates.Demo,
         CutIn = new(Move.NovaIgnition) { Side = 70, Height = 2.6f, Distance = 5.6f },
     };
