@@ -25,7 +25,9 @@ public static class BalanceBench
     private const double Uncertainty = 12;
 
     /// <summary>Percent of the battles that somebody should win, at least or at most.</summary>
-    private const double OfFirstTwoLevels = 60, OfBosses = 50, WithoutThinking = 50, WithOrdinaryAttention = 70, WithCloseAttention = 92;
+    private const double OfFirstTwoLevels = 60, OfHardestLevel = 30, OfBosses = 50;
+
+    private const double WithoutThinking = 50, WithOrdinaryAttention = 70, WithCloseAttention = 92;
 
     /// <summary>Share of the hits that each of them sees coming.</summary>
     private const float OrdinaryAttention = 0.4f, CloseAttention = 0.8f;
@@ -74,7 +76,7 @@ public static class BalanceBench
             all.AddRange([.. campaign, .. secondLook, .. bosses, .. attacksOnly, .. PrintWorthOfAttention(hero, name)]);
         }
 
-        Figure.Print("balance.hardest-level-of-a-hero.won.at-least", lowest, "%", 30);
+        Figure.Print("balance.hardest-level-of-a-hero.won.at-least", lowest, "%", OfHardestLevel);
         PrintFaults([.. all]);
     }
 
@@ -98,7 +100,7 @@ public static class BalanceBench
     {
         var lost = campaign.GroupBy(outcome => outcome.Level)
             .Where(level => level.Key >= FirstLevelToLookAt && !level.Any(outcome => outcome.IsWon)).Select(level => level.Key);
-        BattleOutcome[] again = [.. lost.SelectMany(level => Play(hero, [level], BattlesOfSecondLook))];
+        BattleOutcome[] again = [.. lost.SelectMany(level => PlayUntilSure(hero, [level], BattlesOfSecondLook, OfHardestLevel))];
         foreach (var level in again.GroupBy(outcome => outcome.Level))
             Console.Error.WriteLine($"{hero.Figure.Name} wins {PercentWon([.. level]):0} % of level {level.Key}.");
         return again;

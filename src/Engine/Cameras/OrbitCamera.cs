@@ -10,7 +10,7 @@ public sealed class OrbitCamera : VirtualCamera
     private const float Teleport = 3;
 
     /// <summary>Tall figures are broad as well, and hide more than they are taller.</summary>
-    private const float RisePerHeight = 1.6f, BreadthPerHeight = 1.1f;
+    private const float RisePerHeight = 1.8f, BreadthPerHeight = 1.1f;
 
     private Transform? _follow;
     private SoftPoint _foot;
