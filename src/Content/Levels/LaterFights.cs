@@ -82,8 +82,8 @@ internal static class LaterFights
             // Nowhere is safe for long.
             Fight("fireworks", AttackTokens.Usual,
                 Wave(0, bombardier.From(North), bombardier.From(East), thug.From(West), thug.From(South)),
-                Wave(0.75f, bombardier.From(South), bombardier.From(West), hood.From(North)),
-                Wave(0.85f, bombardier.From(BackDoor), gunner.From(East), brute.From(North).After(6))),
+                Wave(0.75f, bombardier.From(South), bombardier.From(West), brute.From(North).After(3)),
+                Wave(0.85f, bombardier.From(BackDoor), gunner.From(East), brute.From(North).After(12))),
 
             // One of each kind.
             Fight("family reunion", AttackTokens.Usual,
