@@ -119,7 +119,7 @@ public class OrbitCameraTests
 
         _orbit.ExtraHeight = 0.4f;
         Step(60);
-        Assert.True(_camera.Transform.Position.Y > eye.Y + _orbit.ExtraHeight);
+        Assert.Equal(eye.Y + 1.8f * 0.4f, _camera.Transform.Position.Y, 2);
         Assert.True(GapInPicture() > gap);
 
         float GapInPicture() => _camera.ToScreen(opponent.Transform.Position).X - _camera.ToScreen(_hero.Transform.Position).X;
