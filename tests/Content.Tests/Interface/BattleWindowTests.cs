@@ -1,4 +1,5 @@
 using Arena.Content.Levels;
+using Arena.Content.Tests.Skills;
 using Arena.Content.Units;
 using Arena.Engine.Interface;
 using Arena.Game.Combat.Messages;
@@ -327,6 +328,21 @@ public class BattleWindowTests
             battle.Tap(Key.Escape);
             return battle.World.Clock.IsPaused ? "paused" : "running";
         }
+    }
+
+    [Fact]
+    public void A_blow_too_many_after_a_defeat_starts_no_advertisement()
+    {
+        const string getUp = "Popups/RespawnPopup/panel/watchAdButton";
+        SkillTrial.Kill(_battle.Hero);
+        while (!_battle.IsShown(getUp)) _battle.Step(0.1f);
+        _battle.Step(0.5f);
+        _battle.Click(getUp);
+        Assert.False(_battle.World.Input.IsKeyboardBlocked);
+
+        _battle.Step(0.5f);
+        _battle.Click(getUp);
+        Assert.True(_battle.World.Input.IsKeyboardBlocked);
     }
 
     [Fact]

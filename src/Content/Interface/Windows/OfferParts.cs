@@ -8,9 +8,17 @@ internal static class OfferParts
 {
     private const float LineHeight = 147;
 
-    /// <summary>A wide picture box with rays. The right half is for the contents and the price.</summary>
-    public static (SceneObject Panel, Button Close) AsOfferPopup(this SceneObject root, Color upper, Color lower, string? title = null) =>
-        root.AsPopup(ViewSizeType.Large, PanelSprites.Pane(upper, lower, 4, 0.03f, rays: 0.18f), title, BackgroundType.Colored);
+    /// <summary>
+    /// A wide picture box with rays. The right half is for the contents and the price. It may appear unasked, where the player has just
+    /// pressed something else.
+    /// </summary>
+    public static (SceneObject Panel, Button Close) AsOfferPopup(this SceneObject root, Color upper, Color lower, string? title = null)
+    {
+        var popup = root.AsPopup(
+            ViewSizeType.Large, PanelSprites.Pane(upper, lower, 4, 0.03f, rays: 0.18f), title, BackgroundType.Colored);
+        popup.Panel.Add<DoubleClickGuard>();
+        return popup;
+    }
 
     /// <summary>One of the things that an offer holds, in the column on the right.</summary>
     public static SceneObject AddOfferRow(this SceneObject panel, string name, int row) =>
