@@ -123,7 +123,18 @@ public static class BalanceBench
         Figure.Print($"{name}.ordinary.won.at-least", PercentWon(ordinary), "%", WithOrdinaryAttention);
         Figure.Print($"{name}.ordinary.won", PercentWon(ordinary), "%", 85);
         Figure.Print($"{name}.attentive.won.at-least", PercentWon(attentive), "%", WithCloseAttention);
+        PrintUltimates(ordinary, name);
         return [.. all, .. ordinary, .. attentive, .. PrintBestHabit(hero, levels, name)];
+    }
+
+    /// <summary>An ultimate is something to look forward to: neither routine nor a rumour.</summary>
+    private static void PrintUltimates(BattleOutcome[] outcomes, string name)
+    {
+        var levelOfFirst = outcomes.Where(outcome => outcome.Ultimates > 0).Select(outcome => outcome.Level).DefaultIfEmpty().Min();
+        var since = outcomes.Where(outcome => outcome.Level >= levelOfFirst).ToList();
+        var seconds = since.Sum(outcome => outcome.Seconds) / since.Sum(outcome => outcome.Ultimates);
+        Figure.Print($"{name}.from-ultimate-to-ultimate.at-least", seconds, "s", 25);
+        Figure.Print($"{name}.from-ultimate-to-ultimate", seconds, "s", 45);
     }
 
     /// <summary>

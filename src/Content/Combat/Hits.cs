@@ -11,14 +11,17 @@ public static class Hits
 {
     private const int AnyVariant = -1;
 
-    public static DamageObject Light(string move, float damage, int focus = 1) => Hit(move, damage, focus, new()
+    /// <summary>Attack power for any hit. Whoever wants more finishes a combo, or dodges at the last moment.</summary>
+    private const int Focus = 1;
+
+    public static DamageObject Light(string move, float damage) => Hit(move, damage, new()
     {
         Effect = new(HitEffects.Light.Name),
         Sound = Sfx.HitLight,
         TargetBone = Bone.UpperChest,
     });
 
-    public static DamageObject Heavy(string move, float damage, int focus = 2) => Hit(move, damage, focus, new()
+    public static DamageObject Heavy(string move, float damage) => Hit(move, damage, new()
     {
         Effect = new(HitEffects.Heavy.Name),
         Sound = Sfx.HitHeavy,
@@ -28,9 +31,9 @@ public static class Hits
     });
 
     /// <summary>Ends a combo and throws its victim down.</summary>
-    public static DamageObject Finisher(string move, float damage, int focus = 2)
+    public static DamageObject Finisher(string move, float damage)
     {
-        var hit = Heavy(move, damage, focus).Marked(DamageAttributesUtility.ComboFinished, DamageAttributesUtility.KnockDown);
+        var hit = Heavy(move, damage).Marked(DamageAttributesUtility.ComboFinished, DamageAttributesUtility.KnockDown);
         hit.Effects = hit.Effects with { StandUpAnimationIndex = AnyVariant };
         return hit;
     }
@@ -55,9 +58,9 @@ public static class Hits
     }
 
     /// <summary>A hit with a list of its own for what its victim goes through.</summary>
-    public static DamageObject Special(string move, float damage, ReactionsDataPack outcome, int focus = 2)
+    public static DamageObject Special(string move, float damage, ReactionsDataPack outcome)
     {
-        var hit = Heavy(move, damage, focus);
+        var hit = Heavy(move, damage);
         hit.Reactions = outcome;
         return hit;
     }
@@ -116,10 +119,10 @@ public static class Hits
         return new(trigger, index);
     }
 
-    private static DamageObject Hit(string move, float damage, int focus, DamageEffects effects) => new()
+    private static DamageObject Hit(string move, float damage, DamageEffects effects) => new()
     {
         AttackTrigger = Play(move),
-        Data = { Damage = damage, Focus = focus },
+        Data = { Damage = damage, Focus = Focus },
         Collider = new(Size: 1.5f, Height: 1, ForwardOffset: 0.85f),
         Effects = effects,
     };

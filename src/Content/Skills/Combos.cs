@@ -8,7 +8,7 @@ internal static class Combos
     public const float HeroReach = 3.6f, StepUpSpeed = 11;
 
     /// <summary>Most of it comes with the last blows: power is earned by finishing combos, not by single jabs.</summary>
-    private const int PowerOfWholeCombo = 7;
+    private const int PowerOfWholeCombo = 6;
 
     private const int ShortestWholeCombo = 3;
 

@@ -17,13 +17,15 @@ internal static class Passives
         id, new(VAMPIRISM_CHANCE, StatOperation.Plus, 20), new(VAMPIRISM_VALUE, StatOperation.Plus, 0.33f));
 
     public static PassiveSkillModel PowerFromCombos(SkillId id) => Stats(
-        id, new StatOperationModel(ATTACK_POWER_COMBO_BONUS_SCALER, StatOperation.Plus, 0.2f));
+        id, new StatOperationModel(ATTACK_POWER_COMBO_BONUS_SCALER, StatOperation.Plus, 0.5f));
 
     /// <summary>Launchers and power strikes also hit those who stand around.</summary>
     public static PassiveSkillModel ShockWaves(SkillId id) =>
         Stats(id, new StatOperationModel(AIR_LAUNCH_BONUS_ATTACK, StatOperation.Plus, 100));
 
-    public static PassiveSkillModel PowerFromPain(SkillId id) => new ExtraAttackPowerForHealthModel { Key = id!, AttackPowerBonus = 1 };
+    /// <summary>Blows earn twice as much power while only a third of the health is left.</summary>
+    public static PassiveSkillModel PowerFromPain(SkillId id) =>
+        new ExtraAttackPowerForHealthModel { Key = id!, HealthForEnable = 0.34f, AttackPowerBonus = 1 };
 
     /// <summary>Two blows are taken, the third does next to nothing and is answered.</summary>
     public static PassiveAbility Counter(SkillId id, UnitCounterReactionConfig reaction, UnitAttribute canCounter) => new(

@@ -32,6 +32,31 @@ public class AttackPowerTests
         }
     }
 
+    /// <summary>Power comes in whole points, and few of them: a small bonus would be cut off.</summary>
+    [Theory]
+    [InlineData("LynxNineLives")]
+    [InlineData("JesterLastLaugh")]
+    [InlineData("CometAfterburner")]
+    public void A_skill_that_promises_more_power_brings_it(string id)
+    {
+        var skill = HeroList.Skills.First(known => $"{known.Id}" == id);
+        Assert.True(PowerWith(skill.Id) > PowerWith());
+
+        int PowerWith(params SkillId[] obtained)
+        {
+            var fight = new Fight(HeroList.OwnerOf(skill).Figure.Name, obtained);
+            fight.AddEnemy("Furnace", new(0, 1.3f));
+            fight.Hero.Health.Subtract(fight.Hero.State.HealthLimit.Value * 3 / 4);
+            for (var frame = 0; frame < 120; frame += 12)
+            {
+                fight.Press(Key.MouseLeft);
+                fight.Step(10);
+            }
+
+            return fight.Hero.State.AttackPower.Value;
+        }
+    }
+
     /// <param name="hero">Has all his skills.</param>
     /// <param name="before">Is pressed first.</param>
     /// <param name="isHeld">Whether the ultimate's button is.</param>

@@ -12,7 +12,7 @@ public static class CometHero
         OfferHeader = new("Express delivery", "Экспресс-доставка"),
         Physique = Physique.Light,
         LobbyPose = Move.LobbyHandsOnHips,
-        Growth = new() { PartsFrom = 32, PartsUntil = 40, BornAt = 22, Health = 152, Damage = 0.79f, CritChance = 12 },
+        Growth = new() { PartsFrom = 32, PartsUntil = 40, BornAt = 22, Health = 158, Damage = 0.79f, CritChance = 12 },
         Weapon = WeaponPresets.FistRockets,
         Abilities = () =>
         [

@@ -45,7 +45,7 @@ public static class ScatteredRockets
         DistanceToExplode = 0.4f,
         AttackRadius = new(0.8f, 2.2f),
         SplashRadius = 1.3f,
-        MissleDamage = Heavy(Move.RocketVolley, 8, focus: 1).Showing(GadgetEffects.RocketBurst),
+        MissleDamage = Heavy(Move.RocketVolley, 8).Showing(GadgetEffects.RocketBurst),
         ExplodeSound = Sfx.GunBoom,
     };
 }

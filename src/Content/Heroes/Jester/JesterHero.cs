@@ -12,7 +12,7 @@ public static class JesterHero
         Physique = Physique.Acrobat,
         LobbyPose = Move.LobbyPerch,
         Rope = RopeStyle.Streamer,
-        Growth = new() { PartsFrom = 2, PartsUntil = 5, BornAt = 4, Health = 130, Damage = 1.06f, CritChance = 10 },
+        Growth = new() { PartsFrom = 2, PartsUntil = 5, BornAt = 4, Health = 133, Damage = 1.06f, CritChance = 10 },
         Abilities = () =>
         [
             Ability.Combo(Combo()), RunUp.With(Heavy(Move.CartwheelKick, 11), reach: 2.4f), Ability.Evade(Evades.OfHero(9)),

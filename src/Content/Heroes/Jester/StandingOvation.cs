@@ -26,7 +26,7 @@ public static class StandingOvation
             Wheel(),
             Wheel(),
             Heavy(Move.OvationSomersault, 12).Around(3.4f),
-            Special(Move.OvationFinale, 24, Outcomes.Launch(2.2f)).Around(4.2f).Sounding(Sfx.HitCritical)),
+            Special(Move.OvationFinale, 70, Outcomes.Launch(2.2f)).Around(4.2f).Sounding(Sfx.HitCritical)),
         Demo = Ultimates.Demo,
         CutIn = new(Move.OvationBow) { Side = 70, Height = 2.6f, Distance = 5.6f },
     };

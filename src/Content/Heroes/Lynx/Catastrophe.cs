@@ -25,7 +25,7 @@ public static class Catastrophe
             Opener(Move.CatRoar),
             Light(Move.CatFlurry, 8).Around(1.8f, ahead: 1).Showing(UltimateEffects.Scratch),
             Heavy(Move.CatUppercut, 10).Around(2, ahead: 1),
-            Finale(Move.CatSlam, 25).Around(2.8f, ahead: 0.6f)),
+            Finale(Move.CatSlam, 50).Around(2.8f, ahead: 0.6f)),
         Demo = Ultimates.Demo,
         CutIn = new(Move.CatRoar) { Side = 65, Height = 2.6f, Distance = 5.8f },
     };

@@ -13,7 +13,7 @@ public static class TitanHero
         Physique = Physique.Heavy,
         LobbyPose = Move.LobbyKnuckles,
         Rope = RopeStyle.Hawser,
-        Growth = new() { PartsFrom = 19, PartsUntil = 30, BornAt = 19, Health = 107, Damage = 0.82f, CritChance = 3 },
+        Growth = new() { PartsFrom = 19, PartsUntil = 30, BornAt = 19, Health = 113, Damage = 0.82f, CritChance = 3 },
         Abilities = () =>
         [
             Ability.Combo(Combo()), RunUp.With(Heavy(Move.HeadButt, 14)), Ability.Evade(Evades.OfHero(7.5f)),
