@@ -15,7 +15,7 @@ public static class StoreDialog
         var note = panel.Put("note", Place.Upper(309, 786, 66)).Showing(PanelSprites.Face(0.1f), Inks.Sand);
         note.AddText("text", Place.Fill(24, 0, 24, 0), "", Letters.Large, Inks.Ink).Saying(ServiceTexts.StoreNote);
         var confirm = panel.Put("confirmButton", Place.Lower(-45, 360, 105, 180));
-        confirm.Add<DoubleClickGuard>();
+        confirm.Add<StrayClickGuard>();
         root.Add(new StoreDialogView
         {
             ProductName = product.Phrase(),

@@ -16,7 +16,7 @@ internal static class OfferParts
     {
         var popup = root.AsPopup(
             ViewSizeType.Large, PanelSprites.Pane(upper, lower, 4, 0.03f, rays: 0.18f), title, BackgroundType.Colored);
-        popup.Panel.Add<DoubleClickGuard>();
+        popup.Panel.Add<StrayClickGuard>();
         return popup;
     }
 

@@ -10,7 +10,7 @@ public static class RespawnPopup
         var panel = popup.AsPopup(870, 546, PanelSprites.Pane(Inks.Plum, Inks.Dusk, 4, 0.02f, rays: 0.1f));
 
         // Whoever still hammers the attack button has to see it first.
-        panel.Add(new DoubleClickGuard { Duration = 0.8f });
+        panel.Add(new StrayClickGuard { Duration = 0.8f });
         panel.AddWord("title", Place.Upper(-57, 600, 126, -27), "", 81, Inks.Lemon, Letters.FieryRimmed)
             .Saying(InterfaceTexts.RespawnTitle).Leaning(3);
         panel.AddText("hint", Place.Upper(93, 750, 42), "", Letters.Large, Color.White).Saying(InterfaceTexts.RespawnHint);

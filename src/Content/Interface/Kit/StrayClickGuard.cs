@@ -3,7 +3,7 @@ using Arena.Engine.Motion;
 namespace Arena.Content.Interface.Kit;
 
 /// <summary>Keeps clicks that were meant for something else from what has just appeared under the pointer.</summary>
-public sealed class DoubleClickGuard : Component
+public sealed class StrayClickGuard : Component
 {
     private CanvasGroup _group = null!;
     private Tween? _wait;
