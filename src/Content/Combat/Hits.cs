@@ -9,10 +9,10 @@ namespace Arena.Content.Combat;
 /// </summary>
 public static class Hits
 {
-    private const int AnyVariant = -1;
+    /// <summary>Attack power for a hit outside a combo. Whoever wants more finishes a combo, or dodges at the last moment.</summary>
+    public const int UsualFocus = 1;
 
-    /// <summary>Attack power for any hit. Whoever wants more finishes a combo, or dodges at the last moment.</summary>
-    private const int Focus = 1;
+    private const int AnyVariant = -1;
 
     public static DamageObject Light(string move, float damage) => Hit(move, damage, new()
     {
@@ -122,7 +122,7 @@ public static class Hits
     private static DamageObject Hit(string move, float damage, DamageEffects effects) => new()
     {
         AttackTrigger = Play(move),
-        Data = { Damage = damage, Focus = Focus },
+        Data = { Damage = damage, Focus = UsualFocus },
         Collider = new(Size: 1.5f, Height: 1, ForwardOffset: 0.85f),
         Effects = effects,
     };

@@ -78,7 +78,7 @@ internal static class WeaponSkills
         model.ProjectileSpeed = 34;
         model.ProjectileRotateSpeed = 20;
         model.BulletDamage = Shot(damage);
-        model.BulletDamage.Data.Focus = 1;
+        model.BulletDamage.Data.Focus = UsualFocus;
         model.BulletDamage.AttackTrigger = Play(Move.GunShoot);
         model.CounterAttacks = [MakeRoom(Move.Knee), MakeRoom(Move.Hook)];
         model.DistanceForCounterAttack = 0.7f;

@@ -53,7 +53,7 @@ internal static class WebSkills
             BreakPriority = Priorities.HeavyBlow,
             YankBeginTrigger = Play(begin),
             YankTrigger = Play(pull),
-            YankStun = Splat(5, outcome, focus: 1, fastening),
+            YankStun = Splat(5, outcome, UsualFocus, fastening),
         };
 
     /// <param name="key">Tells it from the hero's other throws.</param>

@@ -35,6 +35,6 @@ public static class PartyPopper
         FlyDuration = 0.75f,
         MaxHeight = 3.2f,
         HeightCurve = Throwables.Arc,
-        Damage = Blast(30, size: 3.8f, focus: 1).Showing(HitEffects.Light),
+        Damage = Blast(30, size: 3.8f, UsualFocus).Showing(HitEffects.Light),
     };
 }

@@ -46,7 +46,7 @@ public static class BallOfYarn
                 ProjectileKey = Projectiles.WebBall,
                 ProjectileSpeed = 22,
                 ProjectileRotationSpeed = 14,
-                Damage = WebSkills.Splat(10, Outcomes.Cocoon(7), focus: 1),
+                Damage = WebSkills.Splat(10, Outcomes.Cocoon(7), UsualFocus),
             },
         ],
     };
