@@ -39,9 +39,8 @@ public static class BodyEffects
     /// <summary>Said by an enemy who has been struck often enough: now it is his turn.</summary>
     public static readonly EffectRecipe FedUp = new("fed-up", AngryShout("ENOUGH!") with { Life = 0.8f });
 
-    /// <summary>Where somebody strikes at the spot that the hero has just left.</summary>
-    public static readonly EffectRecipe Missed = new("missed",
-        HitEffects.Shout("MISSED!", "SLOW!", "NOPE!") with { Size = 0.15f, Life = 0.7f });
+    /// <summary>For a dodge at the last moment. A word about the enemy's miss would read as one about the player's.</summary>
+    public static readonly EffectRecipe Dodged = new("dodged", HitEffects.Shout("DODGED!") with { Size = 0.15f, Life = 0.7f });
 
     public static readonly EffectRecipe Healing = new("heal",
         new EffectPart

@@ -11,7 +11,7 @@ public static class EffectBook
         ShotEffects.Muzzle, ShotEffects.Explosion,
         .. SlamEffects.All,
         WebEffects.Splat, WebEffects.Catch, WebEffects.Bow, WebEffects.Knot,
-        BodyEffects.PoisonPool, BodyEffects.PoisonCloud, BodyEffects.Taunt, BodyEffects.FedUp, BodyEffects.Missed,
+        BodyEffects.PoisonPool, BodyEffects.PoisonCloud, BodyEffects.Taunt, BodyEffects.FedUp, BodyEffects.Dodged,
         BodyEffects.Healing, BodyEffects.Vampirism,
         BodyEffects.Power, BodyEffects.PowerSplash, BodyEffects.Dizzy,
         FloorEffects.Quake, ShotEffects.Ignition, ShotEffects.Belch, StormEffects.Lightning,

@@ -1,4 +1,5 @@
 using Arena.Game.Combat.Reactions;
+using Arena.Game.Foundation.Input;
 using Arena.Game.Skills.Heroes.Evade;
 
 namespace Arena.Content.Skills;
@@ -19,6 +20,7 @@ internal static class CounterReactionSkills
     {
         var evade = Evades.OfHero(4);
         evade.Key = "slip";
+        evade.UseButtonTrigger = ButtonState.None;
         evade.EvadeType = EvadeSkillModel.EvasionType.Random;
         evade.RandomDirections = [EvadeDirection.Back, EvadeDirection.Left, EvadeDirection.Right];
         return new(evade);

@@ -4,6 +4,7 @@ using Arena.Game.Combat.Messages;
 using Arena.Game.Combat.Senders;
 using Arena.Game.Foundation.Objects;
 using Arena.Game.Skills.Passive;
+using Arena.Game.Units.Signals;
 
 namespace Arena.Game.Combat;
 
@@ -69,9 +70,20 @@ public abstract class CombatManager : UnitComponent, ICombatManager, IFixedUpdat
         var hit = new DamageObject(dmg) { TemporaryData = { Inflictor = Unit } };
         if (Object.Get<DamageViewUtility>() is { } view) view.SetAttack(hit);
         var targets = FindTargets(hit, position);
-        if (targets.Count > 0) SendDamage(hit, targets);
-        else _messagesReceiver.BuildMessage(Unit, Unit, CombatMessageType.Miss, 0);
+        if (targets.Count > 0)
+        {
+            SendDamage(hit, targets);
+            return targets;
+        }
+
+        _messagesReceiver.BuildMessage(Unit, Unit, CombatMessageType.Miss, 0);
+        TellMissed(hit, position);
         return targets;
+    }
+
+    public void TellMissed(DamageObject damage, Vector3 place)
+    {
+        foreach (var enemy in EnemyAround) enemy.Events.Fire(new AttackMissedSignal(damage, place));
     }
 
     public bool CanInterrupt(int priority) => ActiveSkills.ActiveSkill?.TryInterrupt(priority) ?? true;

@@ -37,6 +37,11 @@ public interface ICombatManager
 
     IReadOnlyList<IUnit> TrySendDamage(DamageObject dmg, Vector3 position);
 
+    /// <summary>For attacks that look for their targets themselves and have found none. Lets the unit's enemies know.</summary>
+    /// <param name="damage">What the attack would have done.</param>
+    /// <param name="place">Where the blow came from, or something burst.</param>
+    void TellMissed(DamageObject damage, Vector3 place);
+
     /// <summary>Interrupts the running skill if a hit of this priority may do so. True when no skill is in the way.</summary>
     bool CanInterrupt(int priority);
 

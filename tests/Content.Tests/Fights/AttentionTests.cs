@@ -1,3 +1,5 @@
+using Arena.Game.Units.Signals;
+
 namespace Arena.Content.Tests.Fights;
 
 /// <summary>What whoever watches his enemies gets for it, and what becomes of those who don't.</summary>
@@ -32,6 +34,60 @@ public class AttentionTests
         fight.Press(Key.Space);
         fight.Step(20);
         Assert.True(fight.Hero.State.AttackPower.Value > 0);
+    }
+
+    /// <summary>Blows, bullets, charges, and whatever falls or bursts.</summary>
+    [Theory]
+    [InlineData("Thug", "swing", 1.4f)]
+    [InlineData("Gunman", "pistol", 6)]
+    [InlineData("Lobber", "acid", 4)]
+    [InlineData("Lobber 2", "grenade", 4)]
+    [InlineData("Brute 2", "bull", 6)]
+    [InlineData("Furnace", "quake", 1.4f)]
+    [InlineData("Furnace", "coals", 4)]
+    [InlineData("Conductor", "solo", 4)]
+    public void Whoever_leaps_aside_from_any_attack_at_the_last_moment_earns_power(string kind, string key, float distance)
+    {
+        const int lead = 10;
+        var frames = 0;
+        for (var fight = Begin(); fight.Hero.Health.Normalize == 1; frames++) fight.Step();
+
+        var dodged = Begin();
+        dodged.Step(frames - lead);
+        dodged.Player.Hold(Key.D);
+        dodged.Press(Key.Space);
+        dodged.Step(30);
+        Assert.Equal((1, true), (dodged.Hero.Health.Normalize, dodged.Hero.State.AttackPower.Value > 0));
+
+        Fight Begin()
+        {
+            var fight = new Fight("Lynx");
+            var enemy = fight.AddEnemy(kind, new(0, distance));
+
+            // A boss shows more of what he can do.
+            enemy.State.SpendHealth(enemy.State.Health.Value / 2);
+            fight.Step(300);
+            enemy.CombatManager.ActiveSkills.AllSkills.Single(skill => skill.Key.StartsWith($"{key}_")).Use();
+            return fight;
+        }
+    }
+
+    [Fact]
+    public void Whoever_slips_out_of_a_blow_by_himself_earns_and_pays_nothing()
+    {
+        const int power = 50;
+        var fight = new Fight("Comet", HeatHaze.Id);
+        fight.Hero.State.InitAttackPower(power);
+        var thug = fight.AddEnemy("Thug", new(0, 1.3f));
+        var slips = 0;
+        fight.Hero.Events.Subscribe<SkillStartSignal>(_ => slips++);
+        for (var blow = 0; blow < 20 && slips == 0; blow++)
+        {
+            thug.CombatManager.ActiveSkills.AllSkills[0].Use();
+            fight.Step(120);
+        }
+
+        Assert.Equal((1, power), (slips, fight.Hero.State.AttackPower.Value));
     }
 
     [Theory]

@@ -52,6 +52,10 @@ public sealed class FakeCombatManager : Component, ICombatManager
         return InReach;
     }
 
+    public void TellMissed(DamageObject damage, Vector3 place)
+    {
+    }
+
     public bool CanInterrupt(int priority) => true;
     public void StartReactions(params UnitReactionData[] reactionsData) => Reactions.AddRange(reactionsData);
 }

@@ -1,5 +1,6 @@
 using Arena.Game.Combat.Messages;
 using Arena.Game.Units.Conditions;
+using Arena.Game.Units.Signals;
 
 namespace Arena.Game.Combat.Handlers;
 
@@ -17,6 +18,7 @@ public sealed class CanTakeDamageHandler(IUnit unit, ICombatMessagesReceiver mes
         }
 
         messagesReceiver.BuildMessage(receivedDamage.SenderTo(Unit), Unit, CombatMessageType.Miss, 0);
+        if (IsMeantForUnit(receivedDamage)) Unit.Events.Fire(new AttackMissedSignal(receivedDamage, Unit.Body.Position));
         return false;
     }
 

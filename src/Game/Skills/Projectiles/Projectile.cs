@@ -106,9 +106,12 @@ public sealed class Projectile : ProgressivePoolObject, IUpdate, IFixedUpdate, I
     {
         var center = Transform.Position;
         var count = splashRadius > 0 ? FindCollidersInBlast(center, splashRadius) : 0;
+        var hasHitUnit = false;
         for (var i = 0; i < count; i++)
-            if (_inBlast[i].IsAlive())
-                TryHit(_inBlast[i].Object);
+            if (_inBlast[i].IsAlive() && TryHit(_inBlast[i].Object))
+                hasHitUnit |= _inBlast[i].Object.Get<IUnit>() is not null;
+        if (!hasHitUnit && _damage?.TemporaryData.Inflictor is { } shooter && shooter.IsAlive())
+            shooter.CombatManager.TellMissed(_damage, center);
         _effects.RetrieveElement<EffectPoolableElement>(_hitEffect, effect => effect.Transform.Position = center);
         TryStopMovement();
     }

@@ -10,6 +10,7 @@ public sealed class UnitEventBus : IUnitEventBus
     {
         _signalBus = new(logger);
         _signalBus.Declare<TakeDamageSignal>();
+        _signalBus.Declare<AttackMissedSignal>();
         _signalBus.Declare<StartCounterReactionSignal>();
         _signalBus.Declare<SkillLaunchResponseSignal>();
         _signalBus.Declare<StickInputSignal>();

@@ -6,6 +6,11 @@ namespace Arena.Game.Units.Signals;
 /// <param name="IsInterrupt">Whether the hit stops what the unit was doing.</param>
 public readonly record struct TakeDamageSignal(DamageObject Damage, bool IsInterrupt);
 
+/// <summary>An enemy's attack has found nobody, or could not touch the unit.</summary>
+/// <param name="Damage">What it would have done.</param>
+/// <param name="Place">Where the blow came from, or something burst.</param>
+public readonly record struct AttackMissedSignal(DamageObject Damage, Vector3 Place);
+
 public readonly record struct StartCounterReactionSignal(CounterReactionType ReactionType);
 
 /// <summary>What has become of a press on a skill button.</summary>

@@ -79,14 +79,26 @@ public sealed class RageRunSkill(IUnit unit, RageRunSkillModel data, IConfigProv
 
     private IEnumerator RunRoutine(IUnit target)
     {
-        var (start, passed, passedAt) = (Now, Body.Position, Now);
+        var (start, passed, passedAt, hasMissed) = (Now, Body.Position, Now, false);
         while (IsNeedRun && Now - start < Data.MaxRunDuration && Now - passedAt < StuckTime)
         {
             yield return null;
             if (target.IsAlive()) Steer(target.Body.Position.Z);
             if (Unit.Team == UnitType.Player && UnitUtils.DistanceBetweenColliders(Unit, target) > NearestTurn) TurnTo(target);
             if (Vector3.Distance(passed, Body.Position) > StuckDistance) (passed, passedAt) = (Body.Position, Now);
+            if (hasMissed || !IsMissing(target)) continue;
+            hasMissed = true;
+            Unit.CombatManager.TellMissed(Data.LongAttack, Body.Position);
         }
+    }
+
+    /// <summary>The hit box has come as far as the target, who is beside it.</summary>
+    private bool IsMissing(IUnit target)
+    {
+        if (!target.IsAlive()) return false;
+        var (box, scale, radius) = (Data.LongAttack.Collider, Body.Transform.LocalScale.X, target.Body.Radius);
+        return UnitUtils.GetForwardDistance(Unit, target) - radius < (box.ForwardOffset + box.Size / 2) * scale
+            && UnitUtils.GetSideDistance(Unit, target) - radius > box.Size / 2 * scale;
     }
 
     private void Steer(float z)

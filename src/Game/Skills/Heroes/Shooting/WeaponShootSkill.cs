@@ -126,7 +126,7 @@ public sealed class WeaponShootSkill(
             }
 
             if (time < Data.AimDuration * CarelessShare || !LineOfFire.IsTargetEvade(_unitTarget)) continue;
-            _isMustHit = false;
+            LoseTarget(_unitTarget);
             yield return Wait.Seconds(Data.ShootDelay);
             break;
         }
@@ -167,9 +167,16 @@ public sealed class WeaponShootSkill(
     {
         while (_isMustHit)
         {
-            _isMustHit = _unitTarget.IsAlive() && !LineOfFire.IsTargetEvade(_unitTarget);
+            if (!_unitTarget.IsAlive()) _isMustHit = false;
+            else if (LineOfFire.IsTargetEvade(_unitTarget)) LoseTarget(_unitTarget);
             yield return null;
         }
+    }
+
+    private void LoseTarget(IUnit target)
+    {
+        _isMustHit = false;
+        Unit.CombatManager.TellMissed(Data.BulletDamage, target.Body.Position);
     }
 
     private IEnumerator ReloadStageRoutine()

@@ -17,5 +17,8 @@ public sealed class PoisonContainer : AbstractThrowableContainer
         field.Transform.Position = position;
         field.Require<PoisonField>().Init(Poison, Receiver).StartAttackSequence();
         base.BreakContainer(position);
+
+        // The bottle itself hurts nobody.
+        if (Receiver.IsAlive()) Receiver.CombatManager.TellMissed(new(), position);
     }
 }

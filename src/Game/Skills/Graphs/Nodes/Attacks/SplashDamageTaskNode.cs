@@ -12,7 +12,10 @@ public sealed class SplashDamageTaskNode : TwoSideSkillNode
     protected override void OnEnter()
     {
         var combat = Sender.Required.CombatManager;
-        combat.SendDamage(Launcher.ConstructDamage(Damage.Required), [.. combat.EnemyAround.Where(IsInside)]);
+        var damage = Launcher.ConstructDamage(Damage.Required);
+        IUnit[] targets = [.. combat.EnemyAround.Where(IsInside)];
+        combat.SendDamage(damage, targets);
+        if (targets.Length == 0) combat.TellMissed(damage, ExplosionPoint.Value);
     }
 
     private bool IsInside(IUnit unit) =>
