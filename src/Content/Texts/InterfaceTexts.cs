@@ -65,8 +65,8 @@ public static class InterfaceTexts
             "Loading.Tip.Combo", "Keep clicking the left mouse button to chain a combo.",
             "Бей левой кнопкой мыши без остановки: удары сложатся в серию."), []),
         (Table.Add(
-            "Loading.Tip.Evade", "A sign over an enemy means he is about to strike. Dodge with Space.",
-            "Знак над врагом: он вот-вот ударит. Увернись пробелом."), []),
+            "Loading.Tip.Evade", "A sign over an enemy means he is coming for you. When he swings, dodge with Space.",
+            "Знак над врагом: он идёт на тебя. Когда замахнётся, увернись пробелом."), []),
         (Table.Add(
             "Loading.Tip.Timing", "A dodge at the last moment charges your power, and you can dodge again at once. Any other costs power.",
             "Уворот в последний миг даёт силу, и сразу можно увернуться снова. Любой другой тратит силу."), []),
