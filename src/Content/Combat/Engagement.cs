@@ -14,15 +14,30 @@ internal sealed class Engagement : PassiveSkillModel
 
     private static readonly UnitAttribute Engaged = new(nameof(Engaged));
 
-    public static IUnitCondition Missing { get; } =
-        new UnitAttributesCondition(new AttributesCondition(Engaged, AttributeConditionOperator.Excluded));
+    /// <summary>A leap engages him only after the next physics step, and somebody else may want to leap before that.</summary>
+    public static IUnitCondition Missing { get; } = new UnitAndCondition(
+        new UnitAttributesCondition(new AttributesCondition(Engaged, AttributeConditionOperator.Excluded)), new NotLeaptAt());
+
+    private static string LeapAtRunaway => field ??= FlyingKick.AtRunaway().SkillName;
 
     public override IPassiveSkill CreateSkill(IUnit unit) => new Skill(unit, this);
 
+    private static bool IsLeaptAt(IUnit hero)
+    {
+        var enemies = hero.CombatManager.EnemyAround;
+        for (var i = 0; i < enemies.Count; i++)
+            if (enemies[i].IsAlive() && enemies[i].CombatManager.ActiveSkills.ActiveSkill?.Key == LeapAtRunaway)
+                return true;
+        return false;
+    }
+
+    private sealed class NotLeaptAt : IUnitCondition
+    {
+        public bool IsPassed(IUnit hero) => !IsLeaptAt(hero);
+    }
+
     private sealed class Skill(IUnit unit, Engagement model) : AbstractPassiveSkill(unit, model)
     {
-        private static readonly string LeapAtRunaway = FlyingKick.AtRunaway().SkillName;
-
         private readonly AddAttributesModel _engaged = new() { Key = "engaged", Duration = Seconds, Attributes = [Engaged] };
         private readonly IUnitCondition _isOutOfReach = new NobodyWithin(Combos.HeroReach);
 
@@ -34,7 +49,7 @@ internal sealed class Engagement : PassiveSkillModel
             Unit.Events.Subscribe<SkillStartSignal>(OnSkillStart);
             Unit.Events.Subscribe<TakeDamageSignal>(Engage);
             _watch = Unit.World.Watches.AfterPhysics(
-                () => (combat.EnemyAround.Count > 0, combat.ActiveSkills.ActiveSkill?.Family == SkillFamilies.Ultimate, IsLeaptAt()),
+                () => (combat.EnemyAround.Count > 0, combat.ActiveSkills.ActiveSkill?.Family == SkillFamilies.Ultimate, IsLeaptAt(Unit)),
                 _ => Engage(), Unit.Body.Transform);
         }
 
@@ -48,15 +63,6 @@ internal sealed class Engagement : PassiveSkillModel
         private void OnSkillStart(SkillStartSignal start)
         {
             if (start.Skill.Family == SkillFamilies.Attack && !_isOutOfReach.IsPassed(Unit)) Engage();
-        }
-
-        private bool IsLeaptAt()
-        {
-            var enemies = Unit.CombatManager.EnemyAround;
-            for (var i = 0; i < enemies.Count; i++)
-                if (enemies[i].IsAlive() && enemies[i].CombatManager.ActiveSkills.ActiveSkill?.Key == LeapAtRunaway)
-                    return true;
-            return false;
         }
 
         private void Engage() => Unit.CombatManager.PassiveSkills.Add(_engaged);

@@ -107,6 +107,18 @@ public class GraphSkillTests
         bool IsAboutToLeap() => enemy.CombatManager.SkillTaskManager.GetPreparedSkill() == Find(enemy, "catch up");
     }
 
+    [Fact]
+    public void Of_two_enemies_who_could_leap_at_a_runaway_in_the_same_frame_one_does()
+    {
+        var fight = new Fight("Lynx");
+        IActiveSkill[] leaps = [.. new[] { -5, 5 }.Select(x => Find(fight.AddEnemy("Thug 2", new(x, 0)), "catch up"))];
+        fight.Step(360);
+        Assert.All(leaps, leap => Assert.True(leap.IsAvailable()));
+        foreach (var leap in leaps.Where(leap => leap.IsAvailable())) leap.Use();
+        fight.Step();
+        Assert.Single(leaps, leap => leap.Status == SkillStatus.Running);
+    }
+
     [Theory]
     [InlineData("Acrobat", "flying kick", 5, false, true)]
     [InlineData("Furnace", "quake", 2.8f, false, true)]
