@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Arena.Engine.Input;
 using Arena.Engine.Maths;
 using Arena.Game.Cameras;
@@ -36,6 +37,7 @@ public sealed class RobotPlayer
     private double _endOfDodge;
     private Vector3 _dodge;
     private float _side = 1;
+    private IUnit? _victim;
 
     /// <param name="game">Its world's input is taken over.</param>
     /// <param name="attention">As below.</param>
@@ -73,7 +75,8 @@ public sealed class RobotPlayer
         _input.PointerMovement = default;
         _input.ReleaseAll();
         if (_units.Player is not { } hero || !hero.IsAlive() || hero.IsDyingOrDead()) return;
-        if (FindNearest(hero) is not { } enemy) return;
+        if (Habit is not { StaysWithVictim: true } || !IsFighting(_victim)) _victim = FindNearest(hero);
+        if (_victim is not { } enemy) return;
         var way = enemy.Body.Position - hero.Body.Position;
         _input.PointerMovement = new(Math.Clamp(DegreesToTurn(enemy, way), -12, 12), 0);
         if (Habit is { } habit)
@@ -179,13 +182,15 @@ public sealed class RobotPlayer
                 _input.Hold(Steps[i]);
     }
 
+    private static bool IsFighting([NotNullWhen(true)] IUnit? unit) => unit.IsAlive() && !unit.IsDyingOrDead();
+
     private IUnit? FindNearest(IUnit hero)
     {
         IUnit? nearest = null;
         for (var i = 0; i < _enemies.ActiveEnemy.Count; i++)
         {
             var enemy = _enemies.ActiveEnemy[i];
-            if (enemy.Unit.IsDyingOrDead() || enemy.Tactic == EnemyTactic.Spawning) continue;
+            if (!IsFighting(enemy.Unit) || enemy.Tactic == EnemyTactic.Spawning) continue;
             if (nearest is null || UnitUtils.DistanceBetweenCenters(hero, enemy.Unit) < UnitUtils.DistanceBetweenCenters(hero, nearest))
                 nearest = enemy.Unit;
         }

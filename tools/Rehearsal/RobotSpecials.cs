@@ -27,6 +27,10 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
 
     public static IReadOnlyList<ButtonPress> All { get; } = [.. Specials, .. Ultimates];
 
+    /// <summary>Never tapped: what a tap starts would cool on the same button.</summary>
+    public static IReadOnlyList<ButtonPress> Held { get; } =
+        [ButtonPress.Hold(Controls.Power), ButtonPress.Hold(Controls.Gadget), ButtonPress.Tap(SkillFamilies.Ultimate)];
+
     private ButtonPress? _press;
     private double _pressTime;
     private double _nextSpecial;

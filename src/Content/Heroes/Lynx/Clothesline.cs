@@ -31,7 +31,7 @@ public static class Clothesline
         return new()
         {
             Key = "clothesline",
-            Cooldown = 7,
+            Cooldown = 10,
             BreakPriority = Priorities.Leap,
             SearchConfig = Searches.StandingTarget(7),
             SwingTrigger = boots.AttackTrigger,

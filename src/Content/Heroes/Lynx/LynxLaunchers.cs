@@ -22,7 +22,7 @@ internal static class LynxLaunchers
     private static WebSkillLauncherModel Line()
     {
         var launcher = WebSkills.Launcher("line", VictimSearches.Standing(LineLength));
-        launcher.Cooldown = 4.2f;
+        launcher.Cooldown = 6;
 
         launcher.WebThrowSkillModels = [YoYo.WeaponThrow(), YoYo.EnemyThrow()];
         launcher.WebYankSkillModels = [ReelIn.Model()];
