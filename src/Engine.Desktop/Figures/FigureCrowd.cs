@@ -36,8 +36,8 @@ internal sealed class FigureCrowd(Wardrobe wardrobe, LoadingTurns turns)
         {
             var renderer = (FigureRenderer)renderers[i];
             var opacity = renderer.Material.GetFloat(FigureRenderer.Opacity) * (renderer.Flat?.A ?? 1);
-            if (!renderer.IsVisible || opacity <= 0) continue;
             if (view.Target is null) opacity *= renderer.Presence;
+            if (!renderer.IsVisible || opacity <= 0) continue;
             var scale = renderer.Figure.Proportions.Scale;
             var place = Vector4.Transform(new Vector4(renderer.Middle, 1), view.ViewProjection);
             if (!IsInView(view, place, Reach * scale) || Find(renderer.Figure) is not { } figure) continue;

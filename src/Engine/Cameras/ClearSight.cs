@@ -6,8 +6,8 @@ using Arena.Engine.Scenery;
 namespace Arena.Engine.Cameras;
 
 /// <summary>
-/// Thins out whatever stands between the eye and whom it follows, and figures right before the eye. Enough of them stays to see what
-/// they do, and what is done behind them.
+/// Thins out whatever stands between the eye and whom it follows. Enough of it stays to see what it does, and what is done behind it.
+/// Right before the eye its dots would lie over half the picture: there it goes altogether.
 /// </summary>
 internal sealed class ClearSight
 {
@@ -24,11 +24,11 @@ internal sealed class ClearSight
     /// <summary>So much nearer to the eye than the hero somebody hides him instead of standing beside him.</summary>
     private const float InFront = 0.15f;
 
-    /// <summary>Nearer than this a figure fills the picture.</summary>
-    private const float NearEye = 1.5f;
+    /// <summary>Figures have gone at the first distance, where they would fill the picture, and are all there at the second.</summary>
+    private const float FigureGone = 1.5f, FigureThere = 2;
 
-    /// <summary>Loose things have gone at the first distance and are all there at the second: some are thrown past the eye.</summary>
-    private const float GoneNearEye = 0.7f, ThereNearEye = 1.7f;
+    /// <summary>The same for loose things: some are thrown past the eye.</summary>
+    private const float PropGone = 0.7f, PropThere = 1.7f;
 
     private readonly RayHit[] _hits = new RayHit[8];
 
@@ -50,9 +50,16 @@ internal sealed class ClearSight
         for (var i = 0; i < figures.Count; i++)
         {
             var figure = (FigureRenderer)figures[i];
-            var isInTheWay = figure != first && figure != second && (IsInTheWay(figure, eye, first) || IsInTheWay(figure, eye, second));
-            figure.Presence = Change(figure.Presence, isInTheWay, change);
+            var isShown = figure == first || figure == second || (first ?? second) is null;
+            figure.Presence = Change(figure.Presence, isShown ? 1 : PresenceOf(figure, eye, first, second), change);
         }
+    }
+
+    private static float PresenceOf(FigureRenderer figure, Vector3 eye, FigureRenderer? first, FigureRenderer? second)
+    {
+        var distance = new Body(figure).DistanceTo(eye) / figure.Figure.Proportions.Scale;
+        var isInTheWay = IsInTheWay(figure, eye, first) || IsInTheWay(figure, eye, second);
+        return MathF.Min(isInTheWay ? Thinned : 1, PresenceAt(distance, FigureGone, FigureThere));
     }
 
     private static FigureRenderer? FindFigure(IReadOnlyList<DrawnComponent> figures, Transform? carrier)
@@ -72,13 +79,15 @@ internal sealed class ClearSight
             var prop = (PropRenderer)props[i];
             var isInTheWay = false;
             foreach (var hit in hits) isInTheWay |= hit.Collider.Object == prop.Object;
-            var nearness = (Vector3.Distance(eye, prop.Transform.Position) - GoneNearEye) / (ThereNearEye - GoneNearEye);
-            prop.Presence = MathF.Min(Change(prop.Presence, isInTheWay, change), Math.Clamp(nearness, 0, 1));
+            var most = PresenceAt(Vector3.Distance(eye, prop.Transform.Position), PropGone, PropThere);
+            prop.Presence = MathF.Min(Change(prop.Presence, isInTheWay ? Thinned : 1, change), most);
         }
     }
 
-    private static float Change(float presence, bool isInTheWay, float change) =>
-        Math.Clamp(presence + (isInTheWay ? -change : change), Thinned, 1);
+    private static float Change(float presence, float wanted, float change) =>
+        presence + Math.Clamp(wanted - presence, -change, change);
+
+    private static float PresenceAt(float distance, float gone, float there) => Math.Clamp((distance - gone) / (there - gone), 0, 1);
 
     private static bool IsInTheWay(FigureRenderer figure, Vector3 eye, FigureRenderer? followed)
     {
@@ -86,8 +95,6 @@ internal sealed class ClearSight
         var seen = new Body(followed);
         var body = new Body(figure);
         var build = figure.Figure.Proportions;
-        if (body.DistanceTo(eye) < NearEye * build.Scale) return true;
-
         var radius = (figure.Presence < 1 ? RadiusWhenThinned : Radius) * build.Scale * build.Bulk;
         var hidden = 0;
         for (var share = 0f; share <= 1; share += 0.5f)

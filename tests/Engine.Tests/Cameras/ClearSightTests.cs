@@ -40,6 +40,24 @@ public class ClearSightTests
     }
 
     [Fact]
+    public void A_figure_right_before_the_eye_is_gone_and_comes_back_without_flickering()
+    {
+        var other = Add("passer-by", new(0.9f, 0, -4));
+        _world.Loop.StepFrames(30);
+        Assert.Equal(0, PresenceOf(other));
+
+        for (var frame = 0; frame < 240; frame++)
+        {
+            var before = PresenceOf(other);
+            other.Transform.Position = new(0.9f + frame * 0.01f + MathF.Sin(frame) * 0.01f, 0, -4);
+            _world.Loop.StepFrames(1);
+            Assert.Equal(before, PresenceOf(other), 0.06f);
+        }
+
+        Assert.Equal(1, PresenceOf(other));
+    }
+
+    [Fact]
     public void Who_stands_before_the_second_of_two_thins_out_and_neither_of_the_two()
     {
         var victim = Add("victim", new(4, 0, 0));
