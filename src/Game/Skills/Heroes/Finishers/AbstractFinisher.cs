@@ -21,6 +21,7 @@ public abstract class AbstractFinisher<TModel>(IUnit unit, TModel data, IConfigP
         Scope.PassThroughUnits(Unit);
         Scope.SuspendGravity(Unit);
         Scope.Run(Victims.InterruptWhenGone(this, victim));
+        Scope.Run(KeepFromEvading(victim));
         RegisterAnimatorEvents();
         StartSkillSequence();
     }
@@ -30,4 +31,14 @@ public abstract class AbstractFinisher<TModel>(IUnit unit, TModel data, IConfigP
     protected IEnumerator Play(AnimatorTriggerInfo animation) => States.Enter<PlayAnimation, AnimatorTriggerInfo>(animation).Play();
 
     protected void Strike(DamageObject damage) => Unit.CombatManager.SendDamage(damage, [Victim]);
+
+    /// <summary>The first blow doesn't stop somebody who leaps aside, and all others would strike the air.</summary>
+    private IEnumerator KeepFromEvading(IUnit victim)
+    {
+        while (victim.IsAlive())
+        {
+            if (victim.State.Attributes.Has(UnitAttributesUtility.Evading)) victim.CombatManager.CanInterrupt(BreakPriority);
+            yield return null;
+        }
+    }
 }
