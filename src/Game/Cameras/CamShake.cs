@@ -3,6 +3,9 @@ namespace Arena.Game.Cameras;
 /// <summary>Shakes the camera's position along three curves.</summary>
 public sealed class CamShake : Component, ICamShake
 {
+    // Its own: enemies wait until they are in the picture, so no sound or setting may change how that shakes.
+    private readonly RandomSource _random = new(1);
+
     public Curve CamShakeX { get; set; } = Curve.Constant(0);
     public Curve CamShakeY { get; set; } = Curve.Constant(0);
     public Curve CamShakeZ { get; set; } = Curve.Constant(0);
@@ -34,5 +37,5 @@ public sealed class CamShake : Component, ICamShake
         shaken.LocalPosition = Vector3.Zero;
     }
 
-    private int Sign() => World.CosmeticRandom.Chance(0.5f) ? 1 : -1;
+    private int Sign() => _random.Chance(0.5f) ? 1 : -1;
 }

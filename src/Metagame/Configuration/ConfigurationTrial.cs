@@ -57,13 +57,14 @@ public static class ConfigurationTrial
     {
         if (config.Get().DailyRewards.RefreshTimerAtUtc is var time && (time < TimeSpan.Zero || time >= TimeSpan.FromDays(1)))
             throw new ConfigurationException($"Daily rewards can't be refreshed at {time}: it is no time of day");
+        foreach (var set in config.Get().DailyRewards.RewardSets) new DailyRewardsConfiguration(config).GetRewards(set.Id);
     }
 
     /// <summary>What can be drawn from may all be hidden for now, but there has to be a way to draw.</summary>
     private static void AskForPacks(IGameConfigProvider config)
     {
         var (packs, random) = (new ContentPackConfiguration(config), new DefaultRandomService(1));
-        foreach (var pack in config.Get().ContentPackSet.Where(pack => !pack.DropAll))
+        foreach (var pack in config.Get().ContentPackSet.Where(pack => !packs.ShouldDropAll(pack.Id)))
         {
             packs.GetDropCount(pack.Id, random);
             packs.GetDropRarity(pack.Id, random);
@@ -98,7 +99,9 @@ public static class ConfigurationTrial
     /// <summary>Two of one id, or two promotions after one level, would end the lobby.</summary>
     private static void AskForOffers(IGameConfigProvider config)
     {
-        foreach (var purchase in config.Get().InAppPurchaseSet) AssertUtils.NotEmpty(purchase.ProductId, $"androidId of {purchase.Id}");
+        var purchases = new InAppPurchaseConfiguration(config);
+        foreach (var purchase in purchases.GetAllPurchases())
+            AssertUtils.NotEmpty(purchases.GetProductId(purchase.Id), $"androidId of {purchase.Id}");
         foreach (var offer in config.Get().OfferSet) new OfferConfiguration(config).GetPrice(offer.Id);
         foreach (var product in new ShopConfiguration(config).GetAllProducts())
             if (!new OfferConfiguration(config).IsConstant(product))
@@ -106,10 +109,15 @@ public static class ConfigurationTrial
         foreach (var entry in config.Get().PromoCharacterSet) new PromoCharactersConfiguration(config).HasOffer(entry.CampaignLevel);
     }
 
-    /// <summary>A new game keeps a copy of them for good.</summary>
+    /// <summary>A new game keeps a copy of them for good, and looks in it for the one entry of a hero.</summary>
     private static void AskForUnlocks(IGameConfigProvider config)
     {
-        foreach (var unlock in config.Get().CharacterUnlockSequence.Sequence) AssertUtils.NotEmpty(unlock.CharacterId);
+        var sequence = config.Get().CharacterUnlockSequence.Sequence;
+        foreach (var unlock in sequence)
+        {
+            AssertUtils.NotEmpty(unlock.CharacterId);
+            sequence.GetSingle(other => other.CharacterId == unlock.CharacterId, "for character", unlock.CharacterId);
+        }
     }
 
     private static bool IsAnswered(Action<IGameConfigProvider> question, GameConfig config)

@@ -173,6 +173,27 @@ public class OfferWindowTests
         Assert.True(stage.Get<ISkillService>().IsObtained(new("Lynx"), skill));
     }
 
+    /// <summary>They may appear unasked, where the player is just pressing something else.</summary>
+    [Theory]
+    [InlineData("OneTimeOfferPopup")]
+    [InlineData("PremiumOfferPopup")]
+    [InlineData("PromoCharacterOfferPopup")]
+    [InlineData("RespawnPopup")]
+    [InlineData("StarterPackPopup")]
+    public void The_second_half_of_a_double_click_presses_nothing_in_a_new_offer(string name)
+    {
+        var stage = new WindowStage(ArenaGame.CreateWorld(seed: 1, new MemoryLogger()), new(typeof(OfferWindowTests).Assembly));
+        stage.OpenSample(stage.Windows.Single(window => window.Template.Name == name));
+        for (var frame = 0; frame < 20; frame++)
+        {
+            stage.World.Loop.StepFrames(1);
+            Assert.DoesNotContain(new ScreenReader(stage.World).Buttons(), button => button.Window == name);
+        }
+
+        stage.Step(1);
+        Assert.Contains(new ScreenReader(stage.World).Buttons(), button => button.Window == name);
+    }
+
     [Fact]
     public void Offers_with_nothing_to_sell_hide_without_showing()
     {

@@ -47,6 +47,10 @@ public class GameConfigTests
     [InlineData("""{"Version":"2","SkillSet":{"Spin":{"UnlockSkills":["Punch"]}}}""")]
     [InlineData("""{"Version":"2","EnemySet":[]}""")]
     [InlineData("""{"Version":"2","PromoCharacterSet":[{"CampaignLevel":2,"OfferId":"Titan"},{"CampaignLevel":2,"OfferId":"Titan"}]}""")]
+    [InlineData("""{"Version":"2","ContentPackSet":{"Coins":{"Id":"Titan"}}}""")]
+    [InlineData("""{"Version":"2","InAppPurchaseSet":{"coins":{"Id":"titan"}}}""")]
+    [InlineData("""{"Version":"2","CharacterUnlockSequence":{"Sequence":[{"CharacterId":"Titan"},{"CharacterId":"Titan"}]}}""")]
+    [InlineData("""{"Version":"2","DailyRewards":{"RewardSets":[{"Id":"Week","Rewards":[]},{"Id":"Week","Rewards":[]}]}}""")]
     [InlineData("""{"Version":"2","StarterPackOffer":{"AvailableDurationHours":-1}}""")]
     public void A_broken_patch_leaves_everything_as_it_was(string patch)
     {

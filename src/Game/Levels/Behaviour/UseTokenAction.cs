@@ -1,6 +1,6 @@
 namespace Arena.Game.Levels.Behaviour;
 
-/// <summary>The attack begins. The brain may take the token back at any time now, and the attack goes on without it.</summary>
+/// <summary>The attack is over, or was given up. The brain may take the token back at any time now.</summary>
 public sealed class UseTokenAction(TreeVariable<EnemyController> enemy) : TreeTask
 {
     protected override TreeStatus OnUpdate()

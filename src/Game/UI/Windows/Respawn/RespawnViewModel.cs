@@ -7,6 +7,6 @@ public sealed class RespawnViewModel : PopupViewModelBase
     /// <summary>Revives the hero for an advertisement.</summary>
     public ProcessingButtonViewModel WatchAdButton { get; } = new();
 
-    /// <summary>Plays the level again.</summary>
+    /// <summary>Leaves for the lobby, where the level can be begun anew.</summary>
     public IActionCommand Retry { get; } = new ActionCommand();
 }
