@@ -14,7 +14,7 @@ public sealed record RobotHabit(
     public static RobotHabit OnlyBlows { get; } = new(RobotSteps.ComesNear, HasBlows: true, []);
 
     /// <summary>Every one there is: a new skill is found by its button.</summary>
-    public static IReadOnlyList<RobotHabit> All { get; } = 
+    public static IReadOnlyList<RobotHabit> All { get; } =
     [
         .. from steps in Enum.GetValues<RobotSteps>()
         from habit in With(steps)
