@@ -143,7 +143,7 @@ public static class BalanceBench
     /// </summary>
     private static List<BattleOutcome> PrintBestHabit(HeroDefinition hero, int[] levels, string name)
     {
-        const int longestTry = 8;
+        const int longestTry = 24;
         var tries = RobotHabit.All.AsParallel().WithExecutionMode(ParallelExecutionMode.ForceParallelism)
             .Select(habit => (Habit: habit, Outcomes: Try(habit))).ToList();
         var best = tries.MaxBy(each => (Lead(each.Outcomes), each.Outcomes.Count)).Habit;

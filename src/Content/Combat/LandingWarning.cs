@@ -5,6 +5,9 @@ namespace Arena.Content.Combat;
 /// <summary>Marks the floor where an enemy's bottle or grenade will land, for as long as it flies.</summary>
 internal sealed class LandingWarning : Component
 {
+    /// <summary>It is thrown from part of the way up its arc. When the ring is full it bursts: the player times his dodge by that.</summary>
+    private const float FlownShare = 0.89f;
+
     private SceneObject? _mark;
 
     public required float Radius { get; init; }
@@ -18,7 +21,7 @@ internal sealed class LandingWarning : Component
 
     private void Mark(Vector3 point, float seconds)
     {
-        _mark = new Template("landing warning", mark => mark.Add(new FloorMarker { Radius = Radius, FillTime = seconds * 0.8f }))
+        _mark = new Template("landing warning", mark => mark.Add(new FloorMarker { Radius = Radius, FillTime = seconds * FlownShare }))
             .Build(World);
         _mark.Transform.Position = point;
         _mark.SetActive(true);

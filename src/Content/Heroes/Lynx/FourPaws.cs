@@ -31,7 +31,7 @@ public static class FourPaws
     /// <summary>Everybody round him loses his footing, and drops where he stands.</summary>
     private static DamageObject Sweep()
     {
-        var sweep = Finisher(Move.Sweep, 19).Around(1.5f).Sounding(Sfx.HitKick);
+        var sweep = Finisher(Move.Sweep, 16).Around(1.5f).Sounding(Sfx.HitKick);
         sweep.Reactions = Outcomes.Slam();
         return sweep;
     }

@@ -27,7 +27,7 @@ public static class YoYo
 
     internal static WebThrowSkillModel EnemyThrow()
     {
-        var model = WebSkills.Throw("yo-yo", damage: 40, splashSize: 2.6f);
+        var model = WebSkills.Throw("yo-yo", damage: 34, splashSize: 2.6f);
         model.SearchConfig = VictimSearches.Movable(nearest: 0, farthest: 4.5f);
         return model;
     }
@@ -35,7 +35,7 @@ public static class YoYo
     /// <summary>With nobody nearer, the weapon goes back to its owner.</summary>
     internal static WebThrowSkillModel WeaponThrow()
     {
-        var model = WebSkills.Throw("confiscation", damage: 50, splashSize: 1.8f);
+        var model = WebSkills.Throw("confiscation", damage: 42, splashSize: 1.8f);
         model.ThrowTargetType = WebThrowSkillModel.ThrowTarget.Weapon;
         model.SearchConfig = VictimSearches.Standing(LynxLaunchers.LineLength);
         model.ValidTargetDistance = new(-1, LynxLaunchers.LineLength); // below 0 when the bodies touch
