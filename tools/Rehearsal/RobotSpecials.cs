@@ -27,7 +27,7 @@ internal sealed class RobotSpecials(World world, ScriptedInput input, AttackPowe
 
     public static IReadOnlyList<ButtonPress> All { get; } = [.. Specials, .. Ultimates];
 
-    /// <summary>Never tapped: what a tap starts would cool on the same button.</summary>
+    /// <summary>Without the taps that start other skills: those would cool on the same buttons.</summary>
     public static IReadOnlyList<ButtonPress> Held { get; } =
         [ButtonPress.Hold(Controls.Power), ButtonPress.Hold(Controls.Gadget), ButtonPress.Tap(SkillFamilies.Ultimate)];
 

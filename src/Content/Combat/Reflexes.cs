@@ -10,7 +10,7 @@ namespace Arena.Content.Combat;
 /// </summary>
 internal sealed class Reflexes : PassiveSkillModel
 {
-    private const int PowerOfTimelyDodge = 34, PriceOfOthers = 12;
+    private const int PowerOfTimelyDodge = 34, PriceOfOthers = 15;
 
     /// <summary>Seconds from a timely dodge to the attack that it avoids.</summary>
     private const float LastMoment = 0.25f;

@@ -70,20 +70,18 @@ public abstract class CombatManager : UnitComponent, ICombatManager, IFixedUpdat
         var hit = new DamageObject(dmg) { TemporaryData = { Inflictor = Unit } };
         if (Object.Get<DamageViewUtility>() is { } view) view.SetAttack(hit);
         var targets = FindTargets(hit, position);
-        if (targets.Count > 0)
-        {
-            SendDamage(hit, targets);
-            return targets;
-        }
+        if (targets.Count > 0) SendDamage(hit, targets);
+        else _messagesReceiver.BuildMessage(Unit, Unit, CombatMessageType.Miss, 0);
 
-        _messagesReceiver.BuildMessage(Unit, Unit, CombatMessageType.Miss, 0);
-        TellMissed(hit, position);
+        // A friend who flies or leaps by may be among them.
+        if (!targets.Exists(target => target.Team != Unit.Team)) TellMissed(hit, position);
         return targets;
     }
 
     public void TellMissed(DamageObject damage, Vector3 place)
     {
-        foreach (var enemy in EnemyAround) enemy.Events.Fire(new AttackMissedSignal(damage, place));
+        var enemies = EnemyAround;
+        for (var i = 0; i < enemies.Count; i++) enemies[i].Events.Fire(new AttackMissedSignal(damage, place));
     }
 
     public bool CanInterrupt(int priority) => ActiveSkills.ActiveSkill?.TryInterrupt(priority) ?? true;

@@ -50,7 +50,7 @@ public class AttentionTests
     {
         const int lead = 10;
         var frames = 0;
-        for (var fight = Begin(); fight.Hero.Health.Normalize == 1; frames++) fight.Step();
+        for (var fight = Begin(); fight.Hero.Health.Normalize == 1 && frames < 300; frames++) fight.Step();
 
         var dodged = Begin();
         dodged.Step(frames - lead);
@@ -70,6 +70,21 @@ public class AttentionTests
             enemy.CombatManager.ActiveSkills.AllSkills.Single(skill => skill.Key.StartsWith($"{key}_")).Use();
             return fight;
         }
+    }
+
+    /// <summary>A friend who flies or leaps by is in the way of blows.</summary>
+    [Fact]
+    public void A_blow_that_only_a_friend_of_the_attacker_gets_in_the_way_of_is_dodged_too()
+    {
+        var fight = new Fight("Lynx");
+        var thug = fight.AddEnemy("Thug", new(0, 1.4f));
+        UnitUtils.UseSkillLayer(fight.AddEnemy("Hood", new(-0.5f, 0.4f)).Body);
+        thug.CombatManager.ActiveSkills.AllSkills[0].Use();
+        fight.Step(29);
+        fight.Player.Hold(Key.D);
+        fight.Press(Key.Space);
+        fight.Step(30);
+        Assert.True(fight.Hero.State.AttackPower.Value > 0);
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public class FinisherTests
         fight.Hero.State.InitAttackPower(100);
 
         fight.Player.Hold(Key.R);
-        while (!fight.Hero.CombatManager.ActiveSkills.HasActive) fight.Step();
+        for (var frame = 0; !fight.Hero.CombatManager.ActiveSkills.HasActive && frame < 60; frame++) fight.Step();
         fight.Player.ReleaseAll();
         victim.CombatManager.ActiveSkills.AllSkills.Single(static skill => skill.Family == Controls.Evade).Use();
         for (var frame = 0; !victim.IsDyingOrDead() && frame < 400; frame++) fight.Step();

@@ -173,6 +173,7 @@ public sealed class WeaponShootSkill(
         }
     }
 
+    /// <summary>Whatever he still shoots will miss, so this is the moment that counts.</summary>
     private void LoseTarget(IUnit target)
     {
         _isMustHit = false;
