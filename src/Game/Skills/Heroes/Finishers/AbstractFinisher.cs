@@ -37,7 +37,8 @@ public abstract class AbstractFinisher<TModel>(IUnit unit, TModel data, IConfigP
     {
         while (victim.IsAlive())
         {
-            if (victim.State.Attributes.Has(UnitAttributesUtility.Evading)) victim.CombatManager.ActiveSkills.ActiveSkill?.TryInterrupt(BreakPriority);
+            if (victim.State.Attributes.Has(UnitAttributesUtility.Evading))
+                victim.CombatManager.ActiveSkills.ActiveSkill?.TryInterrupt(BreakPriority);
             yield return null;
         }
     }
