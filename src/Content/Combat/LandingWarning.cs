@@ -5,7 +5,9 @@ namespace Arena.Content.Combat;
 /// <summary>Marks the floor where an enemy's bottle or grenade will land, for as long as it flies.</summary>
 internal sealed class LandingWarning : Component
 {
-    /// <summary>What is thrown begins part of the way up its arc. The ring is full when it bursts: the player times his dodge by that.</summary>
+    /// <summary>
+    /// What is thrown begins part of the way up its arc. The ring is full when it bursts, since the player times his dodge by that.
+    /// </summary>
     private const float FlownShare = 0.89f;
 
     private SceneObject? _mark;
