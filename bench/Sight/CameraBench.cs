@@ -10,7 +10,9 @@ namespace Arena.Bench.Sight;
 internal static class CameraBench
 {
     private const int Level = 5, BossLevel = 20;
-    private const int Battles = 20;
+
+    /// <summary>Only every third has a finisher. In fewer battles a single one, whose victim flies behind the view, would decide.</summary>
+    private const int Battles = 60;
 
     public static void Run()
     {
