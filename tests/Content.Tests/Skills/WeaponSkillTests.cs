@@ -84,7 +84,7 @@ public class WeaponSkillTests
         fight.Player.ReleaseAll();
         fight.Step(5 * Second);
 
-        Assert.InRange(enemy.Health.MaxHp - enemy.Health.CurrentHp, 50, 100);
+        Assert.InRange(enemy.Health.MaxHp - enemy.Health.CurrentHp, 42, 100);
     }
 
     [Theory]

@@ -28,5 +28,5 @@ public static class LynxHero
 
     /// <summary>Quick hands, and the legs have the last word.</summary>
     private static AttackSkillModel Combo() => Combos.OfHero(
-        "three paws", Light(Move.Jab, 8), Light(Move.Hook, 9), Finisher(Move.HighKick, 16));
+        "three paws", Light(Move.Jab, 8), Light(Move.Hook, 9), Finisher(Move.HighKick, 14));
 }
