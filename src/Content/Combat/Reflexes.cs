@@ -57,7 +57,7 @@ internal sealed class Reflexes : PassiveSkillModel
             if (attack.Damage.HasAttributes(DamageChains.Poisonous) || Vector3.Distance(attack.Place, _start) >= Near) return;
             _isTimely = true;
             Unit.State.ReceiveAttackPower(PowerOfTimelyDodge);
-            Unit.Animator.CreateAndPlayEffect(BodyEffects.Saying(BodyEffects.Dodged));
+            Unit.Animator.CreateAndPlayEffect(BodyEffects.Saying(BodyEffects.Dodged, follows: true));
         }
 
         private void OnDodge(bool isRunning)

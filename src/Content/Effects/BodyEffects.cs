@@ -121,8 +121,9 @@ public static class BodyEffects
     };
 
     /// <summary>A word above somebody's shoulders.</summary>
-    public static EffectPreset Saying(EffectRecipe word) =>
-        new() { Effect = new(word.Name), Lifetime = word.Length, Bone = Bone.UpperChest };
+    /// <param name="follows">Whoever leaps away would leave it at the edge of the picture.</param>
+    public static EffectPreset Saying(EffectRecipe word, bool follows = false) =>
+        new() { Effect = new(word.Name), Lifetime = word.Length, Bone = Bone.UpperChest, AttachToBoneTranslation = follows };
 
     /// <summary>Red, like all that enemies announce.</summary>
     private static EffectPart AngryShout(string word) => HitEffects.Shout(word) with { Paint = Paints.AngryShout, Size = 0.17f };
