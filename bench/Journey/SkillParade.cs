@@ -43,13 +43,12 @@ internal sealed class SkillParade
         _unused = [.. hero.CombatManager.ActiveSkills.AllSkills.Where(skill => skill.Enabled)];
         hero.Events.Subscribe<SkillStartSignal>(signal =>
         {
-            if (_unused.Remove(signal.Skill)) UsedCount++;
+            _unused.Remove(signal.Skill);
             _startTime = hero.World.Clock.Time;
         });
     }
 
     public IReadOnlyList<IActiveSkill> Unused => _unused;
-    public int UsedCount { get; private set; }
 
     public void Act()
     {
