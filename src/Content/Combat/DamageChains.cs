@@ -62,6 +62,7 @@ public static class DamageChains
         Handlers =
         [
             Step<CanTakeDamageHandler>(),
+            Step<UnshakableHandler>(),
             Step<InterruptHandler>(),
             Interrupted(false, when: Unshakable),
             BehindGuard(),

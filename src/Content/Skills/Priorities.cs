@@ -1,8 +1,11 @@
 namespace Arena.Content.Skills;
 
 /// <summary>Which hits break off which skills: those of the same rank and of higher ones.</summary>
-internal static class Priorities
+public static class Priorities
 {
+    /// <summary>Breaks off nothing, not even a skill without a rank.</summary>
+    public const int None = -1;
+
     public const int Blow = 1;
 
     /// <summary>Light blows do not interrupt it.</summary>

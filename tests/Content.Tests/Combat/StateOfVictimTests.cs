@@ -1,3 +1,4 @@
+using Arena.Content.Skills;
 using Arena.Content.Tests.Units;
 using Arena.Game.Combat.Damage;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
@@ -43,6 +44,21 @@ public class StateOfVictimTests
         boss.State.Attributes.Remove(UsingSkill);
         _hero.CombatManager.TrySendDamage(Hits.Light("jab", 1));
         Assert.True(boss.Body.Forward.Z < 0);
+    }
+
+    [Theory]
+    [InlineData("Conductor", "wand", Priorities.Blow, true)]
+    [InlineData("Furnace", "fist", Priorities.Leap, true)]
+    [InlineData("Conductor", "wand", Priorities.Finisher, false)]
+    public void Only_a_finisher_stops_the_swing_of_a_boss(string kind, string key, int priority, bool goesOn)
+    {
+        var boss = Enter(kind);
+        var swing = boss.CombatManager.ActiveSkills.AllSkills.Single(skill => skill.Key.StartsWith($"{key}_"));
+        swing.Use();
+        var hit = Hits.Light(Move.Jab, 1);
+        hit.TemporaryData.Priority = priority;
+        boss.TakeHit(hit);
+        Assert.Equal(goesOn, swing.Status == SkillStatus.Running);
     }
 
     [Fact]

@@ -7,14 +7,15 @@ public class AttentionTests
 {
     /// <summary>A thug's swing lands after 40 frames, and a dodge takes 20.</summary>
     [Theory]
-    [InlineData(30, true)]
-    [InlineData(5, false)]
-    public void A_dodge_at_the_last_moment_earns_power_and_the_next_dodge_any_other_costs_power(int frames, bool isTimely)
+    [InlineData(30, 1.4f, true)]
+    [InlineData(5, 1.4f, false)]
+    [InlineData(30, 7, false)]
+    public void A_dodge_at_the_last_moment_earns_power_and_the_next_dodge_any_other_costs_power(int frames, float distance, bool isTimely)
     {
         const int power = 50;
         var fight = new Fight("Lynx");
         fight.Hero.State.ReceiveAttackPower(power);
-        var thug = fight.AddEnemy("Thug", new(0, 1.4f));
+        var thug = fight.AddEnemy("Thug", new(0, distance));
         thug.CombatManager.ActiveSkills.AllSkills[0].Use();
         fight.Step(frames);
         fight.Press(Key.Space);
@@ -36,7 +37,7 @@ public class AttentionTests
         Assert.True(fight.Hero.State.AttackPower.Value > 0);
     }
 
-    /// <summary>Blows, bullets, charges, and whatever falls or bursts.</summary>
+    /// <summary>Blows, bullets, charges, and whatever falls or bursts. Lightning that strikes many times pays once, too.</summary>
     [Theory]
     [InlineData("Thug", "swing", 1.4f)]
     [InlineData("Gunman", "pistol", 6)]
@@ -57,7 +58,7 @@ public class AttentionTests
         dodged.Player.Hold(Key.D);
         dodged.Press(Key.Space);
         dodged.Step(30);
-        Assert.Equal((1, true), (dodged.Hero.Health.Normalize, dodged.Hero.State.AttackPower.Value > 0));
+        Assert.Equal((1, true), (dodged.Hero.Health.Normalize, dodged.Hero.State.AttackPower.Value is > 0 and < 50));
 
         Fight Begin()
         {
