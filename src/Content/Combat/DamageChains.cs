@@ -18,6 +18,9 @@ public static class DamageChains
     /// <summary>Such a blow also reaches enemies who lie on the floor, and gets them up.</summary>
     public static readonly DamageAttribute ReachesFloor = new(nameof(ReachesFloor));
 
+    /// <summary>Part of an ultimate or a finisher: it also hurts a boss who goes from one stage to the next meanwhile.</summary>
+    public static readonly DamageAttribute PaidFor = new(nameof(PaidFor));
+
     /// <summary>Nobody guards against such a hit, counters it or gets used to it.</summary>
     public static readonly DamageAttribute Poisonous = new(nameof(Poisonous));
 

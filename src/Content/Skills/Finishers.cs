@@ -64,7 +64,7 @@ internal static class Finishers
     /// </summary>
     public static DamageObject Holding(this DamageObject hit, string victimsMove)
     {
-        hit.Marked(DamageChains.ReachesFloor);
+        hit.Marked(DamageChains.ReachesFloor, DamageChains.PaidFor);
         hit.Data.Focus = 0;
         hit.Reactions = new(new StunnReactionData(HelplessTime, Play(victimsMove)), new CheckDeathReactionData());
         return hit;
@@ -73,7 +73,7 @@ internal static class Finishers
     /// <summary>The last hit of a finisher. Nothing else slows time and shakes the camera as much.</summary>
     public static DamageObject Last(this DamageObject hit)
     {
-        hit.Data.Focus = 0;
+        hit.Marked(DamageChains.PaidFor).Data.Focus = 0;
         hit.Effects = hit.Effects with
         {
             Effect = new(HitEffects.Critical.Name),

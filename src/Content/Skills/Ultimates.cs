@@ -13,7 +13,7 @@ internal static class Ultimates
 
     public static IReadOnlyList<Ability> Of(SkillId id, params DamageObject[] attacks)
     {
-        foreach (var attack in attacks) attack.Data.Focus = 0;
+        foreach (var attack in attacks) attack.Marked(DamageChains.PaidFor).Data.Focus = 0;
         foreach (var attack in attacks[..^1]) attack.Staggering();
         var model = new UltimateSkillModel
         {

@@ -22,9 +22,13 @@ public static class UnitRules
         CanTakeDamage = new UnitAndCondition(
             WhenAll(Without(Invulnerable, Dead, Evading, Laying)),
             new UnitOrCondition(WhenAll(Without(StandingUp)), new IsEnemy())),
-        CanDamagePierce = new CanPierceDamageCondition(
-            new DamageAttributeCondition(DamageChains.ReachesFloor, Included),
-            WhenAll(With(Laying), Without(Invulnerable, Dead, Dying, Evading))),
+        CanDamagePierce = new CanPierceDamageOrCondition(
+            new CanPierceDamageCondition(
+                new DamageAttributeCondition(DamageChains.ReachesFloor, Included),
+                WhenAll(With(Laying), Without(Invulnerable, Dead, Dying, Evading))),
+            new CanPierceDamageCondition(
+                new DamageAttributeCondition(DamageChains.PaidFor, Included),
+                WhenAll(With(Invulnerable), Without(Dead, Dying, Evading, Laying)))),
     };
 
     /// <summary>On his feet, and not reeling from a hit.</summary>

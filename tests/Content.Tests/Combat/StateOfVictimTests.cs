@@ -1,6 +1,8 @@
 using Arena.Content.Skills;
 using Arena.Content.Tests.Units;
 using Arena.Game.Combat.Damage;
+using Arena.Game.Skills.Heroes.Finishers;
+using Arena.Game.Skills.Heroes.Ultimate;
 using static Arena.Game.Units.Attributes.UnitAttributesUtility;
 
 namespace Arena.Content.Tests.Combat;
@@ -59,6 +61,25 @@ public class StateOfVictimTests
         hit.TemporaryData.Priority = priority;
         boss.TakeHit(hit);
         Assert.Equal(goesOn, swing.Status == SkillStatus.Running);
+    }
+
+    /// <summary>The first hits of an ultimate may take him across the border of a stage: the last one still counts.</summary>
+    [Fact]
+    public void Between_two_stages_a_boss_is_hurt_only_by_what_cost_all_the_power()
+    {
+        var boss = Enter("Furnace");
+        boss.State.Attributes.Apply(Invulnerable);
+        boss.TakeHit(Hits.Heavy(Move.Hook, 50));
+        Assert.Equal(1, boss.Health.Normalize);
+
+        boss.TakeHit(ModelOf<UltimateSkillModel>(Catastrophe.Skill).Combo.Attacks[^1]);
+        var health = boss.Health.Normalize;
+        Assert.InRange(health, 0.1f, 0.9f);
+        boss.TakeHit(ModelOf<KneeFinishSkillModel>(KneeToMeetYou.Skill).MainDamage);
+        Assert.True(boss.Health.Normalize < health);
+
+        static TModel ModelOf<TModel>(SkillDefinition skill) =>
+            skill.Abilities().OfType<ActiveAbility>().Select(ability => ability.Model).OfType<TModel>().Single();
     }
 
     [Fact]
