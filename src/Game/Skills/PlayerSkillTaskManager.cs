@@ -78,12 +78,12 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
 
     private void TryStart(string familyName, ButtonState state)
     {
-        if (RotationOf(familyName) is not { Order: var models } rotation || IsCooling(familyName)) return;
+        if (RotationOf(familyName) is not { Order: var models } || IsCooling(familyName)) return;
         foreach (var model in models)
         {
             var skill = SkillsManager.Get(model);
             if (!skill.Enabled || !IsAnswer(skill.UseTrigger, familyName, state) || !skill.IsAvailable()) continue;
-            if (StartSkill(skill) == SkillResponseType.SuccessUsage) rotation.SkillExecuted(model);
+            StartSkill(skill);
             return;
         }
     }
@@ -150,15 +150,15 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
         return false;
     }
 
-    /// <summary>The first enabled skill whose family and trigger match the press.</summary>
+    /// <summary>The first enabled skill whose family and trigger match the press. Those that take turns do so here, too.</summary>
     private IActiveSkill? FindAsked(
         IReadOnlyList<ActiveSkillModel>? models, string familyName, ButtonState state, bool mustBeAvailable = false)
     {
-        if (mustBeAvailable && IsCooling(familyName)) return null;
-        for (var i = 0; i < models?.Count; i++)
+        if (models is null || mustBeAvailable && IsCooling(familyName)) return null;
+        foreach (var model in RotationOf(familyName)?.InTurn(models) ?? models)
         {
-            if (models[i].SkillFamily != familyName || !IsAnswer(models[i].UseButtonTrigger, familyName, state)) continue;
-            if (SkillsManager.Get(models[i]) is { Enabled: true } skill && (!mustBeAvailable || skill.IsAvailable())) return skill;
+            if (model.SkillFamily != familyName || !IsAnswer(model.UseButtonTrigger, familyName, state)) continue;
+            if (SkillsManager.Get(model) is { Enabled: true } skill && (!mustBeAvailable || skill.IsAvailable())) return skill;
         }
 
         return null;
@@ -192,8 +192,15 @@ public sealed class PlayerSkillTaskManager : AbstractSkillTaskManager, IDisposab
         }
 
         var response = isAvailable && skill.Status != SkillStatus.Failed ? SkillResponseType.SuccessUsage : SkillResponseType.StartFailure;
+        if (response == SkillResponseType.SuccessUsage) EndTurn(skill);
         Respond(skill, response);
         return response;
+    }
+
+    private void EndTurn(IActiveSkill skill)
+    {
+        var rotation = RotationOf(skill.Family);
+        if (rotation?.Order.FirstOrDefault(model => SkillsManager.Get(model) == skill) is { } used) rotation.SkillExecuted(used);
     }
 
     private void Follow(IActiveSkill? skill)

@@ -59,6 +59,40 @@ public class SkillTreeTests
         Assert.Empty(_log.Errors);
     }
 
+    [Theory]
+    [InlineData("Vanguard", Controls.Gadget)]
+    [InlineData("Comet", Controls.Gadget)]
+    [InlineData("Comet", Controls.Power)]
+    public void Skills_that_take_turns_do_so_out_of_a_combo_and_a_dodge_too(string name, string button)
+    {
+        const int press = 20;
+        (Key Key, int Since) combo = (Key.MouseLeft, 0), dodge = (Key.Space, 24);
+        _ground.Lend(HeroList.Find(name)!.Skills.Select(skill => skill.Id));
+        var started = new List<string>();
+        foreach (var (key, since) in new[] { combo, combo, dodge, dodge, combo })
+        {
+            _ground.Clear();
+            var hero = _ground.EnterHero(name);
+            _ground.EnterOpponent(Brute.First.Figure.Name, hero, new(0, 1.6f));
+            hero.Events.Subscribe<SkillStartSignal>(start =>
+            {
+                if (start.Skill.Family == button) started.Add(start.Skill.Key);
+            });
+            var keyboard = new ScriptedInput();
+            _ground.World.Input.Device = keyboard;
+            for (var frame = 0; frame < 90; frame++)
+            {
+                keyboard.ReleaseAll();
+                if (frame >= since && frame < 30 && frame % 12 < 3) keyboard.Hold(key);
+                if (frame >= press) keyboard.Hold(ScriptedButtons.KeyOf(button));
+                _ground.World.Loop.StepFrames(1);
+            }
+        }
+
+        Assert.Equal(5, started.Count);
+        Assert.All(started.Zip(started.Skip(1)), turns => Assert.NotEqual(turns.First, turns.Second));
+    }
+
     /// <summary>By the time a button counts as held, the skill that starts as it goes down is under way.</summary>
     [Theory]
     [MemberData(nameof(Heroes))]

@@ -32,6 +32,22 @@ internal sealed class SkillRotation
         Arrange();
     }
 
+    /// <summary>The same skills. Those that take turns share their places in the order in which it is their turn.</summary>
+    public IReadOnlyList<ActiveSkillModel> InTurn(IReadOnlyList<ActiveSkillModel> models)
+    {
+        if (_groups.Count == 0) return models;
+        var order = new List<ActiveSkillModel>(models);
+        foreach (var group in _groups)
+        {
+            var (inTurn, next) = (group.FindAll(models.Contains), 0);
+            for (var i = 0; i < order.Count; i++)
+                if (inTurn.Contains(order[i]))
+                    order[i] = inTurn[next++ % inTurn.Count];
+        }
+
+        return order;
+    }
+
     private void Arrange()
     {
         _order.Clear();
