@@ -60,7 +60,7 @@ internal static class MeleeSkills
             Key = key,
             Cooldown = cooldown,
             BreakPriority = Priorities.HeavyBlow,
-            SearchConfig = isFeltOnFloor ? VictimSearches.OnTheGround(radius) : Searches.StandingTarget(radius),
+            SearchConfig = (isFeltOnFloor ? VictimSearches.OnTheGround(radius) : Searches.StandingTarget(radius)).ExceptThrown(),
             IsInvulnerable = true,
             SplashAttack = hit,
             SplashEffectUnderFeet = effect.Name,

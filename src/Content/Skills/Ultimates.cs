@@ -19,15 +19,15 @@ internal static class Ultimates
         {
             Key = id!,
             BreakPriority = Priorities.Evade,
-            SearchConfig = Searches.StandingTarget(Reach),
+            SearchConfig = Searches.StandingTarget(Reach).ExceptThrown(),
             Combo = new() { AssetName = id!, Attacks = [.. attacks] },
         };
 
-        // It has cost all the power already, so nothing may throw it away.
+        // It has been paid for already, so nothing may throw it away.
         return [Ability.Tap(SkillFamilies.Ultimate, model) with { InterruptedBy = [] }];
     }
 
-    /// <summary>Makes everybody near flinch, so that nobody strikes into the show.</summary>
+    /// <summary>Makes everybody near flinch, so that only those strike into the show whom nothing shakes.</summary>
     public static DamageObject Opener(string move) => Hits.Light(move, 4).Around(Reach);
 
     /// <param name="hit">Is changed.</param>

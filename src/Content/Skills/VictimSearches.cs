@@ -10,7 +10,7 @@ internal static class VictimSearches
     public static SearchUnitConfig OnTheGround(float distance) =>
         Searches.Target(distance).Without(InAir, FlyingUp, FlyingDown);
 
-    public static SearchUnitConfig Standing(float distance) => OnTheGround(distance).Without(Laying);
+    public static SearchUnitConfig Standing(float distance) => OnTheGround(distance).Without(Laying).ExceptThrown();
 
     /// <summary>A boss is too heavy.</summary>
     public static SearchUnitConfig Movable(float nearest, float farthest) =>
@@ -26,6 +26,15 @@ internal static class VictimSearches
 
     public static SearchUnitConfig Airborne(float distance, float halfAngle) => Searches.Target(distance)
         .Without(Laying, DamageChains.Unshakable).Only(new AttributesCondition(InAir, Included)).Within(nearest: 0, halfAngle);
+
+    /// <summary>
+    /// Leaves out whom a blow is throwing up. His feet are on the floor for a moment longer, but what is meant for there would miss him.
+    /// </summary>
+    public static SearchUnitConfig ExceptThrown(this SearchUnitConfig search)
+    {
+        search.TargetConditions = new UnitAndCondition(search.TargetConditions, new NotThrown());
+        return search;
+    }
 
     public static SearchUnitConfig Without(this SearchUnitConfig search, params UnitAttribute[] attributes) =>
         search.Only(new AttributesAndCondition([.. attributes.Select(attribute => new AttributesCondition(attribute, Excluded))]));

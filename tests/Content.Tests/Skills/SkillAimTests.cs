@@ -1,3 +1,4 @@
+using Arena.Content.Demonstrations;
 using Arena.Game.Foundation.Input;
 using Arena.Game.Units.Signals;
 
@@ -61,6 +62,32 @@ public class SkillAimTests
         Start(trial, skill, new Vector2(0, 1.4f));
         trial.Opponent.TakeHit(Hits.Special(Move.Uppercut, 0, Outcomes.Launch()));
         Assert.NotEqual('M', Follow(trial, skill));
+    }
+
+    /// <summary>His feet are still on the floor when the last blow of a combo has thrown him up.</summary>
+    [Theory]
+    [InlineData("LynxZipKick")]
+    [InlineData("LynxCatastrophe")]
+    [InlineData("JesterUpYouGo")]
+    [InlineData("JesterPartyPopper")]
+    [InlineData("TitanGroundRules")]
+    [InlineData("CometScatteredRockets")]
+    [InlineData("VanguardCourtesyCall")]
+    public void A_skill_does_not_start_for_somebody_whom_a_blow_is_throwing_up(string id)
+    {
+        const int framesToHold = 15;
+        var skill = HeroList.Skills.First(known => $"{known}" == id);
+        var fight = new Fight($"{HeroList.OwnerOf(skill).Id}", skill.Id);
+        fight.Hero.State.InitAttackPower(100);
+        var enemy = fight.AddEnemy("Thug", new(0, 1.4f));
+        var button = ScriptedButtons.KeyOf(skill.Buttons[0].Family);
+        fight.Player.Hold(button);
+        if (skill.Buttons[0].IsHold) fight.Step(framesToHold);
+        enemy.TakeHit(Hits.Finisher(Move.HighKick, 0));
+        fight.Step(2);
+        fight.Player.Release(button);
+        fight.Step(3);
+        Assert.False(fight.Hero.CombatManager.ActiveSkills.HasActive);
     }
 
     private static bool IsMeantToHit(SkillDefinition skill) => skill.Abilities().OfType<ActiveAbility>().Any(ability =>

@@ -33,7 +33,7 @@ public static class ScatteredRockets
         Cooldown = 6.8f,
         BreakPriority = Priorities.HeavyBlow,
         UsageRange = new(0, 12),
-        SearchConfig = Searches.StandingTarget(12),
+        SearchConfig = Searches.StandingTarget(12).ExceptThrown(),
         ShootAnimation = Play(Move.RocketVolley),
         ProjectileName = Projectiles.Rocket,
         ProjectileMovementConfig = new() { Speed = 14, TurnToTargetSpeed = 11 },

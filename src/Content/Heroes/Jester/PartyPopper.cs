@@ -28,7 +28,7 @@ public static class PartyPopper
         Key = "party popper",
         Cooldown = 7,
         BreakPriority = Priorities.HeavyBlow,
-        SearchConfig = Searches.StandingTarget(11),
+        SearchConfig = Searches.StandingTarget(11).ExceptThrown(),
         ThrowObject = Throwables.PartyPopper(),
         ThrowTrigger = Play(Move.JugglerToss),
         OptimalThrowDistance = 6,

@@ -27,7 +27,7 @@ public static class UpYouGo
     {
         Key = "up you go",
         BreakPriority = Priorities.HeavyBlow,
-        SearchConfig = Searches.Reachable(6),
+        SearchConfig = Searches.Reachable(6).ExceptThrown(),
         MinDashDistance = 2.1f,
         DashConfig = new()
         {
