@@ -17,10 +17,10 @@ internal sealed class PlayMove(TreeVariable<EnemyController> enemy, AnimatorTrig
 
     protected override TreeStatus OnUpdate() => World.Clock.Time >= _end ? TreeStatus.Success : TreeStatus.Running;
 
-    /// <summary>Aborted, the move is broken off too, unless a reaction has taken over the body.</summary>
+    /// <summary>A move may hold its last pose, and he would walk on in it. A reaction that has taken over the body goes on.</summary>
     protected override void OnEnd()
     {
         var unit = enemy.Value.Unit;
-        if (World.Clock.Time < _end && unit.IsAlive() && !unit.CombatManager.ReactionManager.HasActive) unit.Animator.InterruptToIdle();
+        if (unit.IsAlive() && !unit.CombatManager.ReactionManager.HasActive) unit.Animator.InterruptToIdle();
     }
 }

@@ -46,6 +46,21 @@ public class BattleFlowTests
     }
 
     [Fact]
+    public void Enemies_walk_from_one_cheer_to_the_next()
+    {
+        var flow = new FlowFixture(level: 2).Fight();
+        flow.Step(3);
+        flow.Hero.TakeHit(Hits.Light(Move.Jab, 100_000));
+        for (var frame = 0; frame < 6 * 60; frame++)
+        {
+            flow.Step(1 / 60f);
+            Assert.DoesNotContain(flow.Get<IActiveEnemyProvider>().ActiveEnemy, enemy =>
+                enemy.Unit.State.Attributes.Has(UnitAttributesUtility.Moving)
+                && enemy.Unit.Animator.SkinTransform.Object.Require<Animator>().Move?.Name == Move.Victory);
+        }
+    }
+
+    [Fact]
     public void A_level_that_ends_while_the_hero_is_dead_is_won_when_he_gets_up()
     {
         var flow = new FlowFixture(level: 2).Fight().Lose();
