@@ -71,8 +71,8 @@ public static class InterfaceTexts
             "Loading.Tip.Timing", "A dodge at the last moment charges your power, and you can dodge again at once. Any other costs power.",
             "Уворот в последний миг даёт силу, и сразу можно увернуться снова. Любой другой тратит силу."), []),
         (Table.Add(
-            "Loading.Tip.StrikingBack", "Who shouts ENOUGH! strikes back. Dodge, use a skill or finish your combo.",
-            "Кто кричит ENOUGH!, бьёт в ответ. Увернись, примени приём или закончи серию."), []),
+            "Loading.Tip.StrikingBack", "Who shouts ENOUGH! strikes back. Dodge, or finish your combo.",
+            "Кто кричит ENOUGH!, бьёт в ответ. Увернись или закончи серию."), []),
         (Table.Add(
             "Loading.Tip.Skills", "Your skills are on the right mouse button and {0}. Some need the button held.",
             "Приёмы на правой кнопке мыши и на {0}. Иногда кнопку надо держать."), [Key.Q]),

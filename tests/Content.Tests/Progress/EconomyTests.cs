@@ -21,7 +21,7 @@ public class EconomyTests
             Assert.True(wait < LongestWait, $"After level {level} {player}. He has bought nothing for {wait} levels: make some cheaper.");
         }
 
-        Assert.Equal(5, player.Heroes.Count);
+        Assert.Equal(HeroList.All.Count, player.Heroes.Count);
         Assert.True(player.Skills >= player.AllSkills / 2 && player.Skills < player.AllSkills,
             $"After {Levels} levels the player knows {player.Skills} of {player.AllSkills} skills. Prices should allow half, but not all.");
     }

@@ -46,7 +46,7 @@ public abstract class SkillInterruptionTests
             return;
         }
 
-        Assert.Fail($"Nothing starts '{model.Key}'. Give its skill a demonstration in which it runs.");
+        Assert.Fail($"Nothing starts '{model.Key}'. Give its skill a demonstration, or an enemy's a setup in AuthoredSkills.");
     }
 
     /// <summary>Returns the frames after which a skill of the actor was running, and the names of those skills.</summary>

@@ -1,6 +1,6 @@
 namespace Arena.Game.Combat.Handlers;
 
-/// <summary>A skill that outranks the hit goes on.</summary>
+/// <summary>The running skill ends here, unless it outranks the hit. Whatever spares a skill has to stand before this step.</summary>
 public sealed class InterruptHandler(IUnit unit) : LinearDamageHandler(unit)
 {
     public override string Name => "Try interrupt skills";
