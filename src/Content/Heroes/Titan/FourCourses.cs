@@ -26,5 +26,5 @@ public static class FourCourses
     };
 
     private static AttackSkillModel Model() => Combos.OfHero(
-        "four courses", Heavy(Move.GutPunch, 9), Heavy(Move.HeadButt, 10), Heavy(Move.Backhand, 13), Finisher(Move.Hammer, 24));
+        "four courses", Heavy(Move.GutPunch, 9), Heavy(Move.HeadButt, 10), Heavy(Move.Backhand, 13), Finisher(Move.Hammer, 28));
 }
