@@ -10,7 +10,7 @@ internal static class Searches
 
     private static readonly UnitAttribute[] OutOfTheFight = [UnitAttributesUtility.Dying, UnitAttributesUtility.Dead];
 
-    /// <summary>No hit reaches who is still on his way through a gate, or the boss between his stages.</summary>
+    /// <summary>No ordinary hit reaches who is still on his way through a gate, or the boss between his stages.</summary>
     private static readonly UnitAttribute[] OutOfReach = [UnitAttributesUtility.Spawning, UnitAttributesUtility.Invulnerable];
 
     /// <summary>Blows pass over them.</summary>
