@@ -17,10 +17,10 @@ internal sealed class PlayMove(TreeVariable<EnemyController> enemy, AnimatorTrig
 
     protected override TreeStatus OnUpdate() => World.Clock.Time >= _end ? TreeStatus.Success : TreeStatus.Running;
 
-    /// <summary>A move may hold its last pose, and he would walk on in it. A reaction that has taken over the body goes on.</summary>
+    /// <summary>A move may hold its last pose, and he would walk on in it. What else he suffers or does by now goes on.</summary>
     protected override void OnEnd()
     {
         var unit = enemy.Value.Unit;
-        if (unit.IsAlive() && !unit.CombatManager.ReactionManager.HasActive) unit.Animator.InterruptToIdle();
+        if (unit.IsAlive() && unit.CanMove) unit.Animator.InterruptToIdle();
     }
 }

@@ -45,16 +45,22 @@ public class BattleFlowTests
             .Any(enemy => enemy.Unit.Animator.SkinTransform.Object.Require<Animator>().Move?.Name == Move.Victory);
     }
 
-    [Fact]
-    public void Enemies_walk_from_one_cheer_to_the_next()
+    /// <summary>Also from a cheer that ends in somebody's acid.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Enemies_walk_from_one_cheer_to_the_next(bool isPoisoned)
     {
         var flow = new FlowFixture(level: 2).Fight();
+        var enemies = flow.Get<IActiveEnemyProvider>().ActiveEnemy;
         flow.Step(3);
         flow.Hero.TakeHit(Hits.Light(Move.Jab, 100_000));
         for (var frame = 0; frame < 6 * 60; frame++)
         {
+            if (isPoisoned && frame % 16 == 0)
+                foreach (var enemy in enemies.ToList()) enemy.Unit.TakeHit(Hits.Poison(0, Color.White));
             flow.Step(1 / 60f);
-            Assert.DoesNotContain(flow.Get<IActiveEnemyProvider>().ActiveEnemy, enemy =>
+            Assert.DoesNotContain(enemies, enemy =>
                 enemy.Unit.State.Attributes.Has(UnitAttributesUtility.Moving)
                 && enemy.Unit.Animator.SkinTransform.Object.Require<Animator>().Move?.Name == Move.Victory);
         }

@@ -72,7 +72,7 @@ public class SkillAimTests
     [InlineData("JesterPartyPopper")]
     [InlineData("TitanGroundRules")]
     [InlineData("CometScatteredRockets")]
-    [InlineData("VanguardCourtesyCall")]
+    [InlineData("JesterLaughingGas")]
     public void A_skill_does_not_start_for_somebody_whom_a_blow_is_throwing_up(string id)
     {
         const int framesToHold = 15;

@@ -220,6 +220,31 @@ public class PlayerSkillTaskManagerTests
         Assert.Equal("one", group[0].Key);
     }
 
+    [Fact]
+    public void A_skill_that_could_not_start_keeps_its_turn()
+    {
+        TrickModel[] pair = [new("one"), new("two")];
+        foreach (var model in pair) _stage.Give(_hero, model);
+        var buttons = _stage.GiveButtons(_hero, new()
+        {
+            SkillsExecutionOrderByFamily = [new("Attack") { RandomSequence = [new(pair)] }],
+        });
+        var first = Use();
+        var second = pair.Single(model => model.Key != first);
+        _hero.CombatManager.ActiveSkills.Remove(second);
+        Assert.Equal(first, Use());
+        _hero.CombatManager.ActiveSkills.Add(second);
+        Assert.Equal(second.Key, Use());
+
+        string Use()
+        {
+            buttons.HandleEvent("Attack", PRESS);
+            var running = Running()!;
+            ((Trick)_hero.CombatManager.ActiveSkills.ActiveSkill!).Complete();
+            return running;
+        }
+    }
+
     private void Press(string family, ButtonState state = PRESS) => _buttons.HandleEvent(family, state);
     private Trick Skill(TrickModel model) => (Trick)_hero.CombatManager.ActiveSkills.Get(model);
     private string? Running() => _hero.CombatManager.ActiveSkills.ActiveSkill?.Key.Split('_')[0];

@@ -36,7 +36,7 @@ public static class LaughingGas
             Key = "laughing gas",
             Cooldown = 7,
             BreakPriority = Priorities.HeavyBlow,
-            SearchConfig = Searches.Target(11),
+            SearchConfig = Searches.Target(11).ExceptThrown(),
             ThrowObject = Throwables.GasBottle(gas),
             ThrowTrigger = Play(Move.JugglerToss),
             OptimalThrowDistance = 6,

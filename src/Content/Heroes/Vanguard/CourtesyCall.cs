@@ -27,14 +27,7 @@ public static class CourtesyCall
         Demo = new() { Enemies = [new(0, 5)], Seconds = 2.6f, StillAt = 1 },
     };
 
-    private static JumpAndHitSkillModel Model()
-    {
-        var leap = MeleeSkills.Leap(
-            "courtesy call", cooldown: 7, Move.VisitCrouch, Move.VisitFlight, height: 2.3f,
-            Special(Move.VisitStrike, 48, Outcomes.Slam()).Sounding(Sfx.HitMetal));
-
-        // It takes so long that he would find him lying there.
-        leap.SearchConfig!.ExceptThrown();
-        return leap;
-    }
+    private static JumpAndHitSkillModel Model() => MeleeSkills.Leap(
+        "courtesy call", cooldown: 7, Move.VisitCrouch, Move.VisitFlight, height: 2.3f,
+        Special(Move.VisitStrike, 48, Outcomes.Slam()).Sounding(Sfx.HitMetal));
 }

@@ -28,7 +28,17 @@ internal sealed class SkillRotation
     public void SkillExecuted(ActiveSkillModel model)
     {
         if (_groups.Find(group => group.Contains(model)) is not { } used) return;
-        used.MoveForward(1);
+        if (used[0] == model)
+        {
+            used.MoveForward(1);
+        }
+        else
+        {
+            // Those before it could not start. They keep their turn.
+            used.Remove(model);
+            used.Add(model);
+        }
+
         Arrange();
     }
 
