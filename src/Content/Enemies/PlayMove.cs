@@ -17,7 +17,7 @@ internal sealed class PlayMove(TreeVariable<EnemyController> enemy, AnimatorTrig
 
     protected override TreeStatus OnUpdate() => World.Clock.Time >= _end ? TreeStatus.Success : TreeStatus.Running;
 
-    /// <summary>A move may hold its last pose, and he would walk on in it. What else he suffers or does by now goes on.</summary>
+    /// <summary>A move may hold its last pose, in which he would walk on. Who can't walk does or suffers something else by now.</summary>
     protected override void OnEnd()
     {
         var unit = enemy.Value.Unit;
