@@ -19,7 +19,7 @@ internal static class Ultimates
         {
             Key = id!,
             BreakPriority = Priorities.Evade,
-            SearchConfig = Searches.StandingTarget(Reach).ExceptThrown(),
+            SearchConfig = Searches.StandingTarget(Reach),
             Combo = new() { AssetName = id!, Attacks = [.. attacks] },
         };
 

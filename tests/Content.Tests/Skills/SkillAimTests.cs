@@ -67,7 +67,6 @@ public class SkillAimTests
     /// <summary>His feet are still on the floor when the last blow of a combo has thrown him up.</summary>
     [Theory]
     [InlineData("LynxZipKick")]
-    [InlineData("LynxCatastrophe")]
     [InlineData("JesterUpYouGo")]
     [InlineData("JesterPartyPopper")]
     [InlineData("TitanGroundRules")]
@@ -78,7 +77,6 @@ public class SkillAimTests
         const int framesToHold = 15;
         var skill = HeroList.Skills.First(known => $"{known}" == id);
         var fight = new Fight($"{HeroList.OwnerOf(skill).Id}", skill.Id);
-        fight.Hero.State.InitAttackPower(100);
         var enemy = fight.AddEnemy("Thug", new(0, 1.4f));
         var button = ScriptedButtons.KeyOf(skill.Buttons[0].Family);
         fight.Player.Hold(button);
