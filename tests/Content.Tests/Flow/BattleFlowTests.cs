@@ -37,12 +37,10 @@ public class BattleFlowTests
         var flow = new FlowFixture(level: 2).Fight();
         flow.Step(3);
         flow.Hero.TakeHit(Hits.Light(Move.Jab, 100_000));
-        flow.Until(IsCheering).Hero.DeathHandler.Revive();
+        var enemies = flow.Get<IActiveEnemyProvider>().ActiveEnemy;
+        flow.Until(() => enemies.Any(IsCheering)).Hero.DeathHandler.Revive();
         flow.Step(0.1f);
-        Assert.False(IsCheering());
-
-        bool IsCheering() => flow.Get<IActiveEnemyProvider>().ActiveEnemy
-            .Any(enemy => enemy.Unit.Animator.SkinTransform.Object.Require<Animator>().Move?.Name == Move.Victory);
+        Assert.DoesNotContain(enemies, IsCheering);
     }
 
     /// <summary>Also from a cheer that ends in somebody's acid.</summary>
@@ -60,9 +58,7 @@ public class BattleFlowTests
             if (isPoisoned && frame % 16 == 0)
                 foreach (var enemy in enemies.ToList()) enemy.Unit.TakeHit(Hits.Poison(0, Color.White));
             flow.Step(1 / 60f);
-            Assert.DoesNotContain(enemies, enemy =>
-                enemy.Unit.State.Attributes.Has(UnitAttributesUtility.Moving)
-                && enemy.Unit.Animator.SkinTransform.Object.Require<Animator>().Move?.Name == Move.Victory);
+            Assert.DoesNotContain(enemies, enemy => IsCheering(enemy) && enemy.Unit.State.Attributes.Has(UnitAttributesUtility.Moving));
         }
     }
 
@@ -260,4 +256,7 @@ public class BattleFlowTests
         flow.Step(0.3f);
         Assert.IsType<MetaAfterLevelState>(flow.State);
     }
+
+    private static bool IsCheering(EnemyController enemy) =>
+        enemy.Unit.Animator.SkinTransform.Object.Require<Animator>().Move?.Name == Move.Victory;
 }
