@@ -30,11 +30,7 @@ internal static class VictimSearches
     /// <summary>
     /// Leaves out whom a blow is throwing up. His feet are on the floor for a moment longer, but what is meant for there would miss him.
     /// </summary>
-    public static SearchUnitConfig ExceptThrown(this SearchUnitConfig search)
-    {
-        search.TargetConditions = new UnitAndCondition(search.TargetConditions, new NotThrown());
-        return search;
-    }
+    public static SearchUnitConfig ExceptThrown(this SearchUnitConfig search) => search.Only(new NotThrown());
 
     public static SearchUnitConfig Without(this SearchUnitConfig search, params UnitAttribute[] attributes) =>
         search.Only(new AttributesAndCondition([.. attributes.Select(attribute => new AttributesCondition(attribute, Excluded))]));
@@ -50,9 +46,12 @@ internal static class VictimSearches
         return search;
     }
 
-    private static SearchUnitConfig Only(this SearchUnitConfig search, IAttributeCondition condition)
+    private static SearchUnitConfig Only(this SearchUnitConfig search, IAttributeCondition condition) =>
+        search.Only(new UnitAttributesCondition(condition));
+
+    private static SearchUnitConfig Only(this SearchUnitConfig search, IUnitCondition condition)
     {
-        search.TargetConditions = new UnitAndCondition(search.TargetConditions, new UnitAttributesCondition(condition));
+        search.TargetConditions = new UnitAndCondition(search.TargetConditions, condition);
         return search;
     }
 }
