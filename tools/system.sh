@@ -1,5 +1,8 @@
 # Read by ./play, ./test and bench/run: it sees to .NET, and on Linux also to what a window needs and to a screen where there is none.
 
+# After Ctrl-C dotnet ends in an orderly way, and bash would go on with the next command.
+trap 'exit 130' INT
+
 # What the system must offer, and the packages of Debian and its kin that bring it.
 needed_libraries="
     libX11.so.6:libx11-6 libXext.so.6:libxext6 libXrender.so.1:libxrender1 libXrandr.so.2:libxrandr2

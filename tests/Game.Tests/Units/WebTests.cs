@@ -74,7 +74,7 @@ public class WebTests
 
         void AssertEndsBetween(IWebConeEffect cone)
         {
-            Assert.Equal(new(3, 1), new Vector2(cone.Position.X, cone.Position.Y));
+            Assert.Equal(new(3, 1, 0), cone.Position with { Z = 0 }, Near);
             Assert.InRange(cone.Position.Z, 0, distance);
             Assert.Equal(Vector3.UnitZ, ((WebConeEffect)cone).Transform.Forward, Near);
         }
