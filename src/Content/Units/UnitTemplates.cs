@@ -48,6 +48,7 @@ public static class UnitTemplates
         unit.Add<BehaviourTree>();
         unit.Add<EnemyBehaviourProvider>();
         unit.Add<EnemyController>();
+        unit.Add<Emergence>();
     }
 
     private static void AddMagicJump(SceneObject unit)

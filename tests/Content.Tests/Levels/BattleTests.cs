@@ -1,6 +1,8 @@
 using System.Collections;
 using System.Reflection;
 using Arena.Content.Levels;
+using Arena.Engine.Drawing;
+using Arena.Game.Levels.Enemies;
 
 namespace Arena.Content.Tests.Levels;
 
@@ -39,6 +41,29 @@ public class BattleTests
         Assert.True(battle.IsWon);
         for (var frame = 0; frame < 6 * 60; frame++) battle.Step();
         Assert.Contains($"Level {level + 1} begins", string.Join('\n', battle.Log.Lines));
+    }
+
+    /// <summary>Most ways in are open to the eye.</summary>
+    [Fact]
+    public void Nobody_is_there_from_one_frame_to_the_next()
+    {
+        var battle = new PlayedBattle(level: 5, seed: 1);
+        var enemies = battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy;
+        var known = new HashSet<IUnit>();
+        while (battle.Seconds < 20)
+        {
+            battle.Step();
+            foreach (var enemy in enemies)
+            {
+                var isNew = known.Add(enemy.Unit);
+                if (enemy.Tactic != EnemyTactic.Spawning) Assert.Equal(1, OpacityOf(enemy.Unit));
+                else if (isNew) Assert.Equal(0, OpacityOf(enemy.Unit));
+            }
+        }
+
+        Assert.True(known.Count > 3);
+
+        static float OpacityOf(IUnit unit) => unit.Animator.SelectedSkin!.Material.GetFloat(FigureRenderer.Opacity);
     }
 
     [Fact]
