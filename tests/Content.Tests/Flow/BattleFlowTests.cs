@@ -98,12 +98,34 @@ public class BattleFlowTests
         Assert.InRange(Angles.Difference(Angles.BearingOf(flow.Hero.Body.Forward), Angles.BearingOf(wayToPlayer)), -60, 60);
     }
 
+    /// <summary>The old arena would flash up in between, or when the offer that follows is closed.</summary>
+    [Fact]
+    public void The_last_page_stays_until_the_curtain_has_closed()
+    {
+        var flow = new FlowFixture(level: 10).Fight();
+        flow.Win();
+        var page = flow.WaitFor<LevelRewardsHyperCasualCasesViewModel>().Find<LevelRewardsHyperCasualCasesView>();
+        var closed = 0;
+        page.ViewModel!.Hide.AddListener(_ => closed++);
+        page.CloseButton.Click();
+        page.CloseButton.Click();
+        Assert.Equal(1, closed);
+
+        var offer = flow.WaitFor<StarterPackHyperCasualViewModel>().Model<StarterPackHyperCasualViewModel>();
+        flow.Step(1);
+        offer.Close.Execute();
+        flow.Until(() => !page.Object.IsActive);
+        Assert.True(flow.Find<FadePopupView>().Object.FindChild("cover")!.IsActive);
+        Assert.Equal(11, flow.SkipTo<GamePreparedState>().Level);
+        Assert.Empty(flow.Log.Errors);
+    }
+
     [Fact]
     public void The_close_button_retries_and_escape_freezes_nothing_on_the_way()
     {
         var flow = new FlowFixture(level: 2).Fight().Lose();
         flow.Press(Key.Escape);
-        flow.World.Interface.Canvases[0].Object.GetInChildren<RespawnView>()!.CloseButton.Click();
+        flow.Find<RespawnView>().CloseButton.Click();
         Assert.IsType<RequestNextLevelState>(flow.State);
         flow.Press(Key.Escape);
         Assert.False(flow.World.Clock.IsPaused);

@@ -57,6 +57,9 @@ internal sealed class FlowFixture : ICloudAnalyticService
 
     public T Model<T>() where T : WindowViewModelBase => Get<IWindowModelsFactory>().Build<T>(asSingle: true);
 
+    /// <summary>A window that has been shown.</summary>
+    public T Find<T>() where T : Component => World.Interface.Canvases[0].Object.GetInChildren<T>(includeInactive: true)!;
+
     public void Step(float seconds) => World.Loop.StepFrames((int)MathF.Ceiling(seconds * 60));
 
     /// <summary>Closes every offer and reward screen on the way.</summary>

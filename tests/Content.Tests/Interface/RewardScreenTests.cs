@@ -193,7 +193,7 @@ public class RewardScreenTests
 
         Assert.Empty(Shown<LevelRewardsHyperCasualSkillView>());
         _stage.Click(view.ContinueButton);
-        Assert.False(view.Object.IsActive);
+        Assert.False(view.ViewModel!.IsShown);
     }
 
     [Fact]

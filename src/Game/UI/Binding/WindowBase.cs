@@ -18,7 +18,7 @@ public abstract class WindowBase<T> : ViewBase<T> where T : class, IWindowViewMo
     }
 
     /// <summary>Hides the window through its view model, so that its mediator and the game's flow hear of it once.</summary>
-    protected void Close()
+    protected virtual void Close()
     {
         if (Object.IsActive) Model.Hide.Execute(null);
     }

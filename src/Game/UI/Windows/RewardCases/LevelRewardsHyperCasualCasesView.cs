@@ -3,7 +3,7 @@ using Arena.Engine.Interface.Controls;
 namespace Arena.Game.UI.Windows.RewardCases;
 
 /// <summary>The level's cash and a row of cases. The way out appears with the first press on a case.</summary>
-public sealed class LevelRewardsHyperCasualCasesView : ScreenViewBase<LevelRewardsHyperCasualCasesViewModel>
+public sealed class LevelRewardsHyperCasualCasesView : LastPageViewBase<LevelRewardsHyperCasualCasesViewModel>
 {
     public required Button CloseButton { get; init; }
     public required SceneObject BossHeader { get; init; }

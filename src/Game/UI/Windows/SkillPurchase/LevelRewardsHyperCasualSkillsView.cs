@@ -3,7 +3,7 @@ using Arena.Engine.Interface.Controls;
 namespace Arena.Game.UI.Windows.SkillPurchase;
 
 /// <summary>The level's cash, the skills that it can buy, and a bonus for an advertisement.</summary>
-public sealed class LevelRewardsHyperCasualSkillsView : ScreenViewBase<LevelRewardsHyperCasualSkillsViewModel>
+public sealed class LevelRewardsHyperCasualSkillsView : LastPageViewBase<LevelRewardsHyperCasualSkillsViewModel>
 {
     public required Button CloseButton { get; init; }
     public required Button ContinueButton { get; init; }
