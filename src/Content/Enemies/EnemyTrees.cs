@@ -1,4 +1,5 @@
 using Arena.Engine.Behaviours;
+using Arena.Game.Foundation.Values;
 using Arena.Game.Levels.Behaviour;
 using Arena.Game.Levels.Enemies;
 
@@ -72,9 +73,9 @@ public static class EnemyTrees
 
     /// <summary>He struts about before each cheer, for a random time: they don't cheer in unison.</summary>
     private static Sequence Cheer(TreeVariable<EnemyController> enemy, TreeVariable<IUnit> target, TreeVariable<Vector2> way) =>
-        new(new HasActiveSkills(enemy), new ChooseWay(enemy, target, way),
+        new(new HasActiveSkills(enemy), new ChooseWay(enemy, target, way), new TurnRound(enemy, () => way.Value.OnGround()),
             new While(new CanMove(enemy), new Until(new Delay(0.3f, 1.6f), new WalkAction(enemy, way, isRun: false))),
-            new EnemyInvokeMethod(enemy, nameof(EnemyController), nameof(EnemyController.LookAtTarget)),
+            new TurnRound(enemy, () => target.Value.Body.Position - enemy.Value.Unit.Body.Position),
             new PlayMove(enemy, Hits.Play(Move.Victory)));
 
     private static Sequence ComeIn(TreeVariable<EnemyController> enemy, TreeVariable<Vector3> place) => new(

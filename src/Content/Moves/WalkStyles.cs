@@ -126,9 +126,9 @@ public static class WalkStyles
             AcrobatRun.Hips(0.01, 0.8, 0).Lean(30, -7, -2).Bend(16, 14)
                 .LeftHand(-0.18, -0.32, 0.66).RightHand(0.48, -0.4, -0.44),
             AcrobatRun.Hips(0.015, 0.89, 0).Lean(26, 2, -2).Bend(14, -4)
-                .LeftHand(-0.38, -0.52, 0.22).RightHand(0.4, -0.54, 0.16),
+                .LeftHand(-0.38, -0.52, 0.22).RightHand(0.4, -0.54, 0.16).LeftElbow(-0.6, -0.2, -1),
             AcrobatRun.Hips(0, 1, 0).Lean(22, 10, 0).Bend(12, -18)
-                .LeftHand(-0.46, -0.3, -0.48).RightHand(0.12, -0.24, 0.7),
+                .LeftHand(-0.46, -0.3, -0.48).RightHand(0.12, -0.24, 0.7).LeftElbow(-0.6, 0.3, -0.8),
         ]);
 
     /// <summary>In the order of the parameter "MoveStyle".</summary>

@@ -86,7 +86,7 @@ public sealed class Animator : Component, IAnimate
                 Pose(0, 0);
             }
 
-            return _puppet.Rig.RowsAt(Transform.Matrix);
+            return _puppet.Rig.RowsAt(_puppet.Seen(Transform));
         }
     }
 

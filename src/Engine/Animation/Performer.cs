@@ -21,6 +21,7 @@ internal sealed class Performer
     private readonly ClipRun _run;
     private readonly CrossFade _fade = new();
     private readonly Steps _steps = new();
+    private readonly Pose _step = new();
     private TriggerMoves? _move;
     private float _turning;
 
@@ -114,6 +115,8 @@ internal sealed class Performer
             if (Footfall is { } footfall && Steps.HasLanded(before, _steps.Phase)) _raise(footfall);
             _steps.Sample(style, speed, into);
             Controller.Carry?.Invoke(into);
+            if (IsAnotherWay(into)) _fade.Begin(WalkBlend);
+            into.CopyTo(_step);
         }
 
         into[HeadTurn] += new Vector3(0, _turning * 24, 0);
@@ -124,6 +127,12 @@ internal sealed class Performer
 
     /// <summary>For a figure that isn't shown for a while.</summary>
     public void ForgetPose() => _fade.Forget();
+
+    /// <summary>Whoever goes back or aside holds himself otherwise than ahead: farther from his last pose than any step goes.</summary>
+    private bool IsAnotherWay(Pose step) =>
+        Vector3.Distance(step[LeftHand], _step[LeftHand]) > 0.3f
+        || Vector3.Distance(step[RightHand], _step[RightHand]) > 0.3f
+        || MathF.Abs(step[HipsTurn].Y - _step[HipsTurn].Y) > 25;
 
     private void Rest()
     {

@@ -9,6 +9,9 @@ internal sealed class Puppet(Skeleton skeleton, Performer performer)
     /// <summary>Leg lengths a second below which steps are too slow to put a foot right by themselves.</summary>
     private const float Stroll = 1.5f;
 
+    /// <summary>Degrees a second. The game turns bodies at once, but they are seen to turn.</summary>
+    private const float FastestTurn = 1800;
+
     /// <summary>Metres a second at which "MoveSpeedCorrector" is 1.</summary>
     private const float PlainSpeed = 5;
 
@@ -16,6 +19,7 @@ internal sealed class Puppet(Skeleton skeleton, Performer performer)
     private readonly Footing _footing = new(skeleton);
     private Vector3 _position;
     private float _heading;
+    private float _bearing;
     private Vector3 _velocity;
     private bool _isPlaced;
     private bool _wasWalking;
@@ -32,20 +36,30 @@ internal sealed class Puppet(Skeleton skeleton, Performer performer)
     public void Pose(Transform place, AnimatorParameters parameters, float clipTurn, float seconds)
     {
         var position = place.Position;
-        var heading = Angles.BearingOf(place.Forward);
-        if (!_isPlaced || Vector3.Distance(position, _position) > Jump) PutAt(position, heading);
+        var bearing = Angles.BearingOf(place.Forward);
+        if (!_isPlaced || Vector3.Distance(position, _position) > Jump) PutAt(position, bearing);
         else if (seconds > 0) Follow(position, seconds);
 
         var scale = place.Scale.Y;
-        var turned = Angles.Difference(_heading, heading) - clipTurn;
+        var turned = Math.Clamp(Angles.Difference(_heading + clipTurn, bearing), -FastestTurn * seconds, FastestTurn * seconds);
+        var heading = _heading + clipTurn + turned;
         var speed = WalkSpeed(parameters, heading) / (skeleton.Leg * scale);
         performer.Sample(_pose, speed, seconds);
         if (_wasWalking && performer.IsStanding) _footing.Land();
         _wasWalking = performer.IsWalking;
         _footing.Apply(_pose, position, heading, turned, scale, !performer.IsWalking || speed.Length() < Stroll, seconds);
+        _pose.SeenFrom(default, Angles.Difference(heading, bearing), _pose);
         Rig.Solve(_pose, place.Matrix, Wind - _velocity * 2, seconds);
         _position = position;
-        _heading = heading;
+        (_heading, _bearing) = (heading, bearing);
+    }
+
+    /// <summary>Where the pose is seen. If the body has been turned since, that shows from the next pose on.</summary>
+    public Matrix4x4 Seen(Transform place)
+    {
+        var turned = Angles.Difference(_bearing, Angles.BearingOf(place.Forward));
+        if (turned == 0 || Vector3.Distance(place.Position, _position) > Jump) return place.Matrix;
+        return Matrix4x4.CreateFromQuaternion(Rotations.Euler(0, -turned, 0)) * place.Matrix;
     }
 
     private void PutAt(Vector3 position, float heading)
