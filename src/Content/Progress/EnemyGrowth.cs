@@ -11,6 +11,12 @@ internal static class EnemyGrowth
     /// <summary>A hero is soon himself again after a blow, so each one has to count.</summary>
     private const float DamageOfBlows = 1.51f;
 
+    /// <summary>
+    /// From these levels on. The first fights after the story bring up to three brutes each, which is a step of its own, and on 42 the
+    /// last hero is still new.
+    /// </summary>
+    private static readonly Dictionary<int, float> Softer = new() { [11] = 0.8f, [16] = 0.88f, [41] = 0.92f };
+
     public static EnemySetConfig Create() => [.. EnemyList.All.Select(ConfigOf)];
 
     private static EnemyConfig ConfigOf(EnemyDefinition enemy) => new()
@@ -24,6 +30,7 @@ internal static class EnemyGrowth
         // Past the last level of the heroes they grow on slowly, as the heroes still learn.
         var lastOfHeroes = HeroGrowth.CampaignLevelOfLast;
         var growth = Math.Min(campaignLevel, lastOfHeroes) + Math.Max(campaignLevel - lastOfHeroes, 0) / 3f - 1;
+        damage *= Softer.GetValueOrDefault(campaignLevel, 1);
         return new()
         {
             CampaignLevel = campaignLevel,
