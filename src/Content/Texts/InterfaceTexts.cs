@@ -13,11 +13,11 @@ public static class InterfaceTexts
     public static readonly string PauseSettings = Table.Add("Pause.Settings", "SETTINGS", "НАСТРОЙКИ");
     public static readonly string PauseLobby = Table.Add("Pause.Lobby", "LOBBY", "В ЛОББИ");
     public static readonly string PauseHint = Table.Add(
-        "Pause.Hint", "This fight will start over.\nYou keep your coins and skills.",
-        "Этот бой начнётся заново.\nМонеты и приёмы останутся с тобой.");
+        "Pause.Hint", "If you leave, this fight starts over.\nYou keep your coins and skills.",
+        "Если выйдешь, бой начнётся заново.\nМонеты и приёмы останутся с тобой.");
     public static readonly string RespawnTitle = Table.Add("Respawn.Title", "KNOCKED OUT", "НОКАУТ");
     public static readonly string RespawnHint = Table.Add(
-        "Respawn.Hint", "Watch an ad and fight on with full health.", "Посмотри рекламу и бейся с полным здоровьем.");
+        "Respawn.Hint", "Watch an ad and fight on with full health.", "Посмотри рекламу и продолжай с полным здоровьем.");
     public static readonly string RespawnRevive = Table.Add("Respawn.Revive", "GET UP!", "ВСТАТЬ!");
     public static readonly string RespawnLeave = Table.Add("Respawn.Leave", "TO THE LOBBY", "В ЛОББИ");
     public static readonly string HoldForFinisher = Table.Add("Battle.Finisher", "HOLD: FINISHER", "ДЕРЖИ: ДОБИВАНИЕ");
@@ -39,8 +39,8 @@ public static class InterfaceTexts
         "Failure.Running", "The game is already running in another window.", "Игра уже запущена в другом окне.");
 
     public static readonly string SaveUnreadable = Table.Add(
-        "Failure.Save", "Your saved game can't be read just now. It stays as it is: try again later.",
-        "Сохранение сейчас не читается. Оно останется как есть: попробуй позже.");
+        "Failure.Save", "Your saved game can't be read just now. It stays as it is. Try again later.",
+        "Сохранение сейчас не читается. Оно останется как есть. Попробуй позже.");
 
     public static readonly string OldGraphics = Table.Add(
         "Failure.Graphics", "The game needs OpenGL 3.3, and the graphics driver doesn't offer it. Perhaps a newer driver does.",
@@ -59,19 +59,19 @@ public static class InterfaceTexts
     public static readonly IReadOnlyList<(string Phrase, Key[] Keys)> LoadingTips =
     [
         (Table.Add(
-            "Loading.Tip.Move", "Run with {0} and look around with the mouse.", "Бегай клавишами {0}, осматривайся мышью."),
+            "Loading.Tip.Move", "Run with {0} and look around with the mouse.", "Двигайся клавишами {0}, осматривайся мышью."),
             [Key.W, Key.A, Key.S, Key.D]),
         (Table.Add(
             "Loading.Tip.Combo", "Keep clicking the left mouse button to chain a combo.",
             "Бей левой кнопкой мыши без остановки: удары сложатся в серию."), []),
         (Table.Add(
             "Loading.Tip.Evade", "A sign over an enemy means he is coming for you. When he swings, dodge with Space.",
-            "Знак над врагом: он идёт на тебя. Когда замахнётся, увернись пробелом."), []),
+            "Враг со знаком над головой идёт на тебя. Когда замахнётся, увернись пробелом."), []),
         (Table.Add(
             "Loading.Tip.Timing", "A dodge at the last moment charges your power, and you can dodge again at once. Any other costs power.",
             "Уворот в последний миг даёт силу, и сразу можно увернуться снова. Любой другой тратит силу."), []),
         (Table.Add(
-            "Loading.Tip.StrikingBack", "Who shouts ENOUGH! strikes back. Dodge, or finish your combo.",
+            "Loading.Tip.StrikingBack", "Whoever shouts ENOUGH! strikes back. Dodge, or finish your combo.",
             "Кто кричит ENOUGH!, бьёт в ответ. Увернись или закончи серию."), []),
         (Table.Add(
             "Loading.Tip.Skills", "Your skills are on the right mouse button and {0}. Some need the button held.",

@@ -18,7 +18,7 @@ public static class MenuTexts
     public static readonly string More = Table.Add("Settings.More", "More", "Ещё");
     public static readonly string Camera = Table.Add("Settings.Camera", "CAMERA", "КАМЕРА");
     public static readonly string Privacy = Table.Add("Settings.Privacy", "PRIVACY", "ПРИВАТНОСТЬ");
-    public static readonly string Restore = Table.Add("Settings.Restore", "RESTORE PURCHASES", "ВЕРНУТЬ ПОКУПКИ");
+    public static readonly string Restore = Table.Add("Settings.Restore", "RESTORE PURCHASES", "ВОССТАНОВИТЬ ПОКУПКИ");
 
     public static readonly string TopOrbit = Table.Add("Camera.Top", "HIGH", "СВЕРХУ");
     public static readonly string MiddleOrbit = Table.Add("Camera.Middle", "MIDDLE", "ПРЯМО");

@@ -41,21 +41,21 @@ public static class OfferTexts
         "Premium.ForFree", "You're in! Yours for free:", "Ты в клубе! Это уже твоё:");
 
     public static readonly string PremiumJoin = Table.Add("Premium.Join", "BUY FOR {0}", "КУПИТЬ ЗА {0}");
-    public static readonly string PremiumRestore = Table.Add("Premium.Restore", "RESTORE", "ВЕРНУТЬ");
+    public static readonly string PremiumRestore = Table.Add("Premium.Restore", "RESTORE", "ВОССТАНОВИТЬ");
     public static readonly string PremiumPrivacy = Table.Add("Premium.Privacy", "PRIVACY", "ПРИВАТНОСТЬ");
     public static readonly string PremiumTerms = Table.Add("Premium.Terms", "TERMS", "УСЛОВИЯ");
 
     public static readonly string GiftTitle = Table.Add("PremiumReward.Title", "CLUB GIFT", "ПОДАРОК КЛУБА");
 
     public static readonly string GiftAbout = Table.Add(
-        "PremiumReward.About", "The Hero Club has one for you every day.", "Клуб героев дарит его каждый день.");
+        "PremiumReward.About", "The Hero Club has one for you every day.", "Клуб героев дарит подарки каждый день.");
 
     public static readonly string GiftTake = Table.Add("PremiumReward.Take", "TAKE", "ЗАБРАТЬ");
 
     public static readonly string DailyTitle = Table.Add("Daily.Title", "DAILY REWARDS", "НАГРАДЫ ДНЯ");
 
     public static readonly string DailyAbout = Table.Add(
-        "Daily.About", "One reward for each ad. A new row comes every day.", "Одна реклама, одна награда. Каждый день новый ряд.");
+        "Daily.About", "One reward for each ad. New ones every day.", "За каждую рекламу по награде. Каждый день новые.");
 
     public static readonly string DailyTake = Table.Add("Daily.Take", "TAKE", "ЗАБРАТЬ");
 

@@ -13,7 +13,7 @@ public static class RewardTexts
     public static readonly string TakePlain = Table.Add("Roulette.Take", "JUST TAKE IT", "ПРОСТО ЗАБРАТЬ");
     public static readonly string Multiply = Table.Add("Roulette.Multiply", "TAKE", "ЗАБРАТЬ");
 
-    public static readonly string PickACase = Table.Add("Cases.Title", "PICK A CASE", "ВЫБЕРИ ЯЩИК");
+    public static readonly string PickACase = Table.Add("Cases.Title", "PICK A CHEST", "ВЫБЕРИ СУНДУК");
     public static readonly string BossLoot = Table.Add("Cases.BossTitle", "THE BOSS'S STASH", "ЗАНАЧКА БОССА");
     public static readonly string BestPrize = Table.Add("Cases.Best", "BEST PRIZE", "ГЛАВНЫЙ ПРИЗ");
     public static readonly string Open = Table.Add("Cases.Open", "OPEN", "ОТКРЫТЬ");

@@ -14,7 +14,7 @@ public static class LastLaugh
         Buttons = [],
         Name = new("Last Laugh", "Смеётся последний"),
         About = new(
-            "Below a third of your health your power grows much faster.", "Когда здоровья меньше трети, сила копится гораздо быстрее."),
+            "Below a third of your health, your power grows much faster.", "Когда здоровья меньше трети, сила копится гораздо быстрее."),
         Icon = new Icon().Accent(Circle(0, 0, 26)).Ink(Ring(-10, -5, 5, 3.5f, 180, 180)).Ink(Ring(10, -5, 5, 3.5f, 180, 180))
             .Ink(new Shape().Move(-15, 4).Line(15, 4).Bend(13, 20, 0, 20).Bend(-13, 20, -15, 4).Close()),
         Abilities = () => [Ability.Passive(Passives.PowerFromPain(Id))],

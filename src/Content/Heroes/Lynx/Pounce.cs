@@ -17,7 +17,7 @@ public static class Pounce
         Buttons = [Tap(Controls.Power)],
         Name = new("Pounce", "Кошачий прыжок"),
         About = new(
-            "Leap at whoever thinks he stands far enough away, and send him up.",
+            "Leap at whoever thinks he stands far enough away, and toss him into the air.",
             "Прыгни на того, кто решил, что стоит далеко, и подбрось его."),
         Icon = new Icon().Main(Arrow(20, 9, -175, 165)).Accent(Star(-20, 16, 11, 6, 0.5f)).Shade(Box(2, 22, 26, 6, 3)),
         Abilities = () => [Ability.Tap(Controls.Power, Model()) with { InterruptedBy = [] }],

@@ -15,7 +15,7 @@ public static class PardonMe
         OpenedBy = [NotToday.Skill],
         Buttons = [Tap(Controls.Power)],
         Name = new("Pardon Me", "Позвольте пройти"),
-        About = new("Charge behind the shield. Apologise later.", "Беги напролом за щитом. Извинишься потом."),
+        About = new("Charge behind the shield. Apologise later.", "Беги напролом, прикрывшись щитом. Извинишься потом."),
         Icon = new Icon().Main(NotToday.Crest(9, 0.85f)).Accent(Box(-30, -14, 17, 6, 2)).Accent(Box(-26, -2, 13, 6, 2))
             .Accent(Box(-22, 10, 13, 6, 2)),
         Abilities = () => [Ability.Tap(Controls.Power, Model())],

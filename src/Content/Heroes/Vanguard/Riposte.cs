@@ -16,7 +16,7 @@ public static class Riposte
         Buttons = [],
         Name = new("Riposte", "Ответное слово"),
         About = new(
-            "Put up with two blows, then knock the weapon out of his hand. Manners.",
+            "Put up with two blows, then knock your enemy's weapon away. Manners.",
             "Стерпи два удара, а на третий выбей у врага оружие. Так принято."),
         Icon = new Icon().Main(Outline(1, -8, 10, 20, -28, 28, -28, 28, -20, -2, 16)).Accent(Line(-18, 2, 0, 20, 7))
             .Shade(Line(-9, 11, -24, 26, 7)),
