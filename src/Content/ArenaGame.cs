@@ -6,6 +6,7 @@ using Arena.Engine.Logging;
 using Arena.Engine.Platform;
 using Arena.Engine.Storage;
 using Arena.Game.App;
+using Arena.Game.Foundation.Localization;
 using Arena.Game.Levels;
 using Arena.Game.Levels.Research;
 using Arena.Game.Levels.Schemes;
@@ -30,6 +31,11 @@ public sealed class ArenaGame
         Container.Install(new GlobalInstaller(Set.Content));
         world.Scenes.Use(Container);
         foreach (var scene in Set.Scenes) world.Scenes.Add(scene);
+        var languages = Container.Resolve<LanguageController>();
+        languages.SetLanguageEvent += TranslateShouts;
+        TranslateShouts();
+
+        void TranslateShouts() => world.Drawing.Wording = ShoutTexts.Table.English.Keys.ToDictionary(word => word, languages.Translate);
     }
 
     public World World { get; }

@@ -72,7 +72,7 @@ public static class InterfaceTexts
             "Уворот в последний миг даёт силу, и сразу можно увернуться снова. Любой другой тратит силу."), []),
         (Table.Add(
             "Loading.Tip.StrikingBack", "Whoever shouts ENOUGH! strikes back. Dodge, or finish your combo.",
-            "Кто кричит ENOUGH!, бьёт в ответ. Увернись или закончи серию."), []),
+            "Кто кричит «ХВАТИТ!», бьёт в ответ. Увернись или закончи серию."), []),
         (Table.Add(
             "Loading.Tip.Skills", "Your skills are on the right mouse button and {0}. Some need the button held.",
             "Приёмы на правой кнопке мыши и на {0}. Иногда кнопку надо держать."), [Key.Q]),

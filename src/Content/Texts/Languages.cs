@@ -7,7 +7,10 @@ namespace Arena.Content.Texts;
 public static class Languages
 {
     private static readonly PhraseTable[] Tables =
-        [CastTexts.Table, InterfaceTexts.Table, LobbyTexts.Table, RewardTexts.Table, MenuTexts.Table, OfferTexts.Table, ServiceTexts.Table];
+    [
+        CastTexts.Table, InterfaceTexts.Table, LobbyTexts.Table, RewardTexts.Table, MenuTexts.Table, OfferTexts.Table, ServiceTexts.Table,
+        ShoutTexts.Table,
+    ];
 
     /// <summary>English decides which phrases there are, and stands in for those that a translation lacks.</summary>
     private static readonly PhraseList[] English = [LevelsInEnglish.Phrases, .. Tables.Select(table => table.English)];

@@ -13,6 +13,9 @@ public sealed class DrawingWorld
 
     public DebugLines DebugLines { get; } = new();
 
+    /// <summary>What effects write in place of their own words.</summary>
+    public IReadOnlyDictionary<string, string> Wording { get; set; } = new Dictionary<string, string>();
+
     /// <summary>
     /// Whether figures throw their outline on the floor. Otherwise they have round shadows only, which cost next to nothing.
     /// </summary>

@@ -13,6 +13,10 @@ public sealed class EffectCanvas(int capacity = 24_000)
     private float _pixel;
 
     public TriangleBuffer Triangles { get; } = new(capacity);
+
+    /// <summary>What is written in place of a word.</summary>
+    public IReadOnlyDictionary<string, string>? Wording { get; set; }
+
     public Vector3 Eye { get; private set; }
     public Vector3 Right { get; private set; } = Vector3.UnitX;
     public Vector3 Up { get; private set; } = Vector3.UnitY;

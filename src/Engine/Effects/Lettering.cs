@@ -33,7 +33,22 @@ public static class Lettering
         ['V'] = new(0.76f, [[0, 1, 0.38f, 0, 0.76f, 1]]),
         ['W'] = new(1.05f, [[0, 1, 0.24f, 0, 0.52f, 0.7f, 0.8f, 0, 1.05f, 1]]),
         ['!'] = new(0.05f, [[0.04f, 1, 0, 0.46f], [0, 0.04f, 0, 0]]),
+        ['Б'] = new(0.62f, [[0.56f, 1, 0, 1, 0, 0, 0.5f, 0.02f, 0.62f, 0.15f, 0.6f, 0.42f, 0.45f, 0.55f, 0, 0.55f]]),
+        ['Д'] = new(0.84f, [[0, -0.14f, 0, 0.06f, 0.84f, 0.06f, 0.84f, -0.14f], [0.16f, 0.06f, 0.3f, 1, 0.68f, 1, 0.68f, 0.06f]]),
+        ['И'] = new(0.68f, [[0, 1, 0, 0, 0.68f, 1, 0.68f, 0]]),
+        ['Л'] = new(0.7f, [[0, 0, 0.14f, 0.12f, 0.24f, 1, 0.7f, 1, 0.7f, 0]]),
+        ['П'] = new(0.66f, [[0, 0, 0, 1, 0.66f, 1, 0.66f, 0]]),
+        ['У'] = new(0.7f, [[0, 1, 0.36f, 0.42f], [0.7f, 1, 0.24f, 0, 0.04f, 0.02f]]),
+        ['Х'] = new(0.68f, [[0, 1, 0.68f, 0], [0.68f, 1, 0, 0]]),
+        ['Ц'] = new(0.76f, [[0, 1, 0, 0.04f, 0.76f, 0.04f, 0.76f, -0.16f], [0.6f, 1, 0.6f, 0.04f]]),
+        ['Ь'] = new(0.6f, [[0, 1, 0, 0, 0.48f, 0.02f, 0.6f, 0.15f, 0.58f, 0.4f, 0.44f, 0.52f, 0, 0.52f]]),
+        ['Я'] = new(0.62f, [[0.62f, 0, 0.62f, 1, 0.1f, 0.98f, 0.02f, 0.75f, 0.12f, 0.5f, 0.62f, 0.45f], [0.34f, 0.45f, 0, 0]]),
     };
+
+    static Lettering()
+    {
+        foreach (var (cyrillic, latin) in "АВМОРСТ".Zip("ABMOPCT")) Glyphs[cyrillic] = Glyphs[latin];
+    }
 
     /// <summary>Other letters leave a gap.</summary>
     public static bool CanWrite(string word) => word.All(Glyphs.ContainsKey);
@@ -42,6 +57,7 @@ public static class Lettering
     /// <param name="grown">Metres of ink around the strokes.</param>
     public static void Write(this EffectCanvas canvas, string word, in FlatPlace place, EffectColor tone, float grown = 0)
     {
+        word = canvas.Wording?.GetValueOrDefault(word) ?? word;
         var width = -LetterGap;
         foreach (var letter in word) width += WidthOf(letter) + LetterGap;
         var left = -width / 2;

@@ -47,6 +47,7 @@ public class SettingsTests
         buttons.Single(button => button.Language == LanguageCode.Russian).SelectButton.Click();
         Assert.Equal(LanguageCode.Russian, buttons.Single(button => button.SelectedMark.IsActive).Language);
         Assert.Equal("НАСТРОЙКИ", Settings.Object.FindChild("panel/title")!.Require<Label>().Text);
+        Assert.Equal("ХВАТИТ!", _stage.World.Drawing.Wording["ENOUGH!"]);
     }
 
     [Fact]

@@ -61,7 +61,8 @@ public class ContentNamesTests
     public void Every_shouted_word_can_be_written() => AssertAll(
         EffectBook.All.Append(GadgetEffects.LaughingGas(1))
             .SelectMany(effect => effect.Parts.ToArray().SelectMany(part => part.Words ?? []).Select(word => (word, effect.Name))),
-        Lettering.CanWrite);
+        word => Languages.Phrases().GetFrase(word) is { } phrase
+            && Languages.All.All(language => Lettering.CanWrite(phrase.GetValueByLang(language))));
 
     [Fact]
     public void Every_pool_exists_with_the_class_that_is_asked_for()
