@@ -23,9 +23,9 @@ internal static class Passives
     public static PassiveSkillModel ShockWaves(SkillId id) =>
         Stats(id, new StatOperationModel(AIR_LAUNCH_BONUS_ATTACK, StatOperation.Plus, 100));
 
-    /// <summary>Blows earn twice as much power while only a third of the health is left.</summary>
-    public static PassiveSkillModel PowerFromPain(SkillId id) =>
-        new ExtraAttackPowerForHealthModel { Key = id!, HealthForEnable = 0.34f, AttackPowerBonus = 1 };
+    /// <summary>Blows earn more power while only a third of the health is left: twice as much with a bonus of 1.</summary>
+    public static PassiveSkillModel PowerFromPain(SkillId id, float bonus = 1) =>
+        new ExtraAttackPowerForHealthModel { Key = id!, HealthForEnable = 0.34f, AttackPowerBonus = bonus };
 
     /// <summary>Two blows are taken, the third does next to nothing and is answered.</summary>
     public static PassiveAbility Counter(SkillId id, UnitCounterReactionConfig reaction, UnitAttribute canCounter) => new(

@@ -18,7 +18,7 @@ public static class WorldRenderer
         var mask = new ShadowMask();
         var figures = new FigureArtist(wardrobe, turns);
         var scenery = new SceneryArtist(mask);
-        var effects = new EffectsPass();
+        var effects = new EffectsPass(world.Drawing);
         var handOver = new HandOver();
         return new(
             world, scenery.Things, new ShadowPass(mask, figures.Shadows, scenery.Shadows, effects), scenery.Backdrop, new ComicPanelPass(),

@@ -13,6 +13,7 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster
     private static readonly DrawState Solid = new(Culling.None, Depth.ReadOnly);
     private static readonly DrawState Dotted = Solid with { Blending = Blending.Alpha };
 
+    private readonly DrawingWorld _game;
     private readonly EffectPainter _painter = new();
     private readonly EffectCanvas _canvas = new();
     private readonly EffectCanvas _shadows = new(capacity: 2_000);
@@ -21,8 +22,10 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster
     private readonly ShaderProgram _solid = ShaderProgram.Load(typeof(EffectsPass), "effect");
     private readonly ShaderProgram _dotted = ShaderProgram.Load(typeof(EffectsPass), "effect", "DOTS");
 
-    public EffectsPass()
+    /// <param name="game">Its wording holds in films, too, which are worlds of their own.</param>
+    public EffectsPass(DrawingWorld game)
     {
+        _game = game;
         _stream = StreamFor(_canvas.Triangles);
         _shadowStream = StreamFor(_shadows.Triangles);
     }
@@ -30,6 +33,7 @@ public sealed class EffectsPass : IDrawPass, IShadowCaster
     public void Draw(in FrameView view, DrawingWorld drawing)
     {
         _canvas.Begin(view.Eye, view.Turn, view.FieldOfView, view.Size.Y, view.Atmosphere.LightIn(view.Turn));
+        _canvas.Wording = _game.Wording;
         _painter.Paint(_canvas, drawing);
         if (_canvas.Triangles.Count == 0) return;
 

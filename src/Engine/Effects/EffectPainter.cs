@@ -10,7 +10,6 @@ public sealed class EffectPainter
 
     public void Paint(EffectCanvas canvas, DrawingWorld drawing)
     {
-        canvas.Wording = drawing.Wording;
         var count = Sort(canvas, drawing);
         for (var i = 0; i < count; i++) _effects[i].DrawOnFloor(canvas);
         for (var i = 0; i < count; i++) _effects[i].Draw(canvas);
