@@ -27,7 +27,7 @@ public sealed class DesktopHost : IDisposable
         Window.Layers.Add(Renderer.Draw);
         if (settings.Fonts is { } fonts)
         {
-            var album = new PhotoAlbum(Renderer, world.Logger, Pictures);
+            var album = new PhotoAlbum(Renderer, world, Pictures);
             Interface = new(world, new FontBook([.. fonts]), Renderer.FindPicture) { Album = album, Turns = Window.Turns };
             Window.Layers.InsertRange(0, [Interface.Paint, Renderer.MakePictures, album.TakeNext]);
             Window.Layers.Add(Interface.Draw);

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Arena.Engine.Logging;
 using Raylib_cs;
 
 namespace Arena.Engine.Desktop.Drawing;
@@ -8,21 +7,21 @@ namespace Arena.Engine.Desktop.Drawing;
 /// Takes photos when they are first asked for, at most one in a frame, and keeps them for later starts. Only the drawing happens in a
 /// frame; reading a kept photo and shrinking a new one happen in the background.
 /// </summary>
-public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPictures? kept)
+public sealed class PhotoAlbum(Renderer renderer, World game, PaintedPictures? kept)
 {
     /// <summary>Photos are drawn twice as large as they are kept, which smooths the edges.</summary>
     private const int Oversampling = 2;
 
-    private readonly Dictionary<string, PackedTexture?> _pictures = [];
+    private readonly Dictionary<(string Name, object? Wording), PackedTexture?> _pictures = [];
     private readonly List<Shooting> _waiting = [];
     private readonly List<(Photo Photo, Task<PackedTexture?> Picture)> _coming = [];
 
     /// <summary>Null until it is taken.</summary>
     public PackedTexture? Find(Photo photo)
     {
-        if (_pictures.TryGetValue(photo.Name, out var picture)) return picture;
+        if (_pictures.TryGetValue(KeyOf(photo), out var picture)) return picture;
         Order(photo);
-        return _pictures[photo.Name] = null;
+        return _pictures[KeyOf(photo)] = null;
     }
 
     /// <summary>A layer of the window. It shows nothing.</summary>
@@ -65,10 +64,17 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
         }
     }
 
-    private static string DescriptionOf(Photo photo) => $"photo of {photo.Name}";
+    /// <summary>Effects write their words into films.</summary>
+    private (string, object?) KeyOf(Photo photo) => (photo.Name, photo is FilmPhoto ? game.Drawing.Wording : null);
 
-    private void Order(Photo photo) => _coming.Add((photo, Task.Run(() =>
-        kept?.Find(DescriptionOf(photo), photo.Author) is { } picture ? new PackedTexture(picture) : null)));
+    private string DescriptionOf(Photo photo) =>
+        photo is FilmPhoto ? $"photo of {photo.Name}: {string.Join(' ', game.Drawing.Wording.Values)}" : $"photo of {photo.Name}";
+
+    private void Order(Photo photo)
+    {
+        var description = DescriptionOf(photo);
+        _coming.Add((photo, Task.Run(() => kept?.Find(description, photo.Author) is { } picture ? new PackedTexture(picture) : null)));
+    }
 
     private void Collect()
     {
@@ -77,11 +83,11 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
             var (photo, picture) = _coming[i];
             if (!picture.IsCompleted) continue;
             _coming.RemoveAt(i--);
-            if ((_pictures[photo.Name] = picture.Result) is null) _waiting.Add(SetUp(photo));
+            if ((_pictures[KeyOf(photo)] = picture.Result) is null) _waiting.Add(SetUp(photo));
         }
     }
 
-    private Shooting SetUp(Photo photo) => new(photo, new(photo.Width * Oversampling, photo.Height * Oversampling), logger);
+    private Shooting SetUp(Photo photo) => new(photo, new(photo.Width * Oversampling, photo.Height * Oversampling), game.Logger);
 
     private bool TryDraw(Shooting shooting)
     {
@@ -95,12 +101,13 @@ public sealed class PhotoAlbum(Renderer renderer, ILogger logger, PaintedPicture
     {
         var drawn = Rlgl.ReadTexturePixels(renderer.FindPicture(target)!.Id, target.Width, target.Height, PixelFormat.UncompressedR8G8B8A8);
         renderer.Forget(target);
+        var description = DescriptionOf(photo);
         return Task.Run<PackedTexture?>(() =>
         {
             var pixels = Shrink(new(drawn, target.Width * target.Height * 4), photo.Width, photo.Height);
             Raylib.MemFree(drawn);
             var picture = new Texture(photo.Width, photo.Height, pixels) { HasMipmaps = false };
-            kept?.Keep(DescriptionOf(photo), photo.Author, picture);
+            kept?.Keep(description, photo.Author, picture);
             return new(picture);
         });
     }
