@@ -32,6 +32,6 @@ internal sealed class Emergence : UnitComponent, ILateUpdate
         _figures.Clear();
         Object.GetAll(_figures);
         foreach (var figure in _figures) figure.Material.Set(FigureRenderer.Opacity, shown);
-        Unit.Shadow?.Transform.LocalScale = new(shown);
+        Unit.Shadow?.Transform.LocalScale = Transform.LocalScale * shown;
     }
 }

@@ -56,8 +56,14 @@ public class BattleTests
             foreach (var enemy in enemies)
             {
                 var isNew = known.Add(enemy.Unit);
-                if (enemy.Tactic != EnemyTactic.Spawning) Assert.Equal(1, OpacityOf(enemy.Unit));
-                else if (isNew) Assert.Equal(0, OpacityOf(enemy.Unit));
+                if (enemy.Tactic == EnemyTactic.Spawning)
+                {
+                    if (isNew) Assert.Equal(0, OpacityOf(enemy.Unit));
+                    continue;
+                }
+
+                Assert.Equal(1, OpacityOf(enemy.Unit));
+                Assert.Equal(enemy.Transform.Scale.X, enemy.Unit.Shadow!.Transform.Scale.X, 0.001f);
             }
         }
 
