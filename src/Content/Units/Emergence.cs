@@ -32,6 +32,5 @@ internal sealed class Emergence : UnitComponent, ILateUpdate
         _figures.Clear();
         Object.GetAll(_figures);
         foreach (var figure in _figures) figure.Material.Set(FigureRenderer.Opacity, shown);
-        Unit.Shadow?.Transform.LocalScale = new(shown);
     }
 }

@@ -15,7 +15,14 @@ public static class HealthPickups
         root.Add(new PropRenderer(BuildCase));
         root.Add(new Rigidbody { Mass = 2 });
         root.Add(new BoxCollider { Size = new(0.5f, 0.3f, 0.36f), Center = new(0, 0.15f, 0) });
-        root.Add(new HealthPickup { RestoreHP = 20, PickupSFX = Sfx.PowerHealing });
+        root.Add(new HealthPickup { RestoreHP = 20, PickupSFX = Sfx.PowerHealing, PickupEffect = Taken });
+    });
+
+    private static Template Taken { get; } = new("first aid taken", root =>
+    {
+        var middle = new SceneObject(root, "middle");
+        middle.Transform.LocalPosition = new(0, 0.5f, 0);
+        middle.Add(new EffectPlayer { Recipe = BodyEffects.Healing }).Ended += root.Destroy;
     });
 
     private static void BuildCase(Spot spot)

@@ -49,6 +49,7 @@ public static class UnitTemplates
         unit.Add<EnemyBehaviourProvider>();
         unit.Add<EnemyController>();
         unit.Add<Emergence>();
+        unit.Add<ShadowPresence>();
     }
 
     private static void AddMagicJump(SceneObject unit)

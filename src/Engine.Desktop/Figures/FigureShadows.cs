@@ -5,6 +5,9 @@ namespace Arena.Engine.Desktop.Figures;
 /// <summary>Also of figures that the picture itself doesn't show: their shadows may reach into it.</summary>
 internal sealed class FigureShadows(FigureCrowd crowd) : IShadowCaster
 {
+    /// <summary>Thinner figures have no shadow yet: it would lie there before anybody can be seen.</summary>
+    private const float LeastOpacity = 0.5f;
+
     /// <summary>One half of a closed surface covers as much of the floor as both.</summary>
     private static readonly DrawState OneSided = ShadowMask.Flat with { Culling = Culling.Back };
 
@@ -19,7 +22,7 @@ internal sealed class FigureShadows(FigureCrowd crowd) : IShadowCaster
         {
             var renderer = (FigureRenderer)renderers[i];
             if (!renderer.IsVisible || !renderer.HasShadow || renderer.Flat is not null) continue;
-            if (renderer.Material.GetFloat(FigureRenderer.Opacity) <= 0) continue;
+            if (renderer.Material.GetFloat(FigureRenderer.Opacity) < LeastOpacity) continue;
             if (!mask.Covers(renderer.Middle) || crowd.Find(renderer.Figure) is not { } figure) continue;
             crowd.Posed.Add(figure, renderer, FigureDetail.Outline);
         }

@@ -56,14 +56,18 @@ public class BattleTests
             foreach (var enemy in enemies)
             {
                 var isNew = known.Add(enemy.Unit);
-                if (enemy.Tactic != EnemyTactic.Spawning) Assert.Equal(1, OpacityOf(enemy.Unit));
-                else if (isNew) Assert.Equal(0, OpacityOf(enemy.Unit));
+                var figure = enemy.Unit.Animator.SelectedSkin!;
+                var opacity = figure.Material.GetFloat(FigureRenderer.Opacity);
+                if (enemy.Tactic != EnemyTactic.Spawning) Assert.Equal(1, opacity);
+                else if (isNew) Assert.Equal(0, opacity);
+
+                // Who is beaten blinks before he goes.
+                var size = figure.IsVisible ? opacity * enemy.Transform.Scale.X : 0;
+                Assert.Equal(size, enemy.Unit.Shadow!.Transform.Scale.X, 0.001f);
             }
         }
 
         Assert.True(known.Count > 3);
-
-        static float OpacityOf(IUnit unit) => unit.Animator.SelectedSkin!.Material.GetFloat(FigureRenderer.Opacity);
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public static class BattleScreen
 
     private static void Build(SceneObject screen, InputType inputType)
     {
-        screen.Put(Place.Fill());
+        screen.Put(Place.Fill()).Add<ExitFade>();
 
         // Some heroes heal a little with every blow: that may only breathe.
         var heal = AddFlash(screen, "healBG", Inks.Green, 0.28f, 0.8f);

@@ -21,5 +21,14 @@ public static class EnemyBars
             HeadOffset = new(0, 0.42f, 0),
             MoveSpeed = float.PositiveInfinity, // or it would hang in the air after each turn of the view
         });
+        AppearAfterOwner(enemy);
     });
+
+    /// <summary>A newcomer can't be seen yet when his bar is made. A bar that comes back into the picture doesn't wait again.</summary>
+    private static void AppearAfterOwner(SceneObject bar)
+    {
+        var group = bar.Add<CanvasGroup>();
+        group.Alpha = 0;
+        bar.World.Tweens.Play(bar, duration: 0.15f, share => group.Alpha = share).Delay(0.5f);
+    }
 }

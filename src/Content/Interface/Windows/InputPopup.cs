@@ -53,9 +53,11 @@ public sealed class InputPopup
     private void Build(SceneObject popup)
     {
         var view = new InputPopupView();
-        popup.Put(Place.Fill());
-        if (!IsKeyboard)
+        popup.Put(Place.Fill()).Entering(Align.Lower);
+        if (IsKeyboard) popup.Add<ExitFade>();
+        else
         {
+            // No fade: after a pause the curtain opens over this corner first, and the stick would still be seen in the lobby.
             view.RotationJoystick = popup.Put("rotationJoystick", RightHalf).Add<RotationJoystick>();
             view.Joystick = popup.Put("joystick", Place.LowerLeft(84, 84, 228, 228)).AsStick();
         }
@@ -91,6 +93,9 @@ public sealed class InputPopup
         if (IsKeyboard && family is not null)
             skill.AddKeyCap(_settings.KeyboardControls.Find(control => control.Action == family)?.Key ?? default);
         skill.Add<AnimatedImage>();
+
+        // The popup lets go of its buttons as it leaves.
+        skill.Add<ExitFade>();
         return skill.Add(new SkillInputView
         {
             InputButton = skill.Add<SkillInputButton>(),
