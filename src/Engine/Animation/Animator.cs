@@ -15,6 +15,7 @@ public sealed class Animator : Component, IAnimate
     private readonly SceneObject?[] _bones = new SceneObject?[Skeleton.BoneCount];
     private readonly Performer _performer;
     private readonly Puppet _puppet;
+    private SceneObject? _figure;
     private double _enabledAt;
     private long _posedAt = -1;
 
@@ -86,9 +87,12 @@ public sealed class Animator : Component, IAnimate
                 Pose(0, 0);
             }
 
-            return _puppet.Rig.RowsAt(_puppet.Seen(Transform));
+            return _puppet.Rig.RowsAt(Figure.Matrix);
         }
     }
+
+    /// <summary>Carries the bones. It stands where the skin does, but is seen to turn where the skin is turned at once.</summary>
+    private Transform Figure => (_figure ??= new(Object, "figure")).Transform;
 
     /// <summary>
     /// Plays the move of a trigger, in the variant that its index parameter names when the animator next moves.
@@ -120,7 +124,7 @@ public sealed class Animator : Component, IAnimate
     public SceneObject Bone(Bone bone)
     {
         if (_bones[(int)bone] is { } known && known.IsAlive()) return known;
-        var follower = new SceneObject(Object, bone.ToString());
+        var follower = new SceneObject(Figure.Object, bone.ToString());
         _bones[(int)bone] = follower;
         Place(bone, follower);
         return follower;
@@ -135,13 +139,19 @@ public sealed class Animator : Component, IAnimate
         var step = _performer.Advance(deltaTime);
         Carry(step with { Turn = step.Turn + _performer.Turn(deltaTime) });
         if (IsSeen) Pose(step.Turn, deltaTime);
-        else _puppet.Forget();
+        else Forget();
     }
 
     protected override void OnEnabled()
     {
         _enabledAt = World.Clock.Time;
+        Forget();
+    }
+
+    private void Forget()
+    {
         _puppet.Forget();
+        _figure?.Transform.FixedRotation = null;
     }
 
     private void Carry(RootStep step)
@@ -156,7 +166,7 @@ public sealed class Animator : Component, IAnimate
     private void Pose(float clipTurn, float seconds)
     {
         _posedAt = World.Clock.Frame;
-        _puppet.Pose(Transform, Parameters, ApplyRootMotion ? clipTurn : 0, seconds);
+        _puppet.Pose(Transform, Figure, Parameters, ApplyRootMotion ? clipTurn : 0, seconds);
         for (var i = 0; i < _bones.Length; i++)
             if (_bones[i] is { IsDestroyed: false } follower)
                 Place((Bone)i, follower);

@@ -115,7 +115,7 @@ internal sealed class Performer
             if (Footfall is { } footfall && Steps.HasLanded(before, _steps.Phase)) _raise(footfall);
             _steps.Sample(style, speed, into);
             Controller.Carry?.Invoke(into);
-            if (IsAnotherWay(into)) _fade.Begin(WalkBlend);
+            if (IsAnotherWay(into, seconds)) _fade.Begin(WalkBlend);
             into.CopyTo(_step);
         }
 
@@ -128,11 +128,11 @@ internal sealed class Performer
     /// <summary>For a figure that isn't shown for a while.</summary>
     public void ForgetPose() => _fade.Forget();
 
-    /// <summary>Whoever goes back or aside holds himself otherwise than ahead: farther from his last pose than any step goes.</summary>
-    private bool IsAnotherWay(Pose step) =>
-        Vector3.Distance(step[LeftHand], _step[LeftHand]) > 0.3f
-        || Vector3.Distance(step[RightHand], _step[RightHand]) > 0.3f
-        || MathF.Abs(step[HipsTurn].Y - _step[HipsTurn].Y) > 25;
+    /// <summary>Whoever goes back or aside holds himself otherwise than ahead: no step swings arms or hips as fast as that.</summary>
+    private bool IsAnotherWay(Pose step, float seconds) =>
+        Vector3.Distance(step[LeftHand], _step[LeftHand]) > 18 * seconds
+        || Vector3.Distance(step[RightHand], _step[RightHand]) > 18 * seconds
+        || MathF.Abs(step[HipsTurn].Y - _step[HipsTurn].Y) > 1500 * seconds;
 
     private void Rest()
     {

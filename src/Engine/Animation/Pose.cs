@@ -57,18 +57,29 @@ public sealed class Pose
     }
 
     /// <summary>Hands move on arcs: their direction turns while their distance from the shoulder blends.</summary>
-    public static Vector3 Blend(Channel channel, Vector3 from, Vector3 to, float share) =>
-        channel is LeftHand or RightHand ? Arc(from, to, share) : Vector3.Lerp(from, to, share);
+    public static Vector3 Blend(Channel channel, Vector3 from, Vector3 to, float share) => channel switch
+    {
+        LeftHand => Arc(from, to, new(-0.6f, -0.2f, 0.8f), share),
+        RightHand => Arc(from, to, new(0.6f, -0.2f, 0.8f), share),
+        _ => Vector3.Lerp(from, to, share),
+    };
 
-    private static Vector3 Arc(Vector3 from, Vector3 to, float share)
+    /// <param name="round">On this side it passes the shoulder on its way to the opposite side, where no arc is the shortest.</param>
+    private static Vector3 Arc(Vector3 from, Vector3 to, Vector3 round, float share)
     {
         var fromLength = from.Length();
         var toLength = to.Length();
         if (fromLength < 1e-3f || toLength < 1e-3f) return Vector3.Lerp(from, to, share);
 
-        var direction = Vector3.Lerp(from / fromLength, to / toLength, share);
-        var length = direction.Length();
-        if (length < 0.05f) return Vector3.Lerp(from, to, share);
-        return direction / length * float.Lerp(fromLength, toLength, share);
+        (from, to) = (from / fromLength, to / toLength);
+        var opposite = Ease.Smooth(0.5f, 1, -Vector3.Dot(from, to));
+        var direction = Vector3.Lerp(from, to, share);
+        if (opposite > 0)
+        {
+            var way = Vector3.Normalize(to - from);
+            direction += (round - way * Vector3.Dot(round, way)) * (4 * share * (1 - share) * opposite);
+        }
+
+        return direction.NormalizedOrZero() * float.Lerp(fromLength, toLength, share);
     }
 }

@@ -19,7 +19,6 @@ internal sealed class Puppet(Skeleton skeleton, Performer performer)
     private readonly Footing _footing = new(skeleton);
     private Vector3 _position;
     private float _heading;
-    private float _bearing;
     private Vector3 _velocity;
     private bool _isPlaced;
     private bool _wasWalking;
@@ -32,34 +31,28 @@ internal sealed class Puppet(Skeleton skeleton, Performer performer)
     /// <summary>For a figure that isn't shown for a while.</summary>
     public void Forget() => _isPlaced = false;
 
+    /// <param name="figure">Is turned to where the figure looks.</param>
     /// <param name="clipTurn">Degrees by which the clip itself turned the body.</param>
-    public void Pose(Transform place, AnimatorParameters parameters, float clipTurn, float seconds)
+    public void Pose(Transform place, Transform figure, AnimatorParameters parameters, float clipTurn, float seconds)
     {
         var position = place.Position;
         var bearing = Angles.BearingOf(place.Forward);
-        if (!_isPlaced || Vector3.Distance(position, _position) > Jump) PutAt(position, bearing);
+        if (!_isPlaced || Vector3.Distance(position, _position) > Jump) PutAt(position, bearing - clipTurn);
         else if (seconds > 0) Follow(position, seconds);
 
         var scale = place.Scale.Y;
-        var turned = Math.Clamp(Angles.Difference(_heading + clipTurn, bearing), -FastestTurn * seconds, FastestTurn * seconds);
-        var heading = _heading + clipTurn + turned;
-        var speed = WalkSpeed(parameters, heading) / (skeleton.Leg * scale);
+        var behind = Angles.Difference(_heading + clipTurn, bearing);
+        var turned = Math.Clamp(behind, -FastestTurn * seconds, FastestTurn * seconds);
+        _heading = bearing - (behind - turned);
+        figure.FixedRotation = place.Rotation * Rotations.Euler(0, turned - behind, 0);
+
+        var speed = WalkSpeed(parameters, _heading) / (skeleton.Leg * scale);
         performer.Sample(_pose, speed, seconds);
         if (_wasWalking && performer.IsStanding) _footing.Land();
         _wasWalking = performer.IsWalking;
-        _footing.Apply(_pose, position, heading, turned, scale, !performer.IsWalking || speed.Length() < Stroll, seconds);
-        _pose.SeenFrom(default, Angles.Difference(heading, bearing), _pose);
-        Rig.Solve(_pose, place.Matrix, Wind - _velocity * 2, seconds);
+        _footing.Apply(_pose, position, _heading, turned, scale, !performer.IsWalking || speed.Length() < Stroll, seconds);
+        Rig.Solve(_pose, figure.Matrix, Wind - _velocity * 2, seconds);
         _position = position;
-        (_heading, _bearing) = (heading, bearing);
-    }
-
-    /// <summary>Where the pose is seen. If the body has been turned since, that shows from the next pose on.</summary>
-    public Matrix4x4 Seen(Transform place)
-    {
-        var turned = Angles.Difference(_bearing, Angles.BearingOf(place.Forward));
-        if (turned == 0 || Vector3.Distance(place.Position, _position) > Jump) return place.Matrix;
-        return Matrix4x4.CreateFromQuaternion(Rotations.Euler(0, -turned, 0)) * place.Matrix;
     }
 
     private void PutAt(Vector3 position, float heading)

@@ -11,11 +11,15 @@ public sealed class Rig
     /// <summary>Poses give the height of the hip joints; the bone sits a little higher.</summary>
     private static readonly Vector3 AboveHipJoints = new(0, 0.045f, 0);
 
+    /// <summary>Metres a second at which hips come up again that a planted foot has pulled down.</summary>
+    private const float Rise = 2.5f;
+
     private readonly Joints _joints;
     private readonly Arm _leftArm, _rightArm;
     private readonly Leg _leftLeg, _rightLeg;
     private readonly Tail _tail;
     private readonly Vector4[] _rows = new Vector4[Skeleton.BoneCount * 3];
+    private float _drop;
 
     public Rig(Skeleton skeleton)
     {
@@ -40,7 +44,7 @@ public sealed class Rig
 
     /// <param name="place">Takes the figure to the world, where its scarf hangs. The scale is even.</param>
     /// <param name="wind">What blows into the scarf, the figure's own speed included.</param>
-    /// <param name="seconds">Since the last time, for the scarf.</param>
+    /// <param name="seconds">Since the last time; 0 for a pose by itself.</param>
     public void Solve(Pose pose, in Matrix4x4 place, Vector3 wind, float seconds)
     {
         var tipping = new Tipping(pose, Skeleton.Leg);
@@ -48,7 +52,8 @@ public sealed class Rig
 
         var rise = InFloor();
         var drop = MathF.Max(_leftLeg.Place(pose, tipping, rise), _rightLeg.Place(pose, tipping, rise));
-        for (var bone = Bone.Hips; bone <= Bone.Head; bone++) _joints.Position(bone).Y += rise - drop;
+        _drop = seconds > 0 ? MathF.Max(drop, (_drop - Rise * seconds) * tipping.Upright) : drop;
+        for (var bone = Bone.Hips; bone <= Bone.Head; bone++) _joints.Position(bone).Y += rise - _drop;
 
         _leftLeg.Solve(pose, tipping);
         _rightLeg.Solve(pose, tipping);

@@ -12,6 +12,8 @@ internal sealed class UpperBody(ClipRun run)
         [LeftHand, RightHand, LeftElbow, RightElbow, LeftWrist, RightWrist, HeadTurn];
 
     private readonly Pose _pose = new();
+    private readonly Pose _left = new();
+    private float _sinceLeft = BlendIn;
     private Clip? _held;
     private float _share;
 
@@ -23,6 +25,7 @@ internal sealed class UpperBody(ClipRun run)
     public void Start(Clip clip, double lead)
     {
         if (clip.End == ClipEnd.Hold) _held = clip;
+        LeavePose();
         run.Start(clip, lead);
         IsOn = true;
     }
@@ -46,6 +49,7 @@ internal sealed class UpperBody(ClipRun run)
         if (_share == 0 || run.Clip is not { } clip) return;
 
         clip.Sample(run.Time, _pose);
+        Melt(seconds);
         var share = Ease.Smooth(_share) * Weight;
         foreach (var channel in Covered) pose[channel] = Pose.Blend(channel, pose[channel], _pose[channel], share);
 
@@ -54,10 +58,31 @@ internal sealed class UpperBody(ClipRun run)
         pose[ChestTurn] += (chest - pose[ChestTurn]) * share;
     }
 
+    private void LeavePose()
+    {
+        if (_share == 0) return;
+        _pose.CopyTo(_left);
+        _sinceLeft = 0;
+    }
+
+    /// <summary>From one clip into the next, as the layer stays on between them.</summary>
+    private void Melt(float seconds)
+    {
+        if (_sinceLeft >= BlendIn) return;
+        _sinceLeft += seconds;
+        Pose.Blend(_left, _pose, Ease.Smooth(MathF.Min(_sinceLeft / BlendIn, 1)), _pose);
+    }
+
     /// <summary>After a shot the gun stays up if it was aimed before.</summary>
     private void Return()
     {
-        if (_held is { } held) run.StartAtEnd(held);
-        else IsOn = false;
+        if (_held is not { } held)
+        {
+            IsOn = false;
+            return;
+        }
+
+        LeavePose();
+        run.StartAtEnd(held);
     }
 }

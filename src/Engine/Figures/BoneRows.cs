@@ -24,12 +24,15 @@ internal static class BoneRows
     /// <summary>Puts everything into one place, unbent.</summary>
     public static void Fill(Span<Vector4> rows, in Matrix4x4 place)
     {
-        for (var row = 0; row < rows.Length; row += 3)
-        {
-            rows[row] = new(place.M11, place.M21, place.M31, place.M41);
-            rows[row + 1] = new(place.M12, place.M22, place.M32, place.M42);
-            rows[row + 2] = new(place.M13, place.M23, place.M33, place.M43);
-        }
+        for (var bone = 0; bone < Skeleton.BoneCount; bone++) Put(rows, (Bone)bone, place);
+    }
+
+    public static void Put(Span<Vector4> rows, Bone bone, in Matrix4x4 place)
+    {
+        var row = (int)bone * 3;
+        rows[row] = new(place.M11, place.M21, place.M31, place.M41);
+        rows[row + 1] = new(place.M12, place.M22, place.M32, place.M42);
+        rows[row + 2] = new(place.M13, place.M23, place.M33, place.M43);
     }
 
     /// <summary>Moves a bone on in the world.</summary>

@@ -1,3 +1,5 @@
+using Arena.Engine.Animation;
+
 namespace Arena.Engine.Figures;
 
 /// <summary>
@@ -33,6 +35,30 @@ internal sealed class ShownPose
             return;
         }
 
-        for (var i = 0; i < _rows.Length; i++) _rows[i] = Vector4.Lerp(_held[i], own[i], share);
+        CatchUp(own, share);
+    }
+
+    /// <summary>The figure turns as a whole. Straight from one place to another, its joints would meet in the middle.</summary>
+    private void CatchUp(ReadOnlySpan<Vector4> own, float share)
+    {
+        var (from, to) = (BoneRows.MatrixOf(_held, Bone.Hips), BoneRows.MatrixOf(own, Bone.Hips));
+        Matrix4x4.Invert(from, out var seenFrom);
+        Matrix4x4.Invert(to, out var seenTo);
+        var hips = Between(from, to, share);
+        for (var bone = Bone.Hips; bone <= Bone.Tail3; bone++)
+        {
+            var pose = Matrix4x4.Lerp(BoneRows.MatrixOf(_held, bone) * seenFrom, BoneRows.MatrixOf(own, bone) * seenTo, share);
+            BoneRows.Put(_rows, bone, pose * hips);
+        }
+    }
+
+    private static Matrix4x4 Between(in Matrix4x4 from, in Matrix4x4 to, float share)
+    {
+        Matrix4x4.Decompose(from, out var fromScale, out var fromTurn, out var fromPlace);
+        Matrix4x4.Decompose(to, out var toScale, out var toTurn, out var toPlace);
+        var place = Matrix4x4.CreateScale(Vector3.Lerp(fromScale, toScale, share))
+            * Matrix4x4.CreateFromQuaternion(Quaternion.Slerp(fromTurn, toTurn, share));
+        place.Translation = Vector3.Lerp(fromPlace, toPlace, share);
+        return place;
     }
 }

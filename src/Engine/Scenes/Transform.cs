@@ -62,6 +62,17 @@ public sealed class Transform
         }
     }
 
+    /// <summary>Stays turned like this in the world, however the parents turn. Null turns with them.</summary>
+    internal Quaternion? FixedRotation
+    {
+        get;
+        set
+        {
+            field = value;
+            Invalidate();
+        }
+    }
+
     public Vector3 Position
     {
         get
@@ -179,7 +190,7 @@ public sealed class Transform
         if (Parent is { } parent)
         {
             parent.Refresh();
-            _rotation = Quaternion.Normalize(parent._rotation * _localRotation);
+            _rotation = FixedRotation ?? Quaternion.Normalize(parent._rotation * _localRotation);
             _scale = parent._scale * _localScale;
             _position = parent._position + Vector3.Transform(_localPosition * parent._scale, parent._rotation);
         }

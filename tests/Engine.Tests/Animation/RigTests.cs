@@ -47,6 +47,18 @@ public class RigTests
     }
 
     [Fact]
+    public void Hips_come_up_by_and_by_when_a_foot_leaves_the_floor()
+    {
+        var rig = new Rig(new(BodyProportions.Average));
+        rig.Solve(Standing.LeftFoot(-0.2, 0, 0.9), Matrix4x4.Identity, default, 1 / 60f);
+        var low = rig.Position(Bone.Hips).Y;
+        rig.Solve(Standing, Matrix4x4.Identity, default, 1 / 60f);
+        Assert.InRange(rig.Position(Bone.Hips).Y - low, 0.01f, 0.05f);
+        for (var frame = 0; frame < 30; frame++) rig.Solve(Standing, Matrix4x4.Identity, default, 1 / 60f);
+        Assert.InRange(rig.Position(Bone.Hips).Y - low, 0.2f, 1);
+    }
+
+    [Fact]
     public void Rows_take_joints_of_the_bind_pose_to_where_they_are_in_the_world()
     {
         var rig = new Rig(new(BodyProportions.Average));
