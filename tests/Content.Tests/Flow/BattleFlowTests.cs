@@ -98,11 +98,16 @@ public class BattleFlowTests
         Assert.InRange(Angles.Difference(Angles.BearingOf(flow.Hero.Body.Forward), Angles.BearingOf(wayToPlayer)), -60, 60);
     }
 
-    /// <summary>The old arena would flash up in between, or when the offer that follows is closed.</summary>
-    [Fact]
-    public void The_last_page_stays_until_the_curtain_has_closed()
+    /// <summary>
+    /// The old arena would flash up in between, or when the offer that follows is closed. After level 17 nobody gets parts, so the page for
+    /// them hides while it is still being shown.
+    /// </summary>
+    [Theory]
+    [InlineData(10)]
+    [InlineData(17)]
+    public void The_last_page_stays_until_the_curtain_has_closed(int level)
     {
-        var flow = new FlowFixture(level: 10).Fight();
+        var flow = new FlowFixture(level).Fight();
         flow.Win();
         var page = flow.WaitFor<LevelRewardsHyperCasualCasesViewModel>().Find<LevelRewardsHyperCasualCasesView>();
         var closed = 0;
@@ -116,7 +121,7 @@ public class BattleFlowTests
         offer.Close.Execute();
         flow.Until(() => !page.Object.IsActive);
         Assert.True(flow.Find<FadePopupView>().Object.FindChild("cover")!.IsActive);
-        Assert.Equal(11, flow.SkipTo<GamePreparedState>().Level);
+        Assert.Equal(level + 1, flow.SkipTo<GamePreparedState>().Level);
         Assert.Empty(flow.Log.Errors);
     }
 

@@ -43,6 +43,7 @@ public class RewardScreenTests
         Assert.Equal("Cases", Assert.Single(_stage.Events("AdWatched"))["Screen"]);
 
         _stage.Click(view.CloseButton);
+        view.TakeAway();
         Open<LevelRewardsHyperCasualCasesViewModel, LevelRewardsHyperCasualCasesView>();
         Assert.Equal((rewards.Count, false), (Shown<LevelRewardsHyperCasualCaseView>().Count, view.CloseButton.Object.IsActive));
         Assert.Empty(_stage.Log.Errors);

@@ -43,7 +43,9 @@ public class WindowSetTests
             .Any(target => IsBelow(target.Object, view) && target.Object.Rectangle().Contains(corner));
         Assert.Equal(!LetThePointerThrough.Contains(window.Model), isBlocked);
 
-        stage.Model(window.Model).Hide.Execute(null);
+        var model = stage.Model(window.Model);
+        model.Hide.Execute(null);
+        (model as LastPageViewModelBase)?.TakeAway.Execute();
         stage.Step(1);
         Assert.False(view is { IsActive: true });
         Assert.Empty(log.Errors);

@@ -12,9 +12,10 @@ public static class SkillDetailsPanel
 
     private static readonly Place Action = Place.Lower(-54, 426, 114);
 
+    private static readonly Curve Swelling = Curve.Smooth((0, 1), (0.1f, 1.3f), (0.4f, 1));
+
     private static readonly InterfaceClip LevelUp = new InterfaceClip("level up", 0.45f)
-        .Scale("learned", Curve.Smooth((0, 1.7f), (0.14f, 0.92f), (0.3f, 1)))
-        .Scale("icon", Curve.Smooth((0, 1), (0.1f, 1.3f), (0.4f, 1)))
+        .Scale("learned", Swelling).Scale("icon", Swelling)
         .Alpha("flash", Curve.Linear((0, 0.85f), (0.4f, 0)));
 
     public static SkillDetailsView AddTo(SceneObject parent)

@@ -11,7 +11,7 @@ namespace Arena.Game.App.States;
 /// <summary>Covers the screen, clears the level and loads the arena of the current one: the next after a win, else the same.</summary>
 public sealed class RequestNextLevelState(
     GameStateMachine stateMachine, SceneLoader sceneLoader, ICurrentLevelService currentLevel, ISkillService skills,
-    ISpawnPointsStorage spawnPoints, ICharacterService characters, IWindowProvider windows, IUINavigator navigator,
+    ISpawnPointsStorage spawnPoints, ICharacterService characters, IWindowProvider windows, IWindowModelsFactory models,
     NotificationManager notifications, ISoundsManager sounds, ICameraManager cameras, IWebSpawner webs, World world)
     : AutomaticGameState(stateMachine, world), IPayloadState<IGameFactory>
 {
@@ -25,8 +25,8 @@ public sealed class RequestNextLevelState(
 
     private IEnumerator Reload(IGameFactory factory)
     {
-        // Takes away the window that has stood behind the curtain so far.
-        navigator.Show<FadePopupViewModel>(asSingle: true);
+        models.Build<LevelRewardsHyperCasualCasesViewModel>(asSingle: true).TakeAway.Execute();
+        models.Build<LevelRewardsHyperCasualSkillsViewModel>(asSingle: true).TakeAway.Execute();
         World.Try("Planning the notifications", notifications.Restart);
         yield return factory.ClearLevel();
         webs.ClearAll();

@@ -1,28 +1,27 @@
 namespace Arena.Game.UI.Binding;
 
 /// <summary>
-/// The last page after a battle. Whoever leaves it leaves it standing, also behind an offer that follows, and it goes when the navigator
-/// shows the curtain in its place. The old arena would flash up in between.
+/// The last page after a battle. Whoever leaves it leaves it standing, also behind an offer that follows, until it is taken away behind
+/// the closed curtain. The old arena would flash up in between.
 /// </summary>
-public abstract class LastPageViewBase<T> : ScreenViewBase<T> where T : class, IWindowViewModelBase
+public abstract class LastPageViewBase<T> : ScreenViewBase<T> where T : LastPageViewModelBase
 {
-    private bool _isLeft;
-
-    public override void Show(Action? completeAction)
-    {
-        if (_isLeft) Hide(null);
-        base.Show(completeAction);
-    }
-
     public override void Hide(Action? completeAction)
     {
-        _isLeft = !_isLeft && Object.IsActive;
-        if (_isLeft) completeAction?.Invoke();
-        else base.Hide(completeAction);
+        if (Object.IsActive) completeAction?.Invoke();
     }
+
+    public void TakeAway() => base.Hide(null);
 
     protected override void Close()
     {
-        if (!_isLeft) base.Close();
+        if (Model.IsShown) base.Close();
     }
+}
+
+public abstract class LastPageViewModelBase : ScreenViewModelBase
+{
+    /// <summary>For when nobody can see it any more.</summary>
+    [CommandBinding(nameof(LastPageViewBase<>.TakeAway))]
+    public IActionCommand TakeAway { get; } = new ActionCommand();
 }

@@ -104,7 +104,7 @@ public static class CasesScreen
             .AddImage("burst", Place.Fill(), PanelSprites.Star(Inks.Lemon, 18, 0.24f)).Object.Add<Rotor>();
         best.AddImage("ground", Place.Fill(), PanelSprites.Pane(Inks.Sun, Inks.Orange, 5, rays: 0.55f));
         best.AddImage("treasure", Place.Center(285, 285, 0, 27), ThingIcons.Pile(6, 5, 4, 3, 2)).Object.Popping(0.15f, from: 0.3f);
-        best.Put("caption", Place.Lower(-36, 276, 63)).Popping(0.4f, from: 1.7f)
+        best.PutGroup("caption", Place.Lower(-36, 276, 63)).Popping(0.4f, from: 1.7f)
             .AsTag("", Inks.Plum, Inks.Sun).Saying(RewardTexts.BestPrize);
         return best;
     }

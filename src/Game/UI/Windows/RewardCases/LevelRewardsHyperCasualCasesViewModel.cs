@@ -1,6 +1,6 @@
 namespace Arena.Game.UI.Windows.RewardCases;
 
-public sealed class LevelRewardsHyperCasualCasesViewModel : ScreenViewModelBase
+public sealed class LevelRewardsHyperCasualCasesViewModel : LastPageViewModelBase
 {
     [CollectionBinding(nameof(LevelRewardsHyperCasualCasesView.AddCases))]
     public IReactiveCollection<LevelRewardsHyperCasualCaseViewModel> Cases { get; } =

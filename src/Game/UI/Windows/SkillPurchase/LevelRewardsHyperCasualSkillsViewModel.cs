@@ -1,6 +1,6 @@
 namespace Arena.Game.UI.Windows.SkillPurchase;
 
-public sealed class LevelRewardsHyperCasualSkillsViewModel : ScreenViewModelBase
+public sealed class LevelRewardsHyperCasualSkillsViewModel : LastPageViewModelBase
 {
     [DataBinding(nameof(LevelRewardsHyperCasualSkillsView.LevelReward))]
     public IReactiveProperty<int> LevelReward { get; } = new ReactiveProperty<int>(0);
