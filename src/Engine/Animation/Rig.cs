@@ -12,7 +12,7 @@ public sealed class Rig
     private static readonly Vector3 AboveHipJoints = new(0, 0.045f, 0);
 
     /// <summary>Metres a second at which hips come up again that a planted foot has pulled down.</summary>
-    private const float Rise = 2.5f;
+    private const float Rise = 5;
 
     private readonly Joints _joints;
     private readonly Arm _leftArm, _rightArm;

@@ -156,7 +156,7 @@ internal sealed class StandingFoot(Channel foot, Channel turn)
         else if (far > Farthest && !_mayStayBehind)
         {
             _carried = MathF.Min(1, _carried + seconds / 0.02f);
-            _off *= MathF.Max(Farthest / far, 1 - seconds / 0.05f);
+            _off *= Farthest / far;
             _ballInWorld = wanted + _off;
         }
     }

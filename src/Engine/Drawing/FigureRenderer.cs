@@ -118,7 +118,7 @@ public sealed class FigureRenderer : DrawnComponent
         }
 
         if (IsHeld) _pose.Hold(World.Clock.Frame);
-        else _pose.Follow(_animator.BoneRows, World.Clock.Frame);
+        else _pose.Follow(_animator.BoneRows, _skeleton.Bind(Bone.Hips), World.Clock.Frame);
         Hold(_pose.Rows);
     }
 }

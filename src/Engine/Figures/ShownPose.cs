@@ -25,7 +25,8 @@ internal sealed class ShownPose
     }
 
     /// <summary>May be called as often in a frame as somebody asks.</summary>
-    public void Follow(ReadOnlySpan<Vector4> own, long frame)
+    /// <param name="hips">Their joint in the bind pose.</param>
+    public void Follow(ReadOnlySpan<Vector4> own, Vector3 hips, long frame)
     {
         _isHeld = false;
         var share = (frame - _heldAt) / (float)FramesToCatchUp;
@@ -35,30 +36,25 @@ internal sealed class ShownPose
             return;
         }
 
-        CatchUp(own, share);
+        CatchUp(own, hips, share);
     }
 
-    /// <summary>The figure turns as a whole. Straight from one place to another, its joints would meet in the middle.</summary>
-    private void CatchUp(ReadOnlySpan<Vector4> own, float share)
+    /// <summary>
+    /// The figure turns as a whole, about its hips. Straight from one place to another, its joints would meet in the middle.
+    /// </summary>
+    private void CatchUp(ReadOnlySpan<Vector4> own, Vector3 hips, float share)
     {
         var (from, to) = (BoneRows.MatrixOf(_held, Bone.Hips), BoneRows.MatrixOf(own, Bone.Hips));
-        Matrix4x4.Invert(from, out var seenFrom);
-        Matrix4x4.Invert(to, out var seenTo);
-        var hips = Between(from, to, share);
+        Matrix4x4.Decompose(from, out _, out var fromTurn, out _);
+        Matrix4x4.Decompose(to, out _, out var toTurn, out _);
+        var (fromPlace, toPlace) = (Vector3.Transform(hips, from), Vector3.Transform(hips, to));
+        var (turn, place) = (Quaternion.Slerp(fromTurn, toTurn, share), Vector3.Lerp(fromPlace, toPlace, share));
+        var (onwards, back) = (Move(fromPlace, fromTurn), Move(toPlace, toTurn));
         for (var bone = Bone.Hips; bone <= Bone.Tail3; bone++)
-        {
-            var pose = Matrix4x4.Lerp(BoneRows.MatrixOf(_held, bone) * seenFrom, BoneRows.MatrixOf(own, bone) * seenTo, share);
-            BoneRows.Put(_rows, bone, pose * hips);
-        }
-    }
+            BoneRows.Put(_rows, bone, Matrix4x4.Lerp(BoneRows.MatrixOf(_held, bone) * onwards, BoneRows.MatrixOf(own, bone) * back, share));
 
-    private static Matrix4x4 Between(in Matrix4x4 from, in Matrix4x4 to, float share)
-    {
-        Matrix4x4.Decompose(from, out var fromScale, out var fromTurn, out var fromPlace);
-        Matrix4x4.Decompose(to, out var toScale, out var toTurn, out var toPlace);
-        var place = Matrix4x4.CreateScale(Vector3.Lerp(fromScale, toScale, share))
-            * Matrix4x4.CreateFromQuaternion(Quaternion.Slerp(fromTurn, toTurn, share));
-        place.Translation = Vector3.Lerp(fromPlace, toPlace, share);
-        return place;
+        Matrix4x4 Move(Vector3 joint, Quaternion turned) =>
+            Matrix4x4.CreateTranslation(-joint) * Matrix4x4.CreateFromQuaternion(turn * Quaternion.Conjugate(turned))
+            * Matrix4x4.CreateTranslation(place);
     }
 }

@@ -53,7 +53,7 @@ public class RigTests
         rig.Solve(Standing.LeftFoot(-0.2, 0, 0.9), Matrix4x4.Identity, default, 1 / 60f);
         var low = rig.Position(Bone.Hips).Y;
         rig.Solve(Standing, Matrix4x4.Identity, default, 1 / 60f);
-        Assert.InRange(rig.Position(Bone.Hips).Y - low, 0.01f, 0.05f);
+        Assert.InRange(rig.Position(Bone.Hips).Y - low, 0.01f, 0.1f);
         for (var frame = 0; frame < 30; frame++) rig.Solve(Standing, Matrix4x4.Identity, default, 1 / 60f);
         Assert.InRange(rig.Position(Bone.Hips).Y - low, 0.2f, 1);
     }
