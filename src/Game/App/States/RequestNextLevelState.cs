@@ -25,6 +25,7 @@ public sealed class RequestNextLevelState(
 
     private IEnumerator Reload(IGameFactory factory)
     {
+        // After a win one of them is still there, for the curtain to fall on.
         models.Build<LevelRewardsHyperCasualCasesViewModel>(asSingle: true).TakeAway.Execute();
         models.Build<LevelRewardsHyperCasualSkillsViewModel>(asSingle: true).TakeAway.Execute();
         World.Try("Planning the notifications", notifications.Restart);
