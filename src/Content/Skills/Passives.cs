@@ -16,8 +16,8 @@ internal static class Passives
     public static PassiveSkillModel HealingBlows(SkillId id) => Stats(
         id, new(VAMPIRISM_CHANCE, StatOperation.Plus, 20), new(VAMPIRISM_VALUE, StatOperation.Plus, 0.33f));
 
-    public static PassiveSkillModel PowerFromCombos(SkillId id) => Stats(
-        id, new StatOperationModel(ATTACK_POWER_COMBO_BONUS_SCALER, StatOperation.Plus, 0.5f));
+    public static PassiveSkillModel PowerFromCombos(SkillId id, float bonus = 0.5f) => Stats(
+        id, new StatOperationModel(ATTACK_POWER_COMBO_BONUS_SCALER, StatOperation.Plus, bonus));
 
     /// <summary>Launchers and power strikes also hit those who stand around.</summary>
     public static PassiveSkillModel ShockWaves(SkillId id) =>

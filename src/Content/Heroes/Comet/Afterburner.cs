@@ -15,6 +15,6 @@ public static class Afterburner
         Name = new("Afterburner", "Форсаж"),
         About = new("Full combos build your power faster.", "Полные серии быстрее копят силу."),
         Icon = new Icon().Flat(Flame(0, 3, 2.8f), 0xF2596D).Accent(Flame(0, 9, 1.8f)).Flat(Flame(0, 14, 0.9f), 0xFFF3B8),
-        Abilities = () => [Ability.Passive(Passives.PowerFromCombos(Id))],
+        Abilities = () => [Ability.Passive(Passives.PowerFromCombos(Id, bonus: 0.4f))],
     };
 }

@@ -27,5 +27,5 @@ public static class HotPursuit
     };
 
     private static RageRunSkillModel Model() =>
-        MeleeSkills.Charge("hot pursuit", cooldown: 7, Move.SprintStart, Move.Sprint, Move.SprintStop, damage: 25, width: 1.7f);
+        MeleeSkills.Charge("hot pursuit", cooldown: 7, Move.SprintStart, Move.Sprint, Move.SprintStop, damage: 20, width: 1.7f);
 }

@@ -26,5 +26,5 @@ public static class Reentry
     };
 
     private static MagicJumpSkillModel Model() =>
-        MeleeSkills.SkyJump("reentry", cooldown: 7, Move.Meteor, radius: 2.8f, SlamEffects.Impact, Finisher(Move.MeteorLanding, 30));
+        MeleeSkills.SkyJump("reentry", cooldown: 7, Move.Meteor, radius: 2.8f, SlamEffects.Impact, Finisher(Move.MeteorLanding, 24));
 }
