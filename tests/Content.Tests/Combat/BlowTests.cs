@@ -77,6 +77,26 @@ public class BlowTests
         Assert.Equal(0.55f, _victim.Flash.A, 0.01f);
     }
 
+    /// <summary>More flashes in a second than three can bring on a seizure, whoever of a crowd it is that flashes.</summary>
+    [Fact]
+    public void Rapid_blows_are_three_flashes_in_a_second()
+    {
+        var other = _stage.Ground.EnterEnemy("Thug", _hero.Body.Position + new Vector3(1, 0, 1.2f));
+        IUnit[] victims = [_thug, other];
+        var flashes = 0;
+        for (var frame = 0; frame < 60; frame++)
+        {
+            var before = victims.Sum(WhitenessOf);
+            if (frame % 5 == 0) _hero.CombatManager.SendDamage(Hits.Light("jab", 1), [victims[frame / 5 % 2]]);
+            _stage.Step();
+            if (victims.Sum(WhitenessOf) > before) flashes++;
+        }
+
+        Assert.Equal(3, flashes);
+
+        static float WhitenessOf(IUnit unit) => unit.Animator.SelectedSkin!.Flash.A;
+    }
+
     [Fact]
     public void The_last_one_falls_in_front_of_rays_and_everybody_else_is_back_afterwards()
     {

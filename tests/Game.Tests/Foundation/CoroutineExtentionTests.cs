@@ -1,3 +1,4 @@
+using Arena.Engine.Drawing;
 using Arena.Game.Foundation.Routines;
 
 namespace Arena.Game.Tests.Foundation;
@@ -88,6 +89,28 @@ public class CoroutineExtentionTests
         world.Routines.AreLerpsPaused = false;
         world.Loop.StepFrames(2);
         Assert.Equal([0, 0.5f, 1], shares);
+    }
+
+    /// <summary>Also long after the start of the game.</summary>
+    [Fact]
+    public void A_figure_blinks_faster_and_faster_and_can_be_seen_at_the_end()
+    {
+        var world = new World();
+        world.Loop.StepFrames(10_000);
+        var figure = new FigureRenderer(new("nobody", Costume: null));
+        var changes = new List<int> { 0 };
+        var isOver = false;
+        world.Routines.Start(world.FlickerCoroutine([figure], 0, 1, () => isOver = true));
+        for (var (frame, wasVisible) = (0, true); !isOver; frame++)
+        {
+            if (figure.IsVisible != wasVisible) changes.Add(frame);
+            wasVisible = figure.IsVisible;
+            world.Loop.StepFrames(1);
+        }
+
+        var lengths = changes.Zip(changes.Skip(1), (from, to) => to - from).ToList();
+        Assert.Equal(lengths.OrderDescending(), lengths);
+        Assert.Equal((7, true), (lengths.Count, figure.IsVisible));
     }
 
     [Fact]

@@ -8,11 +8,15 @@ namespace Arena.Game.Combat.Blows;
 /// </summary>
 public sealed class BlowDirector(World world, IConfigProviderService configProvider) : IBlowDirector, ILateTickable
 {
+    /// <summary>In seconds. Some skills strike eleven times in one, and more than three flashes in it can bring on a seizure.</summary>
+    private const float BetweenFlashes = 0.34f;
+
     private readonly List<StruckFigure> _struck = [];
     private readonly BlowFeel _panelTime = new();
     private (FigureRenderer Victim, FigureRenderer? Attacker)? _finish;
     private (IUnit Victim, DamageObject Hit, FeltBlow Felt)? _strongest;
     private ComicScene? _panel;
+    private float _sinceFlash = BetweenFlashes;
 
     /// <summary>For players whom flashes and shaking trouble.</summary>
     public bool IsCalm { get; set; }
@@ -55,6 +59,7 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
         ShowPanel();
         ShakeCamera();
         _panelTime.Step(seconds);
+        _sinceFlash += seconds;
     }
 
     private void ShowPanel()
@@ -87,7 +92,11 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
         var direction = attacker is null ? -victim.Body.Forward : victim.Body.Position - attacker.Body.Position;
         _panelTime.IsCalm = IsCalm;
         _panelTime.Strike(felt.Blow, direction);
-        if (victim.Animator.SelectedSkin is { } skin) Find(skin).Strike(felt.Blow, direction, attacker?.Animator.SelectedSkin, IsCalm);
+
+        // Whoever is struck in the same frame turns white with the others: that is one flash.
+        if (_sinceFlash >= BetweenFlashes) _sinceFlash = 0;
+        var blow = _sinceFlash == 0 ? felt.Blow : felt.Blow with { Whiteness = 0 };
+        if (victim.Animator.SelectedSkin is { } skin) Find(skin).Strike(blow, direction, attacker?.Animator.SelectedSkin, IsCalm);
     }
 
     /// <summary>

@@ -70,10 +70,12 @@ public static class CoroutineExtention
         this World world, IReadOnlyList<FigureRenderer> renderers, float delayBeforeStart, float duration, Action? act)
     {
         yield return Wait.Seconds(delayBeforeStart);
+        var phase = 0f;
         for (var t = 0f; t < duration && renderers.Count > 0; t += world.Clock.DeltaTime)
         {
-            var rate = 15 + 20 * Math.Clamp(1 - MathF.Cos(t * MathF.PI / 2), 0, 1);
-            Show(renderers, Math.Sin(rate * world.Clock.Time) > 0);
+            // Summed up: a rising rate times the time on the clock would leap from one phase to any other.
+            phase += (15 + 20 * Math.Clamp(1 - MathF.Cos(t * MathF.PI / 2), 0, 1)) * world.Clock.DeltaTime;
+            Show(renderers, MathF.Sin(phase) > 0);
             yield return null;
         }
 
