@@ -17,6 +17,9 @@ public sealed unsafe class SoundDevice : IDisposable
     /// <summary>Until a pause of the mixer is heard.</summary>
     private static readonly TimeSpan FadeTime = TimeSpan.FromSeconds(.1);
 
+    /// <summary>The library waits for ever for a sound server that has ended meanwhile.</summary>
+    private static readonly TimeSpan LongestClosing = TimeSpan.FromSeconds(1);
+
     private readonly Mixer _mixer;
     private readonly ILogger _logger;
     private readonly PullSamples _pull; // the library keeps only a pointer to it
@@ -53,6 +56,11 @@ public sealed unsafe class SoundDevice : IDisposable
         // Cut off it would click.
         _mixer.IsPaused = true;
         Thread.Sleep(FadeTime);
+        Task.Run(Close).Wait(LongestClosing);
+    }
+
+    private void Close()
+    {
         Raylib.UnloadAudioStream(_stream);
         Raylib.CloseAudioDevice();
     }
