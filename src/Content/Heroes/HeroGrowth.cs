@@ -8,9 +8,6 @@ public sealed record HeroGrowth
 {
     private const int MaxLevel = 25, LevelsPerGrowth = 3;
 
-    /// <summary>The heroes are fully grown after this campaign level.</summary>
-    public const int CampaignLevelOfLast = (MaxLevel - 1) * LevelsPerGrowth;
-
     private const int PartsPerLevel = 10;
     private const float HealthPerStep = 0.09f, DamagePerStep = 0.05f;
 

@@ -2,10 +2,13 @@ using Arena.Game.Units.Stats;
 
 namespace Arena.Content.Progress;
 
-/// <summary>How enemies grow along the campaign.</summary>
+/// <summary>
+/// How enemies grow along the campaign. They stop before the heroes do: the campaign goes on for ever, and whoever has learnt everything
+/// has nothing left to set against stronger ones.
+/// </summary>
 internal static class EnemyGrowth
 {
-    private const int LevelsPerStep = 5, Steps = 25;
+    private const int LevelsPerStep = 5, Steps = 13;
     private const float HealthPerLevel = 0.032f, DamagePerLevel = 0.024f;
 
     /// <summary>A hero is soon himself again after a blow, so each one has to count.</summary>
@@ -27,9 +30,7 @@ internal static class EnemyGrowth
 
     private static EnemyStatsConfig StatsFrom(int campaignLevel, int enemyLevel, float health, float damage)
     {
-        // Past the last level of the heroes they grow on slowly, as the heroes still learn.
-        var lastOfHeroes = HeroGrowth.CampaignLevelOfLast;
-        var growth = Math.Min(campaignLevel, lastOfHeroes) + Math.Max(campaignLevel - lastOfHeroes, 0) / 3f - 1;
+        var growth = campaignLevel - 1;
         damage *= Softer.GetValueOrDefault(campaignLevel, 1);
         return new()
         {

@@ -95,6 +95,10 @@ public class ProgressConfigTests
         var enemies = Roster.Enemies.Concat(Roster.Bosses).Select(figure => figure.Name).Order();
         Assert.Equal(enemies, Config.EnemySet.SelectMany(enemy => enemy.Units).Select(unit => unit.ToString()!).Order());
         Assert.All(Config.EnemySet, enemy => AssertThresholds(enemy.StatSet.Select(stats => stats.CampaignLevel)));
+
+        // The campaign never ends, so enemies who went on growing after the heroes would become too strong.
+        var lastStep = Config.EnemySet.Max(enemy => enemy.StatSet[^1].CampaignLevel);
+        Assert.True(HeroGrowth.LevelAt(lastStep) < HeroGrowth.LevelAt(int.MaxValue));
     }
 
     [Fact]
