@@ -77,6 +77,9 @@ public static class InterfaceTexts
             "Loading.Tip.Skills", "Your skills are on the right mouse button and {0}. Some need the button held.",
             "Приёмы на правой кнопке мыши и на {0}. Иногда кнопку надо держать."), [Key.Q]),
         (Table.Add(
+            "Loading.Tip.Keyboard", "Without a mouse, attack and use your skills with {0}.",
+            "Без мыши бей и применяй приёмы клавишами {0}."), [Key.J, Key.K, Key.L]),
+        (Table.Add(
             "Loading.Tip.Power", "Learn an ultimate, charge it with full combos and strike with {0}.",
             "Выучи суперудар, заряди его полными сериями и жми {0}."), [Key.R]),
         (Table.Add(
