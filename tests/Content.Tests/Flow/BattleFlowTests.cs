@@ -125,6 +125,17 @@ public class BattleFlowTests
         Assert.Empty(flow.Log.Errors);
     }
 
+    /// <summary>They fade as they go, and that would be seen over the lobby.</summary>
+    [Fact]
+    public void After_a_defeat_the_bars_go_while_the_curtain_is_closed()
+    {
+        var flow = new FlowFixture(level: 2).Fight().Lose();
+        flow.Model<RespawnViewModel>().Retry.Execute();
+        flow.Until(() => !flow.Model<BattleScreenViewModel>().IsShown);
+        Assert.IsType<RequestNextLevelState>(flow.State);
+        Assert.True(flow.Find<FadePopupView>().Object.FindChild("cover")!.IsActive);
+    }
+
     [Fact]
     public void The_close_button_retries_and_escape_freezes_nothing_on_the_way()
     {

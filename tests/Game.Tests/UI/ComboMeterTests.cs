@@ -62,6 +62,24 @@ public class ComboMeterTests
         Assert.Equal("", Shown);
     }
 
+    /// <summary>Also the one that begins in the last moment of the praise.</summary>
+    [Fact]
+    public void Praise_fades_out_and_the_next_combo_can_be_seen()
+    {
+        Hit(7);
+        _meter.OnLevelComplete();
+        Step(2.95f);
+        Assert.InRange(_meter.CanvasGroup.Alpha, 0.1f, 0.9f);
+
+        Step(1);
+        Hit(7);
+        Step(6.95f);
+        Assert.InRange(_meter.CanvasGroup.Alpha, 0.1f, 0.9f);
+        Hit(1);
+        Step(0.5f);
+        Assert.Equal(("1 Hit", 1), (Shown, _meter.CanvasGroup.Alpha));
+    }
+
     [Fact]
     public void A_meter_that_was_hidden_in_the_middle_starts_anew()
     {

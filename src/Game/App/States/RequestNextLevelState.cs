@@ -25,7 +25,8 @@ public sealed class RequestNextLevelState(
 
     private IEnumerator Reload(IGameFactory factory)
     {
-        // After a win one of them is still there, for the curtain to fall on.
+        // After a win one of the reward pages is still there for the curtain to fall on, otherwise the battle's bars.
+        windows.GetScreen<BattleScreenViewModel>().Hide.Execute(null);
         models.Build<LevelRewardsHyperCasualCasesViewModel>(asSingle: true).TakeAway.Execute();
         models.Build<LevelRewardsHyperCasualSkillsViewModel>(asSingle: true).TakeAway.Execute();
         World.Try("Planning the notifications", notifications.Restart);

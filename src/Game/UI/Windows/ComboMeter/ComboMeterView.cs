@@ -7,6 +7,8 @@ namespace Arena.Game.UI.Windows.ComboMeter;
 /// </summary>
 public sealed class ComboMeterView : Component
 {
+    private const float FadeDuration = 0.15f;
+
     private LanguageController _languages = null!;
     private State _state;
     private int _currentComboValue;
@@ -73,6 +75,7 @@ public sealed class ComboMeterView : Component
         HitCountText.Text = hits.ToString();
         HitsText.Text = _languages.Translate(hits == 1 ? "Hit" : "Hits");
         HitCountText.Color = HitsText.Color = Settings.GetTextColor(hits);
+        CanvasGroup.Alpha = 1;
         SetSizes(hits);
         _increaseRoutine = StartRoutine(Increase());
         _expirationRoutine = StartRoutine(ComboExpire());
@@ -169,7 +172,8 @@ public sealed class ComboMeterView : Component
 
         Root.LocalScale = Vector3.One;
         CanvasGroup.Alpha = 1;
-        yield return Wait.Seconds(Settings.CompleteStateDuration);
+        yield return Wait.Seconds(Settings.CompleteStateDuration - FadeDuration);
+        if (_currentComboValue <= 0) yield return World.StartLerp(FadeDuration, share => CanvasGroup.Alpha = 1 - share);
         QualityText.Text = "";
     }
 
