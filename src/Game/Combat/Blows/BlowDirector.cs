@@ -16,7 +16,7 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
     private (FigureRenderer Victim, FigureRenderer? Attacker)? _finish;
     private (IUnit Victim, DamageObject Hit, FeltBlow Felt)? _strongest;
     private ComicScene? _panel;
-    private float _sinceFlash = BetweenFlashes;
+    private double _lastFlash = double.NegativeInfinity;
 
     /// <summary>For players whom flashes and shaking trouble.</summary>
     public bool IsCalm { get; set; }
@@ -59,7 +59,6 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
         ShowPanel();
         ShakeCamera();
         _panelTime.Step(seconds);
-        _sinceFlash += seconds;
     }
 
     private void ShowPanel()
@@ -94,8 +93,9 @@ public sealed class BlowDirector(World world, IConfigProviderService configProvi
         _panelTime.Strike(felt.Blow, direction);
 
         // Whoever is struck in the same frame turns white with the others: that is one flash.
-        if (_sinceFlash >= BetweenFlashes) _sinceFlash = 0;
-        var blow = _sinceFlash == 0 ? felt.Blow : felt.Blow with { Whiteness = 0 };
+        var now = world.Clock.UnscaledTime;
+        if (now - _lastFlash >= BetweenFlashes) _lastFlash = now;
+        var blow = now == _lastFlash ? felt.Blow : felt.Blow with { Whiteness = 0 };
         if (victim.Animator.SelectedSkin is { } skin) Find(skin).Strike(blow, direction, attacker?.Animator.SelectedSkin, IsCalm);
     }
 
