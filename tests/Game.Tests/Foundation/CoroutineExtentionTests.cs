@@ -91,16 +91,16 @@ public class CoroutineExtentionTests
         Assert.Equal([0, 0.5f, 1], shares);
     }
 
-    /// <summary>Also long after the start of the game.</summary>
+    /// <summary>However long the game runs already. More flashes in a second than three can bring on a seizure.</summary>
     [Fact]
-    public void A_figure_blinks_faster_and_faster_and_can_be_seen_at_the_end()
+    public void A_figure_blinks_evenly_and_at_most_three_times_a_second()
     {
         var world = new World();
         world.Loop.StepFrames(10_000);
         var figure = new FigureRenderer(new("nobody", Costume: null));
         var changes = new List<int> { 0 };
         var isOver = false;
-        world.Routines.Start(world.FlickerCoroutine([figure], 0, 1, () => isOver = true));
+        world.Routines.Start(world.FlickerCoroutine([figure], 0, 2, () => isOver = true));
         for (var (frame, wasVisible) = (0, true); !isOver; frame++)
         {
             if (figure.IsVisible != wasVisible) changes.Add(frame);
@@ -108,9 +108,9 @@ public class CoroutineExtentionTests
             world.Loop.StepFrames(1);
         }
 
-        var lengths = changes.Zip(changes.Skip(1), (from, to) => to - from).ToList();
-        Assert.Equal(lengths.OrderDescending(), lengths);
-        Assert.Equal((7, true), (lengths.Count, figure.IsVisible));
+        Assert.InRange(changes.Count, 10, 12);
+        Assert.All(changes.Zip(changes.Skip(1), (from, to) => to - from), frames => Assert.InRange(frames, 10, 13));
+        Assert.True(figure.IsVisible);
     }
 
     [Fact]

@@ -65,7 +65,10 @@ public static class CoroutineExtention
 
     public static CoroutineSequence SequenceCoroutine(this Component behaviour) => new(behaviour);
 
-    /// <summary>Blinks faster and faster. All renderers are visible at the end.</summary>
+    /// <summary>
+    /// Blinks a little faster and faster, but never more than three times a second: that can bring on a seizure. All renderers are visible
+    /// at the end.
+    /// </summary>
     public static IEnumerator FlickerCoroutine(
         this World world, IReadOnlyList<FigureRenderer> renderers, float delayBeforeStart, float duration, Action? act)
     {
@@ -74,7 +77,7 @@ public static class CoroutineExtention
         for (var t = 0f; t < duration && renderers.Count > 0; t += world.Clock.DeltaTime)
         {
             // Summed up: a rising rate times the time on the clock would leap from one phase to any other.
-            phase += (15 + 20 * Math.Clamp(1 - MathF.Cos(t * MathF.PI / 2), 0, 1)) * world.Clock.DeltaTime;
+            phase += (15 + 3 * Math.Clamp(1 - MathF.Cos(t * MathF.PI / 2), 0, 1)) * world.Clock.DeltaTime;
             Show(renderers, MathF.Sin(phase) > 0);
             yield return null;
         }
