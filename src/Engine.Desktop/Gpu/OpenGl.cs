@@ -11,6 +11,9 @@ internal static unsafe class OpenGl
     private const uint Texture2D = 0x0DE1, Rgba = 0x1908, UnsignedByte = 0x1401;
     private const uint ColorBuffer = 0x4000, DepthBuffer = 0x0100, StencilBuffer = 0x0400;
     private const int Rgba8 = 0x8058;
+    private const uint RendererName = 0x1F01;
+
+    private static readonly string[] SoftwareDrivers = ["llvmpipe", "softpipe", "Software", "Basic Render"];
 
     private static readonly nint Library = NativeLibrary.Load(
         OperatingSystem.IsWindows() ? "opengl32.dll"
@@ -23,10 +26,21 @@ internal static unsafe class OpenGl
 
     private static readonly nint ClearBuffers = NativeLibrary.GetExport(Library, "glClear");
     private static readonly nint FlushCalls = NativeLibrary.GetExport(Library, "glFlush");
+    private static readonly nint GetText = NativeLibrary.GetExport(Library, "glGetString");
 
     /// <summary>Newer than the rest, so it may be missing.</summary>
     private static readonly nint ReleaseShaderCompiler =
         NativeLibrary.TryGetExport(Library, "glReleaseShaderCompiler", out var address) ? address : 0;
+
+    /// <summary>Whether the processor draws, in place of a graphics card. Ask when the window is open.</summary>
+    public static bool IsSoftware
+    {
+        get
+        {
+            var driver = Marshal.PtrToStringUTF8(((delegate* unmanaged<uint, nint>)GetText)(RendererName)) ?? "";
+            return SoftwareDrivers.Any(driver.Contains);
+        }
+    }
 
     /// <summary>
     /// Colour, depth and stencil. Nobody uses the last, but it shares its memory with the depth, and a software renderer takes several

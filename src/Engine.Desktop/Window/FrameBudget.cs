@@ -4,7 +4,8 @@ namespace Arena.Engine.Desktop.Window;
 /// Tells whether the machine can afford every detail, by the time that frames take to prepare: until they are handed over,
 /// since what follows is mostly waiting for the screen.
 /// </summary>
-public sealed class FrameBudget
+/// <param name="hasGraphicsCard">Every detail stays: its driver may wait for the screen in mid-frame, which would pass for work.</param>
+public sealed class FrameBudget(bool hasGraphicsCard)
 {
     /// <summary>Without a graphics card the whole frame takes some 4 ms more.</summary>
     private static readonly TimeSpan Most = TimeSpan.FromMilliseconds(11);
@@ -24,7 +25,7 @@ public sealed class FrameBudget
 
     public void Add(TimeSpan frame)
     {
-        if (frame > Stall) return;
+        if (hasGraphicsCard || frame > Stall) return;
         _total += frame;
         if (++_frames < FramesPerVerdict) return;
         IsKept = _total / _frames < (IsKept ? Most : Ample);

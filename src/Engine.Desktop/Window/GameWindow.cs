@@ -15,7 +15,7 @@ public sealed class GameWindow : IDisposable
     private static readonly TimeSpan BetweenLooks = TimeSpan.FromMilliseconds(50);
 
     private readonly World _world;
-    private readonly FrameBudget _budget = new();
+    private readonly FrameBudget _budget;
     private readonly StillPicture _still;
     private readonly ScreenSaver _screenSaver = new();
     private long _frameStart;
@@ -47,6 +47,7 @@ public sealed class GameWindow : IDisposable
             settings.Lost?.Invoke();
             world.Logger.Error("The screen is gone, and so the program ends.");
         });
+        _budget = new(hasGraphicsCard: !OpenGl.IsSoftware);
         if (settings.FitsScreen) InitialSize.Apply(settings);
         Raylib.SetExitKey(KeyboardKey.Null);
         world.Loop.TargetFrameRate = settings.FrameRate;

@@ -2,7 +2,7 @@ namespace Arena.Engine.Desktop.Tests.Window;
 
 public class FrameBudgetTests
 {
-    private readonly FrameBudget _budget = new();
+    private FrameBudget _budget = new(hasGraphicsCard: false);
 
     [Fact]
     public void Details_go_when_frames_stay_slow_and_come_back_only_when_there_is_ample_time()
@@ -22,6 +22,14 @@ public class FrameBudgetTests
     {
         for (var i = 0; i < 30; i++) _budget.Add(TimeSpan.FromSeconds(1));
         Play(milliseconds: 8);
+        Assert.True(_budget.IsKept);
+    }
+
+    [Fact]
+    public void A_graphics_card_that_waits_for_the_screen_costs_no_details()
+    {
+        _budget = new(hasGraphicsCard: true);
+        Play(milliseconds: 16.6);
         Assert.True(_budget.IsKept);
     }
 
