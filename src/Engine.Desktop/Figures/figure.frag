@@ -30,9 +30,6 @@ void main()
 #ifdef SHADOW
     color = vec4(1.0);
 #else
-#ifdef DOTS
-    thin(opacity);
-#endif
 #ifdef FLAT
     color = vec4(flatColor.rgb, 1.0);
 #elif defined(HULL)
@@ -55,6 +52,10 @@ void main()
 
     c = mix(c, flash.rgb, flash.a);
     color = vec4(mix(c, fogColor, vFog), 1.0);
+#endif
+#ifdef DOTS
+    // Last: a texture read after it may come from the wrong mipmap beside each hole.
+    thin(opacity);
 #endif
 #endif
 }
