@@ -18,6 +18,7 @@ internal static class PictureProgram
         [nameof(LargePictures)] = LargePictures.Draw,
         [nameof(BusyFrames)] = BusyFrames.Draw,
         [nameof(LatePage)] = LatePage.Draw,
+        [nameof(BrokenPicture)] = BrokenPicture.Draw,
     };
 
     public static void Main(string[] arguments) => Scenes[arguments[0]](arguments[1]);

@@ -22,7 +22,7 @@ internal sealed class BackgroundPainters : IDisposable
 
     public void Dispose() => _orders.CompleteAdding();
 
-    /// <summary>A picture that fails leaves its error with its task, and the thread goes on.</summary>
+    /// <summary>An order that fails leaves its error with its task, and the thread goes on.</summary>
     private void Work()
     {
         foreach (var order in _orders.GetConsumingEnumerable()) order.RunSynchronously();

@@ -31,7 +31,7 @@ public sealed class InterfaceRenderer : IAheadPainter, IDisposable
     public InterfaceRenderer(World world, FontBook fonts, Func<PictureTarget, GpuTexture?>? pictureOf = null)
     {
         _world = world;
-        _room = new(fonts, world.Clock);
+        _room = new(fonts, world.Clock, world.Logger);
         _pictureOf = pictureOf ?? (static _ =>
             throw new InvalidOperationException(
                 "The interface shows a camera's picture, but its renderer was given nobody who knows those."));

@@ -1,13 +1,15 @@
 using Arena.Engine.Interface.Text;
+using Arena.Engine.Logging;
 using Arena.Engine.Maths;
 using SkiaSharp;
 
 namespace Arena.Engine.Desktop.Interface;
 
 /// <summary>Something painted for one size and one resolution, or still to be painted.</summary>
+/// <param name="name">For the log.</param>
 /// <param name="size">What is painted, in canvas units.</param>
 /// <param name="margin">How far it may reach beyond that.</param>
-internal abstract class Painting(Vector2 size, float margin, float scale)
+internal abstract class Painting(string name, Vector2 size, float margin, float scale, ILogger logger)
 {
     private readonly Lock _packing = new();
     private volatile PackedPixels? _packed;
@@ -56,6 +58,19 @@ internal abstract class Painting(Vector2 size, float margin, float scale)
 
     protected abstract void Paint(SKCanvas canvas);
 
+    /// <summary>After a mistake it stays half painted. Asked for again in every frame, it would hold up all the others.</summary>
+    private void TryPaint(SKCanvas canvas)
+    {
+        try
+        {
+            Paint(canvas);
+        }
+        catch (Exception error)
+        {
+            logger.Error($"Painting '{name}'", error);
+        }
+    }
+
     private unsafe PaintedPixels Render()
     {
         const int rim = PaintedPixels.Rim;
@@ -68,7 +83,7 @@ internal abstract class Painting(Vector2 size, float margin, float scale)
             canvas.ClipRect(SKRect.Create(rim, rim, width - 2 * rim, height - 2 * rim));
             canvas.Translate(corner, corner);
             canvas.Scale(scale);
-            Paint(canvas);
+            TryPaint(canvas);
             canvas.Flush();
         }
 

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using Arena.Engine.Interface.Text;
 using Arena.Engine.Interface.Vectors;
+using Arena.Engine.Logging;
 using Arena.Engine.Loop;
 using Arena.Engine.Maths;
 
@@ -10,7 +11,7 @@ namespace Arena.Engine.Desktop.Interface;
 /// Keeps what was painted, and paints what is missing, on all processors. While it may defer, no frame waits
 /// for a slow sprite: one that nobody foresaw is painted in the background and appears when it is done.
 /// </summary>
-internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
+internal sealed class PaintingRoom(FontBook fonts, Clock clock, ILogger logger) : IDisposable
 {
     private const float BatchPixels = 300 * 300;
 
@@ -41,13 +42,13 @@ internal sealed class PaintingRoom(FontBook fonts, Clock clock) : IDisposable
 
     public Painting Of(SpriteKey key)
     {
-        if (!_sprites.TryGetValue(key, out var painting)) _sprites[key] = painting = new SpritePainting(key);
+        if (!_sprites.TryGetValue(key, out var painting)) _sprites[key] = painting = new SpritePainting(key, logger);
         return painting;
     }
 
     public Painting Of(TextKey key, TextLayout text)
     {
-        if (!_texts.TryGetValue(key, out var painting)) _texts[key] = painting = new TextPainting(key, text, _painter);
+        if (!_texts.TryGetValue(key, out var painting)) _texts[key] = painting = new TextPainting(key, text, _painter, logger);
         return painting;
     }
 

@@ -1,8 +1,10 @@
+using Arena.Engine.Logging;
 using SkiaSharp;
 
 namespace Arena.Engine.Desktop.Interface;
 
-internal sealed class SpritePainting(SpriteKey key) : Painting(key.Size, key.Sprite.Margin, key.Scale)
+internal sealed class SpritePainting(SpriteKey key, ILogger logger)
+    : Painting(key.Sprite.Name, key.Size, key.Sprite.Margin, key.Scale, logger)
 {
     private const float LargePixels = 300 * 300, LargePhotoPixels = 150 * 150;
 

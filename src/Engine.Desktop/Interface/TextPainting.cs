@@ -1,10 +1,11 @@
 using Arena.Engine.Interface.Text;
+using Arena.Engine.Logging;
 using SkiaSharp;
 
 namespace Arena.Engine.Desktop.Interface;
 
-internal sealed class TextPainting(TextKey key, TextLayout text, TextPainter painter)
-    : Painting(text.Size, TextPainter.MarginOf(key.Style, text.Request.Format.Size), key.Scale)
+internal sealed class TextPainting(TextKey key, TextLayout text, TextPainter painter, ILogger logger)
+    : Painting(text.Request.Text, text.Size, TextPainter.MarginOf(key.Style, text.Request.Format.Size), key.Scale, logger)
 {
     protected override void Paint(SKCanvas canvas)
     {

@@ -61,6 +61,13 @@ public class InterfaceRendererTests
         Assert.Equal(LatePage.Color, picture.GetPixel(320, 180));
     }
 
+    [Fact]
+    public void A_picture_with_a_mistake_takes_no_other_with_it()
+    {
+        using var picture = PictureProgram.Run(nameof(BrokenPicture));
+        Assert.Equal(LargePictures.PaintedOnce, picture.GetPixel(150, 50));
+    }
+
     [Theory]
     [InlineData("ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz")]
     [InlineData("АБВГДЕЁЖЗИЙКЛМНОПРСТУФХЦЧШЩЪЫЬЭЮЯабвгдеёжзийклмнопрстуфхцчшщъыьэюя")]
