@@ -1,5 +1,6 @@
 using Arena.Engine.Interface.Films;
 using Arena.Engine.Logging;
+using Arena.Engine.Scenery;
 using Arena.Engine.Scenes;
 
 namespace Arena.Engine.Desktop.Drawing;
@@ -25,7 +26,8 @@ internal sealed class Shooting : IDisposable
     /// <summary>Its picture lies on the graphics card.</summary>
     public bool IsDrawn { get; set; }
 
-    public bool HasFailed => _film is { IsOver: true, Camera: null };
+    public bool HasFailed =>
+        _film is { IsOver: true, Camera: null } || _world?.Drawing.Of<PlaceRenderer>() is [.., PlaceRenderer { HasFailed: true }];
 
     /// <summary>Call it once a frame. Returns the world to draw, or null while that is being set up.</summary>
     public World? Advance()

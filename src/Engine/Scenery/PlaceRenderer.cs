@@ -13,10 +13,26 @@ public sealed class PlaceRenderer(ArenaScenery place, PlaceLibrary library) : Dr
     /// <summary>Null while it is still being built.</summary>
     public PlaceModel? Model { get; private set; }
 
+    /// <summary>It can't be built, as the log says, and nobody may wait for it.</summary>
+    public bool HasFailed { get; private set; }
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
         World.Drawing.Atmosphere = place.Light.Atmosphere;
-        if (Model is null) World.Tasks.Run(ToString(), async () => Model = await library.Get(place));
+        if (Model is null) World.Tasks.Run(ToString(), Load);
+    }
+
+    private async Task Load()
+    {
+        try
+        {
+            Model = await library.Get(place);
+        }
+        catch
+        {
+            HasFailed = true;
+            throw;
+        }
     }
 }
