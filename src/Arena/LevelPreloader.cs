@@ -35,8 +35,8 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
     {
         await BlockIfAsked(MakeLevel());
 
-        // For photos and films. A figure that can't be made is logged, and must not hold up a level that it is not in.
-        await BlockIfAsked(Task.WhenAny(host.Wardrobe.Prepare(Roster.All)));
+        // For photos and films.
+        await BlockIfAsked(Attempt(host.Wardrobe.Prepare(Roster.All)));
         TakePhotos();
         host.Renderer.Preload(Cast());
         host.Renderer.WarmUp();
@@ -76,12 +76,15 @@ internal sealed class LevelPreloader(ArenaGame game, DesktopHost host, bool bloc
 
     private Task MakeLevel()
     {
-        var pictures = Task.WhenAll(host.Wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace));
+        var pictures = Attempt(Task.WhenAll(host.Wardrobe.Prepare(game.NextCast), game.Set.Scenery.Get(game.NextPlace)));
         var level = Task.WhenAll([pictures, .. NextHeroes.Select(_skills.Start)]);
         if (!_hasMadeTheRest) game.World.Tasks.Run("Preparing the rest", () => MakeTheRest(pictures));
         _hasMadeTheRest = true;
         return level;
     }
+
+    /// <summary>A figure or an arena that can't be made must not hold up the rest. The log names it all the same.</summary>
+    private static async Task Attempt(Task work) => await work.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
 
     /// <summary>Some enemies are drawn by chance when the level is built. All of them are in the world by now, switched off.</summary>
     private IReadOnlyList<FigureSpec> Cast()
