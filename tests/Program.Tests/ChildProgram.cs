@@ -44,8 +44,12 @@ internal sealed class ChildProgram : IDisposable
         if (Screen is not null) start.Environment["DISPLAY"] = Screen;
         using var process = Process.Start(start)!;
         var (output, errors) = (process.StandardOutput.ReadToEndAsync(), process.StandardError.ReadToEndAsync());
-        if (!process.WaitForExit(Patience)) process.Kill();
-        process.WaitForExit();
+        if (!process.WaitForExit(Patience))
+        {
+            process.Kill();
+            throw new TimeoutException($"It was not done after {Patience.TotalMinutes} minutes. {errors.Result}");
+        }
+
         return new(process.ExitCode, output.Result, errors.Result);
     }
 }
