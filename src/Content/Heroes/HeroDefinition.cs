@@ -28,7 +28,7 @@ public sealed record HeroDefinition
     /// <summary>What he can do before the player has bought anything.</summary>
     public required Func<IReadOnlyList<Ability>> Abilities { get; init; }
 
-    /// <summary>His skill tree, column by column and top down. The first one is the root.</summary>
+    /// <summary>His skill tree, column by column and from the bottom up. The first one is the root.</summary>
     public required IReadOnlyList<SkillDefinition> Skills { get; init; }
 
     public CharacterId Id => new(Figure.Name);

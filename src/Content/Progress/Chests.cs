@@ -2,6 +2,9 @@ using static Arena.Content.Progress.Grants;
 
 namespace Arena.Content.Progress;
 
+/// <summary>
+/// The meta-game can give and open them, but no screen does so yet. What the player opens after a level is in <see cref="CasePrizes"/>.
+/// </summary>
 internal static class Chests
 {
     public static readonly ChestId Wooden = new("Chest.Wooden"), Iron = new("Chest.Iron"), Golden = new("Chest.Golden");

@@ -8,7 +8,10 @@ public sealed class AttackPowerSettings
     /// <summary>What the ultimate and the finishers need and spend.</summary>
     public int AttackPowerForUltimate { get; set; } = 65;
 
+    /// <summary>Changes nothing.</summary>
     public int AttackPowerMinimal { get; set; } = 10;
+
+    /// <summary>Changes nothing.</summary>
     public float AttackPowerScale { get; set; } = 0.14f;
 }
 

@@ -7,7 +7,9 @@ public sealed class CharacterConfig
     /// <summary>Also the id of the hero's unit.</summary>
     public required CharacterId Id { get; set; }
 
+    /// <summary>Changes nothing: each blow has a damage of its own, and the hero's stats multiply it.</summary>
     public float BaseDamage { get; set; }
+
     public List<CharacterLevelConfig> Levels { get; set; } = [];
 
     /// <summary>As if the hero did not exist.</summary>

@@ -6,12 +6,16 @@ public sealed class GameSettingsConfig
     public float SlowMotionDuration { get; set; }
 
     public int ShowInterstitialsOnLevel { get; set; }
+
+    /// <summary>Changes nothing: there are no banners.</summary>
     public int ShowBannerOnLevel { get; set; }
 
     /// <summary>Before the reward screens instead of after them.</summary>
     public bool ShowInterstitialsBeforeLevelCompletion { get; set; }
 
+    /// <summary>Changes nothing.</summary>
     public float NextStageTriggerDistance { get; set; }
+
     public int LoyalPassConversionLevel { get; set; }
 }
 
