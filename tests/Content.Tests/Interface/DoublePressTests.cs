@@ -10,12 +10,24 @@ using Arena.Game.Services.Store;
 namespace Arena.Content.Tests.Interface;
 
 /// <summary>
-/// Two equal games: in one a button is pressed once, in the other twice in one frame and again while its window is leaving. They must
-/// end alike.
+/// Equal games: in one a button is pressed once, in another twice in one frame and again while its window is leaving. They must end
+/// alike, and otherwise than one in which nobody presses it.
 /// </summary>
 public class DoublePressTests
 {
-    private const string Defeat = "defeat";
+    private const string Defeat = "defeat", Victory = "victory";
+
+    /// <summary>
+    /// Switches answer the pointer itself, what comes next is chosen already, and no lobby lies behind the daily rewards. The last buttons
+    /// of the ways need the whole game.
+    /// </summary>
+    private static readonly HashSet<string> DoNothingHere =
+    [
+        "SettingsPopup/Settings.Music", "SettingsPopup/Settings.Sounds", "SettingsPopup/Settings.Vibration",
+        "SettingsPopup/LanguageButton", "SkillsScreen/SkillNode", "PromoCharacterOfferPopup/skill1",
+        "DailyRewardsPopup/closeButton",
+        .. Ways.Select(way => ((string[])way[1])[^1]),
+    ];
 
     public static TheoryData<string> Samples => [.. WindowSetTests.WindowNames, "MainScreen.Gift", "HeroUnlockScreen.Hire"];
 
@@ -27,7 +39,8 @@ public class DoublePressTests
 
         // A second press on the check box is meant to take the tick away.
         var names = Open().Buttons.Where(seen => seen.Window == window && seen.Name != "checkBox").Select(seen => seen.Name);
-        foreach (var name in names.Distinct()) AssertActsOnce(Open, $"{window}/{name}");
+        foreach (var button in names.Distinct().Select(name => $"{window}/{name}"))
+            AssertActsOnce(Open, button, mayDoNothing: DoNothingHere.Contains(button));
 
         Visit Open()
         {
@@ -43,30 +56,47 @@ public class DoublePressTests
         }
     }
 
-    /// <summary>The buttons that only the game's flow or the navigator's history answers. Each way begins in a battle.</summary>
-    [Theory]
-    [InlineData("BattleScreen/pauseBtn")]
-    [InlineData("BattleScreen/pauseBtn", "PausePopup/backButton")]
-    [InlineData("BattleScreen/pauseBtn", "PausePopup/settingsButton", "SettingsPopup/closeButton")]
-    [InlineData("BattleScreen/pauseBtn", "PausePopup/settingsButton", "SettingsPopup/camera", "CameraSettingsPopup/closeButton")]
-    [InlineData("BattleScreen/pauseBtn", "PausePopup/lobbyButton")]
-    [InlineData("BattleScreen/pauseBtn", "PausePopup/lobbyButton", "MainScreen/playCampaignBtn")]
-    [InlineData("BattleScreen/pauseBtn", "PausePopup/lobbyButton", "MainScreen/skillsBtn", "SkillsScreen/backButton")]
-    [InlineData(Defeat, "RespawnPopup/retryButton")]
-    [InlineData(Defeat, "RespawnPopup/watchAdButton")]
-    public void The_last_button_of_a_way_through_the_game_acts_once(params string[] way) => AssertActsOnce(() =>
+    /// <summary>To the buttons that only the game's flow or the navigator's history answers, each from the battle of a level.</summary>
+    public static TheoryData<int, string[]> Ways => new()
     {
-        var battle = new ScreenBattle(level: 2);
-        var visit = new Visit(battle.Game, battle.Log);
-        foreach (var step in way[..^1])
-            if (step == Defeat) SkillTrial.Kill(battle.Hero);
-            else visit.WaitFor(step).Click();
-        return visit;
-    }, way[^1]);
+        { 2, ["BattleScreen/pauseBtn"] },
+        { 2, ["BattleScreen/pauseBtn", "PausePopup/backButton"] },
+        { 2, ["BattleScreen/pauseBtn", "PausePopup/settingsButton", "SettingsPopup/closeButton"] },
+        { 2, ["BattleScreen/pauseBtn", "PausePopup/settingsButton", "SettingsPopup/camera", "CameraSettingsPopup/closeButton"] },
+        { 2, ["BattleScreen/pauseBtn", "PausePopup/lobbyButton"] },
+        { 2, ["BattleScreen/pauseBtn", "PausePopup/lobbyButton", "MainScreen/playCampaignBtn"] },
+        { 2, ["BattleScreen/pauseBtn", "PausePopup/lobbyButton", "MainScreen/skillsBtn", "SkillsScreen/backButton"] },
+        { 2, [Defeat, "RespawnPopup/retryButton"] },
+        { 2, [Defeat, "RespawnPopup/watchAdButton"] },
+        { 2, [Defeat, "RespawnPopup/closeButton"] },
+        { 2, [Victory, "CasesScreen/openButton", "CasesScreen/closeButton"] },
+        { 3, [Victory, "RouletteScreen/takeButton", "SkillPurchaseScreen/skipButton"] },
+        { 3, [Victory, "RouletteScreen/takeButton", "SkillPurchaseScreen/closeButton"] },
+    };
 
-    private static void AssertActsOnce(Func<Visit> begin, string button)
+    [Theory]
+    [MemberData(nameof(Ways))]
+    public void The_last_button_of_a_way_through_the_game_acts_once(int level, string[] way)
     {
-        var (once, twice) = (begin(), begin());
+        AssertActsOnce(Walk, way[^1]);
+
+        Visit Walk()
+        {
+            var battle = new ScreenBattle(level);
+            var visit = new Visit(battle.Game, battle.Log);
+            foreach (var step in way[..^1])
+                if (step == Defeat) SkillTrial.Kill(battle.Hero);
+                else if (step == Victory) battle.Win();
+                else visit.WaitFor(step).Click();
+            return visit;
+        }
+    }
+
+    private static void AssertActsOnce(Func<Visit> begin, string button, bool mayDoNothing = false)
+    {
+        var (never, once, twice) = (begin(), begin(), begin());
+        never.WaitFor(button);
+        never.Step(ExitFade.Duration / 2);
         once.WaitFor(button).Click();
         once.Step(ExitFade.Duration / 2);
 
@@ -76,7 +106,9 @@ public class DoublePressTests
         twice.Step(ExitFade.Duration / 2);
         if (!pressed.Object.IsActive) pressed.Click();
 
-        Assert.Equal($"{button}: {once.Finish()}", $"{button}: {twice.Finish()}");
+        var outcome = once.Finish();
+        Assert.Equal($"{button}: {outcome}", $"{button}: {twice.Finish()}");
+        Assert.True(mayDoNothing || outcome != never.Finish(), $"{button} does nothing.");
     }
 
     private sealed class Visit(ArenaGame game, MemoryLogger log)
@@ -94,7 +126,9 @@ public class DoublePressTests
             throw new InvalidOperationException($"{button} does not appear.");
         }
 
-        /// <summary>Buys what the store asks about and watches any advertisement to its end. Describes what the player has then.</summary>
+        /// <summary>
+        /// Buys what the store asks about and watches any advertisement to its end. Describes what the player has and sees then.
+        /// </summary>
         public string Finish()
         {
             var overlays = game.Container.Resolve<Overlays>();
@@ -102,7 +136,10 @@ public class DoublePressTests
             Step(overlays.AdCard.Object.IsActive ? 7 : 3);
             Assert.Empty(log.Errors);
             var cash = game.Container.Resolve<IInventoryService>().GetCash().Amount;
-            return $"cash {cash}, paused {game.World.Clock.IsPaused}, {string.Join(' ', Buttons.Select(PathOf))}";
+            var seen = new List<string>([$"cash {cash}, paused {game.World.Clock.IsPaused}", .. Buttons.Select(PathOf)]);
+            foreach (var shown in game.World.Interface.Shown.Graphics)
+                seen.Add($"{shown.Graphic.Object.Name} {(shown.Graphic as Image)?.Sprite}{(shown.Graphic as Label)?.Text}");
+            return string.Join('\n', seen);
         }
 
         private static string PathOf(SeenButton seen) => $"{seen.Window}/{seen.Name}";

@@ -1,4 +1,6 @@
+using Arena.Common.Metagame.Services;
 using Arena.Engine.Interface;
+using Arena.Engine.Loop;
 using Arena.Game.Foundation.Input;
 
 namespace Arena.Content.Tests.Interface;
@@ -11,7 +13,7 @@ internal sealed class ScreenBattle
 
     public ScreenBattle(int level = 1, InputType inputType = InputType.TOUCHSCREEN)
     {
-        World = ArenaGame.CreateWorld(seed: 1, Log);
+        World = ArenaGame.CreateWorld(seed: 1, Log, new HandTurnedTime());
         World.Input.Device = _input;
         Game = new(World, new MemoryStore(), new GameSet(typeof(ScreenBattle).Assembly, inputType: inputType));
         Game.StartInBattle(level);
@@ -58,6 +60,8 @@ internal sealed class ScreenBattle
         _input.PointerMovement = default;
         Step(0.5f);
     }
+
+    public void Win() => Game.Container.Resolve<ICheatSignalObserver>().Fire(new CompleteCampaignLevelCheatSignal());
 
     public void Step(float seconds) => World.Loop.StepFrames((int)MathF.Round(seconds * 60));
 

@@ -34,6 +34,9 @@ public class SettingsTests
         Assert.Equal(0, toggle.ToggleIcon.Transform.LocalPosition.X, 5f);
         _stage.Step(0.3f);
         Assert.Equal(toggle.OffState.LocalPosition, toggle.ToggleIcon.Transform.LocalPosition);
+
+        Settings.SoundsToggleView.Triggers!.OnPointerDown(null!);
+        Assert.False(_stage.Resolve<ISoundsManager>().Enabled);
     }
 
     [Fact]

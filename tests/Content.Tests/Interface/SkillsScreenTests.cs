@@ -51,6 +51,7 @@ public class SkillsScreenTests
         Inventory.AddCash(new(1000));
         var (cash, obtained) = (Inventory.GetCash().Amount, _screen.SkillTreeViewModel.ObtainedSkillsCount.Value);
         Select(ReelIn.Id);
+        Assert.Equal($"{ReelIn.Skill.Price}", Details.PriceTag.Text);
         Details.UnlockButton.Click();
         Details.UnlockButton.Click();
         _stage.Step(0.5f);
@@ -66,6 +67,8 @@ public class SkillsScreenTests
         // The state is the same as before the purchase, and the button has to come back all the same.
         Select(YoYo.Id);
         Assert.True(Details.UnlockButton.Object.IsActive);
+        Details.BackButton.Click();
+        Assert.False(Details.Root.IsActive);
         Assert.Empty(_log.Errors);
     }
 

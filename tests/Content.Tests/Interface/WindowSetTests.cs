@@ -37,6 +37,7 @@ public class WindowSetTests
         var view = root.FindChild($"Screens/{name}") ?? root.FindChild($"Popups/{name}");
         Assert.True(view is { IsActive: true }, "It does not appear. Does it need a sample?");
         Assert.Empty(WrongNames(stage, root));
+        Assert.Empty(MissingValues(stage.World.Interface.Shown));
 
         var corner = new Vector2(2);
         var isBlocked = stage.World.Interface.Shown.Targets.ToArray()
@@ -131,6 +132,20 @@ public class WindowSetTests
                where track.Path != "" && player.Object.FindChild(track.Path) is null
                select $"track {player.Object}/{track.Path}",
         ];
+    }
+
+    /// <summary>Labels that say nothing, or 0: each window is opened with something to tell.</summary>
+    private static List<string> MissingValues(ShownElements elements)
+    {
+        var missing = new List<string>();
+        foreach (var shown in elements.Graphics)
+        {
+            if (shown.Graphic is not Label { Text: var text, Object: var label }) continue;
+            var isZero = text.Contains('0') && !text.Any(sign => sign is >= '1' and <= '9');
+            if (isZero || text == "") missing.Add($"{label.Parent}/{label}: '{text}'");
+        }
+
+        return missing;
     }
 
     private sealed class NotingPainter : IAheadPainter

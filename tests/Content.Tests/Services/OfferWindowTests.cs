@@ -145,6 +145,17 @@ public class OfferWindowTests
     }
 
     [Fact]
+    public void The_starter_pack_gives_the_cash_that_it_names()
+    {
+        var stage = new ServiceStage(level: 4);
+        stage.Get<IStarterPackOfferService>().TryActivate();
+        var (start, view) = (stage.Cash, stage.Open<StarterPackHyperCasualViewModel, StarterPackHyperCasualView>());
+        stage.Click(view.BuyButton);
+        stage.AnswerStore(confirm: true);
+        Assert.Equal(start + view.ViewModel!.CashAmount.Value, stage.Cash);
+    }
+
+    [Fact]
     public void The_starter_pack_shows_its_skill_only_to_who_lacks_it()
     {
         var stage = new ServiceStage(level: 4);
