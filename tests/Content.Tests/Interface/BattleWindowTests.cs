@@ -28,6 +28,7 @@ public class BattleWindowTests
 
         _battle.Click("Popups/InputPopup/Attack");
         Assert.Equal([SkillFamilies.Attack], started);
+        Assert.Equal(ButtonState.None, _battle.Game.Container.Resolve<IInputManager>().States.GetActionState(SkillFamilies.Attack).State);
 
         _battle.Click("Screens/BattleScreen/pauseBtn");
         var time = _battle.World.Clock.Time;
@@ -54,6 +55,17 @@ public class BattleWindowTests
         var pause = windows.GetPopup<PauseViewModel>(asSingle: true);
         (leaves ? pause.BackToLobby : pause.Back).Execute();
         Assert.Equal((!leaves, false), (device.IsCursorLocked, battle.World.Clock.IsPaused));
+    }
+
+    [Fact]
+    public void Nobody_strikes_who_has_left_through_the_pause()
+    {
+        var enemies = _battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy;
+        while (enemies.Count == 0) _battle.Step(0.1f);
+        var enemy = enemies[0].Unit;
+        _battle.Click("Screens/BattleScreen/pauseBtn");
+        _battle.Click("Popups/PausePopup/panel/lobbyButton");
+        Assert.False(enemy.IsActive);
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Arena.Engine.Interface;
 using Arena.Game.Cameras;
 using Arena.Game.Foundation.Localization;
+using Arena.Game.Foundation.Presentation;
 using Arena.Game.Foundation.Settings;
 using Arena.Game.Foundation.Sounds;
 using Arena.Game.UI.Navigation;
@@ -36,7 +37,9 @@ public class SettingsTests
         Assert.Equal(toggle.OffState.LocalPosition, toggle.ToggleIcon.Transform.LocalPosition);
 
         Settings.SoundsToggleView.Triggers!.OnPointerDown(null!);
-        Assert.False(_stage.Resolve<ISoundsManager>().Enabled);
+        Assert.Equal((false, true), (_stage.Resolve<ISoundsManager>().Enabled, _stage.Resolve<Vibrate>().Vibro));
+        Settings.VibroToggleView.Triggers!.OnPointerDown(null!);
+        Assert.False(_stage.Resolve<Vibrate>().Vibro);
     }
 
     [Fact]

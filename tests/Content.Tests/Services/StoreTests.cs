@@ -82,6 +82,16 @@ public class StoreTests
     }
 
     [Fact]
+    public void Who_closes_the_store_dialog_buys_nothing()
+    {
+        var stage = new ServiceStage();
+        var dialog = stage.Get<Overlays>().StoreDialog;
+        stage.Get<StoreOffers>().Buy(stage.Get<StoreOffers>().Find(Pocketful)!, () => _grants++);
+        stage.Click(dialog.CloseButton);
+        Assert.Equal((false, 0), (dialog.Object.IsActive, _grants));
+    }
+
+    [Fact]
     public void A_refused_purchase_grants_nothing_and_the_next_one_grants_once()
     {
         var stage = new ServiceStage();

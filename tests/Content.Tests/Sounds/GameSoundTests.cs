@@ -31,6 +31,17 @@ public class GameSoundTests
     }
 
     [Fact]
+    public void A_click_that_closes_a_popup_has_a_sound_of_its_own()
+    {
+        var (stage, log) = CreateStage();
+        stage.Open<SettingsPopupViewModel>();
+        stage.Step(0.5f);
+        log.Take();
+        stage.View<SettingsPopupView>().BackBtn.Click();
+        Assert.Contains(Sfx.UiClose, log.Take());
+    }
+
+    [Fact]
     public void A_case_rings_when_it_is_opened_and_its_coins_climb_a_scale()
     {
         var (stage, log) = CreateStage();
