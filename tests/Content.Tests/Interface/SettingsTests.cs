@@ -86,11 +86,12 @@ public class SettingsTests
         var (top, middle, bottom) = (camera.TopOrbit, camera.MiddleOrbit, camera.BottomOrbit);
         Settings.ShowCameraSettings.Click();
         var view = _stage.View<CameraSettingsPopupView>();
-        view.Mid.SliderRadius.Value = 3.25f;
+        (view.Mid.SliderRadius.Value, view.Mid.SliderHeight.Value) = (3.25f, 1.75f);
         Assert.Equal("3.25", view.Mid.RadiusLabel.Text);
 
         view.BackButton.Click();
-        Assert.Equal((top, middle with { Radius = 3.25f }, bottom), (camera.TopOrbit, camera.MiddleOrbit, camera.BottomOrbit));
+        middle = middle with { Radius = 3.25f, Height = 1.75f };
+        Assert.Equal((top, middle, bottom), (camera.TopOrbit, camera.MiddleOrbit, camera.BottomOrbit));
         Assert.True(Settings.Object.IsActive);
     }
 }

@@ -134,12 +134,16 @@ public class WindowSetTests
         ];
     }
 
-    /// <summary>Labels that say nothing, or 0: each window is opened with something to tell.</summary>
+    /// <summary>
+    /// Labels that say nothing, or 0, and images without a picture: each window is opened with something to tell. Only the game's name
+    /// is written where a logo could be.
+    /// </summary>
     private static List<string> MissingValues(ShownElements elements)
     {
         var missing = new List<string>();
         foreach (var shown in elements.Graphics)
         {
+            if (shown.Graphic is Image { Sprite: null, Object: { Name: not "logo" } image }) missing.Add($"{image.Parent}/{image}");
             if (shown.Graphic is not Label { Text: var text, Object: var label }) continue;
             var isZero = text.Contains('0') && !text.Any(sign => sign is >= '1' and <= '9');
             if (isZero || text == "") missing.Add($"{label.Parent}/{label}: '{text}'");
