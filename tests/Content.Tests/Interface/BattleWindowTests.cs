@@ -58,7 +58,7 @@ public class BattleWindowTests
     }
 
     [Fact]
-    public void Nobody_strikes_who_has_left_through_the_pause()
+    public void Enemies_stop_when_the_player_leaves_through_the_pause()
     {
         var enemies = _battle.Game.Container.Resolve<IActiveEnemyProvider>().ActiveEnemy;
         while (enemies.Count == 0) _battle.Step(0.1f);

@@ -30,6 +30,8 @@ public class RewardScreenTests
             .Select(item => ((ResourceContent)item.Content).Resource.Amount).ToList();
         var (start, cases) = (_stage.Cash, Shown<LevelRewardsHyperCasualCaseView>());
         Assert.Equal(($"{rewards.Max()}", false), (view.BestRewardValue.Text, view.CloseButton.Object.IsActive));
+
+        // The level's own reward is still flying to the counter.
         Assert.Equal(start - LevelCash, ShownCash);
         _stage.Step(2);
         Assert.Equal(start, ShownCash);

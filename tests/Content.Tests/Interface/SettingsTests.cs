@@ -24,7 +24,7 @@ public class SettingsTests
     private SettingsPopupView Settings => _stage.View<SettingsPopupView>();
 
     [Fact]
-    public void A_switch_turns_its_own_sound_off_and_slides_over_in_a_pause()
+    public void A_switch_turns_off_only_its_own_setting_and_slides_over_in_a_pause()
     {
         var toggle = Settings.MusicToggleView;
         Assert.Equal(toggle.OnState.LocalPosition, toggle.ToggleIcon.Transform.LocalPosition);
